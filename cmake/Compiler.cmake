@@ -1,0 +1,52 @@
+# Flags, the compiler cache and the precompiled system headers.
+
+option(GALVORA_SANITIZE "Build with the address and undefined-behaviour sanitizers" OFF)
+
+set(GALVORA_FLAGS -std=c++20 -pthread -fPIE -ffp-contract=off -fno-omit-frame-pointer)
+if(GALVORA_SANITIZE)
+    set(sanitizers -fsanitize=address,undefined -fno-sanitize-recover=undefined)
+    list(APPEND GALVORA_FLAGS ${sanitizers} -gline-tables-only)
+    add_link_options(${sanitizers})
+endif()
+add_compile_options(${GALVORA_FLAGS} -Wall -Wextra -Werror -Wno-unused-parameter -Wno-missing-field-initializers
+                    -Wno-inline-namespace-reopened-noninline)
+
+# -rdynamic lets a fault name the functions that it came through.
+add_link_options(-fuse-ld=mold -pthread -pie -rdynamic)
+
+# Paths are hashed relative to the checkout, so that all checkouts share one cache.
+find_program(CCACHE ccache)
+if(CCACHE)
+    set(CMAKE_CXX_COMPILER_LAUNCHER
+        env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1
+        CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime ${CCACHE})
+endif()
+
+if(DEFINED ENV{XDG_CACHE_HOME})
+    set(GALVORA_CACHE $ENV{XDG_CACHE_HOME}/galvora-build)
+elseif(DEFINED ENV{HOME})
+    set(GALVORA_CACHE $ENV{HOME}/.cache/galvora-build)
+else()
+    set(GALVORA_CACHE ${CMAKE_BINARY_DIR}/precompiled)
+endif()
+
+# Compiles a target with the given flags and the system headers precompiled for them. A precompiled header inside the
+# build folder would make every cache hit between checkouts miss, so it lives in the user's cache folder, under a name
+# made from all that it depends on. It is made again when the system's headers have changed under it.
+function(galvora_compile_with target)
+    file(READ ${CMAKE_SOURCE_DIR}/cmake/Precompiled.h text)
+    string(SHA1 key "${text} ${GALVORA_FLAGS} ${ARGN} ${CMAKE_CXX_COMPILER_VERSION}")
+    set(header ${GALVORA_CACHE}/${key}.h)
+    set(compiler ${CMAKE_CXX_COMPILER} ${GALVORA_FLAGS} ${ARGN})
+
+    file(MAKE_DIRECTORY ${GALVORA_CACHE})
+    file(LOCK ${header}.lock GUARD FUNCTION)
+    execute_process(COMMAND ${compiler} -include-pch ${header}.pch -fsyntax-only -x c++ /dev/null
+                    RESULT_VARIABLE unusable OUTPUT_QUIET ERROR_QUIET)
+    if(unusable)
+        file(WRITE ${header} "${text}")
+        execute_process(COMMAND ${compiler} -fpch-instantiate-templates -Xclang -fno-pch-timestamp
+                                -x c++-header ${header} -o ${header}.pch COMMAND_ERROR_IS_FATAL ANY)
+    endif()
+    target_compile_options(${target} PRIVATE ${ARGN} "SHELL:-include-pch \"${header}.pch\"")
+endfunction()
