@@ -12,7 +12,10 @@ constexpr float Far = 1e12f;
 class SquaredDistances {
 public:
     SquaredDistances(int width, int height)
-        : _width(width), _height(height), _line(std::max(width, height)), _apexes(_line.size()),
+        : _width(width),
+          _height(height),
+          _line(std::max(width, height)),
+          _apexes(_line.size()),
           _starts(_line.size() + 1) {}
 
     void Transform(std::vector<float>& grid) {

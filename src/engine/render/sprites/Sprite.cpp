@@ -88,8 +88,9 @@ const Pixmap& Sprite::PictureFor(const Slices& slices, float pixelsPerUnit) {
     const float drawnLength = glm::distance(slices.positions[0], slices.positions[cut]);
     const float wanted = pixelsPerUnit * drawnLength / glm::length(slices.fractions[cut] * whole);
     const float longestSide = std::max(whole.x, whole.y);
-    const int level = std::min(CeilToInt(std::log2(std::max(FewestPixels / longestSide, wanted / ToleratedEnlargement))),
-                               FloorToInt(std::log2(MostPixels / longestSide)));
+    const int level =
+        std::min(CeilToInt(std::log2(std::max(FewestPixels / longestSide, wanted / ToleratedEnlargement))),
+                 FloorToInt(std::log2(MostPixels / longestSide)));
     std::unique_ptr<Pixmap>& picture = _pictures[level];
     if (!picture) {
         // A sprite that cannot be painted is reported once and then stays clear.

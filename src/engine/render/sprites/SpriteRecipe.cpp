@@ -82,9 +82,9 @@ DESCRIBE(SpriteLayer) {
 }
 
 void SpriteLayer::Check() const {
-    const std::array subjects{rect.has_value(), ellipse.has_value(), star.has_value(), arc.has_value(),
-                              !polygon.IsEmpty(), !line.IsEmpty(), !text.empty(), !emoji.empty(),
-                              !model.empty(), bool(sprite), !layers.IsEmpty()};
+    const std::array subjects{rect.has_value(),   ellipse.has_value(), star.has_value(), arc.has_value(),
+                              !polygon.IsEmpty(), !line.IsEmpty(),     !text.empty(),    !emoji.empty(),
+                              !model.empty(),     bool(sprite),        !layers.IsEmpty()};
     if (std::ranges::count(subjects, true) != 1) {
         throw Error("a layer needs exactly one shape, picture or list of layers");
     }

@@ -23,7 +23,8 @@ SpriteTable::SpriteTable() {
         for (const auto& [name, json] : table.Members()) {
             const Entry entry{json, file};
             if (const Entry* earlier = _entries.Find(name)) {
-                Faults::Report(fmt::format("{}: the sprite \"{}\" is already in {}", entry.Place(), name, earlier->Place()));
+                Faults::Report(
+                    fmt::format("{}: the sprite \"{}\" is already in {}", entry.Place(), name, earlier->Place()));
             } else {
                 _entries.Add(name, entry);
             }
@@ -98,7 +99,8 @@ Json SpriteTable::WithTemplates(const Json& recipe, int depth) const {
 
 Json SpriteTable::Substituted(const Json& value, const Json& parameters, int depth) const {
     if (value.IsArray()) {
-        return Json::MakeArray(value.Items().Select([&](const Json& item) { return Substituted(item, parameters, depth); }));
+        return Json::MakeArray(
+            value.Items().Select([&](const Json& item) { return Substituted(item, parameters, depth); }));
     }
     if (value.IsObject()) {
         Json object = value;

@@ -152,8 +152,8 @@ std::vector<RichCharacter> ParseRichText(std::string_view text, bool readsTags) 
 
 std::optional<Color> ParseTagColor(std::string_view text) {
     static const std::map<std::string_view, std::string_view> Named = {
-        {"black", "#000"},    {"white", "#FFF"},     {"red", "#F25555"},    {"green", "#58C84D"},
-        {"blue", "#3FA9F5"},  {"yellow", "#FFD43B"}, {"orange", "#FF9F2E"}, {"purple", "#A55EEA"}};
+        {"black", "#000"},   {"white", "#FFF"},     {"red", "#F25555"},    {"green", "#58C84D"},
+        {"blue", "#3FA9F5"}, {"yellow", "#FFD43B"}, {"orange", "#FF9F2E"}, {"purple", "#A55EEA"}};
     if (const auto named = Named.find(text); named != Named.end()) {
         text = named->second;
     }

@@ -18,7 +18,8 @@ struct Coat {
     std::optional<Color> color;
 };
 
-void DrawLetter(DrawList& list, const PlacedGlyph& glyph, Vec2 pen, const CharacterLook& look, const Coat& coat, Ink ink) {
+void DrawLetter(DrawList& list, const PlacedGlyph& glyph, Vec2 pen, const CharacterLook& look, const Coat& coat,
+                Ink ink) {
     const GlyphPicture* picture = Fonts::PictureOf(glyph.id);
     if (!picture) {
         return;

@@ -11,7 +11,7 @@ namespace engine {
 using FlatShape = std::function<float(Vec2)>;
 
 /// The shapes that sprites are composed of. They are centred on the origin, with y down.
-namespace Shapes {
+namespace FlatShapes {
 
 /// The radii go clockwise from the top left.
 FlatShape RoundedRect(Vec2 size, Vec4 radii);
@@ -27,5 +27,5 @@ FlatShape Arc(Vec2 size, float fromDegrees, float toDegrees, float width);
 /// A band along the inside of a shape's edge.
 FlatShape Rim(FlatShape shape, float width);
 
-} // namespace Shapes
+} // namespace FlatShapes
 } // namespace engine

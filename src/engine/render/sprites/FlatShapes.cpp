@@ -1,4 +1,4 @@
-#include "engine/render/sprites/Shapes.h"
+#include "engine/render/sprites/FlatShapes.h"
 
 #include <glm/trigonometric.hpp>
 
@@ -22,7 +22,7 @@ Vec2 ClockDirection(float degrees) {
 
 } // namespace
 
-FlatShape Shapes::RoundedRect(Vec2 size, Vec4 radii) {
+FlatShape FlatShapes::RoundedRect(Vec2 size, Vec4 radii) {
     return [half = size / 2.0f, radii](Vec2 point) {
         const int corner = point.y < 0 ? (point.x < 0 ? 0 : 1) : (point.x < 0 ? 3 : 2);
         const float radius = std::min({radii[corner], half.x, half.y});
@@ -31,7 +31,7 @@ FlatShape Shapes::RoundedRect(Vec2 size, Vec4 radii) {
     };
 }
 
-FlatShape Shapes::Ellipse(Vec2 size) {
+FlatShape FlatShapes::Ellipse(Vec2 size) {
     return [half = size / 2.0f](Vec2 point) {
         const float level = glm::length(point / half);
         const float slope = glm::length(point / (half * half));
@@ -39,7 +39,7 @@ FlatShape Shapes::Ellipse(Vec2 size) {
     };
 }
 
-FlatShape Shapes::Polygon(std::vector<Vec2> points, float radius) {
+FlatShape FlatShapes::Polygon(std::vector<Vec2> points, float radius) {
     return [points = std::move(points), radius](Vec2 point) {
         float distance = INFINITY;
         bool isInside = false;
@@ -55,7 +55,7 @@ FlatShape Shapes::Polygon(std::vector<Vec2> points, float radius) {
     };
 }
 
-FlatShape Shapes::Line(std::vector<Vec2> points, float width) {
+FlatShape FlatShapes::Line(std::vector<Vec2> points, float width) {
     return [points = std::move(points), width](Vec2 point) {
         float distance = INFINITY;
         for (size_t i = 1; i < points.size(); ++i) {
@@ -65,7 +65,7 @@ FlatShape Shapes::Line(std::vector<Vec2> points, float width) {
     };
 }
 
-FlatShape Shapes::Star(Vec2 size, int tips, float inner, float radius) {
+FlatShape FlatShapes::Star(Vec2 size, int tips, float inner, float radius) {
     std::vector<Vec2> points;
     for (int i = 0; i < 2 * tips; ++i) {
         const float reach = i % 2 == 0 ? 1 : inner;
@@ -74,7 +74,7 @@ FlatShape Shapes::Star(Vec2 size, int tips, float inner, float radius) {
     return Polygon(std::move(points), radius);
 }
 
-FlatShape Shapes::Arc(Vec2 size, float fromDegrees, float toDegrees, float width) {
+FlatShape FlatShapes::Arc(Vec2 size, float fromDegrees, float toDegrees, float width) {
     std::vector<Vec2> points;
     for (int i = 0; i <= ArcSegments; ++i) {
         points.push_back(ClockDirection(glm::mix(fromDegrees, toDegrees, float(i) / ArcSegments)) * size / 2.0f);
@@ -82,7 +82,7 @@ FlatShape Shapes::Arc(Vec2 size, float fromDegrees, float toDegrees, float width
     return Line(std::move(points), width);
 }
 
-FlatShape Shapes::Rim(FlatShape shape, float width) {
+FlatShape FlatShapes::Rim(FlatShape shape, float width) {
     return [shape = std::move(shape), half = width / 2](Vec2 point) { return std::abs(shape(point) + half) - half; };
 }
 
