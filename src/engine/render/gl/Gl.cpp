@@ -236,6 +236,11 @@ void Framebuffer::Resolve() const {
     }
 }
 
+void Framebuffer::BindResolved() const {
+    glBindFramebuffer(GL_FRAMEBUFFER, _resolved.Name());
+    glViewport(0, 0, Width(), Height());
+}
+
 Bitmap Framebuffer::Read() const {
     Bitmap picture(Width(), Height());
     glBindFramebuffer(GL_READ_FRAMEBUFFER, _resolved.Name());

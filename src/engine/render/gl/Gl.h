@@ -137,6 +137,9 @@ public:
     /// Averages the samples into `Colors()`.
     void Resolve() const;
 
+    /// Makes the resolved picture the target, to draw over it with one sample a pixel.
+    void BindResolved() const;
+
     /// The picture, with its bottom row at v = 0.
     const Texture& Colors() const { return _colors; }
 

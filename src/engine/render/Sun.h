@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/render/Lighting.h"
+#include "engine/scene/Component.h"
+
+namespace engine {
+
+/// Lights the world while it is active. Without one, the light is the default of `Lighting`.
+class Sun : public Component {
+public:
+    static void Describe(Type<Sun>& type);
+
+    /// That of the newest active sun.
+    static Lighting CurrentLighting();
+
+protected:
+    void OnCreate() override;
+
+private:
+    Vec3 _toSun = Lighting().toSun;
+    Vec3 _sun = Lighting().sun;
+    Vec3 _sky = Lighting().sky;
+    Vec3 _horizon = Lighting().horizon;
+};
+
+} // namespace engine

@@ -1,0 +1,55 @@
+#include "engine/render/models/ModelMover.h"
+
+#include "engine/core/Time.h"
+#include "engine/render/models/ModelLibrary.h"
+
+namespace engine {
+namespace {
+
+constexpr float SecondsToFullPace = 1.2f;
+
+} // namespace
+
+DESCRIBE(ModelMover) {}
+
+void ModelMover::OnCreate() {
+    _model = GetComponent<Model>();
+    _throttle = _model && _model->IsRunning() ? 1 : 0;
+}
+
+void ModelMover::OnUpdate() {
+    if (!_model || _model->ModelName().empty()) {
+        return;
+    }
+    float seconds = Time::DeltaTime();
+    _throttle = MoveTowards(_throttle, _model->IsRunning() ? 1 : 0, seconds / SecondsToFullPace);
+    _runSeconds += seconds * _throttle * _model->Speed();
+    _idleSeconds += seconds;
+
+    int partIndex = 0;
+    MoveParts(ModelLibrary::Get(_model->ModelName()), partIndex);
+}
+
+void ModelMover::MoveParts(const models::Blueprint& parent, int& partIndex) {
+    for (const models::Blueprint& part : parent.parts) {
+        const Weak<Node>& node = _model->_parts[partIndex++];
+        if (node && part.motion.IsAny()) {
+            Move(part, *node);
+        }
+        MoveParts(part, partIndex);
+    }
+}
+
+void ModelMover::Move(const models::Blueprint& part, Node& node) const {
+    models::Pose pose = part.motion.isAlways ? part.PoseAt(_idleSeconds, 1) : part.PoseAt(_runSeconds, _throttle);
+    if (part.motion.staysLevel) {
+        pose.rotation = glm::inverse(node.Parent()->Rotation()) * GetNode().Rotation() * pose.rotation;
+    }
+    node.SetLocalPosition(pose.position);
+    node.SetLocalRotation(pose.rotation);
+    if (part.motion.pulse != Vec3(0)) {
+        node.SetLocalScale(pose.scale);
+    }
+}
+
+} // namespace engine

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/render/models/Blueprint.h"
+#include "engine/render/models/Model.h"
+
+namespace engine {
+
+/// Spins, swings and drives the parts of the `Model` beside it. A model that has moving parts adds it.
+class ModelMover : public Component {
+public:
+    static void Describe(Type<ModelMover>& type);
+
+protected:
+    void OnCreate() override;
+
+private:
+    void OnUpdate() override;
+    void MoveParts(const models::Blueprint& parent, int& partIndex);
+    void Move(const models::Blueprint& part, Node& node) const;
+
+    Weak<Model> _model;
+    float _throttle = 0;     ///< From 0 at a standstill to 1 at full pace.
+    double _runSeconds = 0;  ///< Passes with the throttle.
+    double _idleSeconds = 0; ///< Always passes.
+};
+
+} // namespace engine

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+union SDL_Event;
+
+namespace engine {
+class Renderer;
+}
+
+namespace platform {
+
+class GlWindow;
+
+/// The desktop's stand-in for a phone: a resizable window that shows the current run and feeds its input. The mouse is
+/// a finger, the wheel pinches, Escape is the back key, and minimising is going to the background.
+class Window {
+public:
+    /// Opens at the size of the `Screen`. Throws with a message for the player when there is no display or no GL.
+    explicit Window(const std::string& title);
+    ~Window();
+
+    /// Steps and draws the engine's frames in real time, until the window is closed or the engine is asked to quit.
+    /// Pauses and focus are passed on to the scenes; telling them of the quit is left to the caller.
+    void Run();
+
+private:
+    void Handle(const SDL_Event& event);
+    void HandleWindowEvent(int kind);
+    void SetIsInBackground(bool isInBackground);
+    void FitScreen();
+    void Present();
+    void AdaptQuality(double frameSeconds);
+
+    std::unique_ptr<GlWindow> _window;
+    std::unique_ptr<engine::Renderer> _renderer;
+    bool _isInBackground = false;
+    bool _isFingerDown = false;
+    int _slowFrames = 0;
+};
+
+} // namespace platform
