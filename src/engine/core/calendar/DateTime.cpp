@@ -1,5 +1,8 @@
 #include "engine/core/calendar/DateTime.h"
 
+#include "engine/core/Json.h"
+#include "engine/core/Time.h"
+
 #include <fmt/core.h>
 
 #include <algorithm>
@@ -93,6 +96,14 @@ DateTime DateTime::MaxValue() {
     return UnixEpoch() + TimeSpan::FromMicroseconds(LastMicrosecond);
 }
 
+DateTime DateTime::UtcNow() {
+    return FromUnixSeconds(Time::UnixNow());
+}
+
+DateTime DateTime::Now() {
+    return UtcNow().ToLocalTime();
+}
+
 std::optional<DateTime> DateTime::ParseExact(std::string_view text, std::string_view pattern) {
     Fields fields;
     while (!pattern.empty()) {
@@ -154,6 +165,14 @@ TimeSpan DateTime::TimeOfDay() const {
     return TimeSpan::FromMicroseconds((_microseconds - FirstMicrosecond) % TimeSpan::MicrosecondsPerDay);
 }
 
+DateTime DateTime::ToLocalTime() const {
+    return AddSeconds(Time::TimeZoneOffset());
+}
+
+DateTime DateTime::ToUniversalTime() const {
+    return AddSeconds(-Time::TimeZoneOffset());
+}
+
 DateTime DateTime::AddMonths(int months) const {
     const int64_t monthNumber = int64_t{Year()} * MonthsPerYear + Month() - 1 + months;
     const int year = static_cast<int>(monthNumber / MonthsPerYear);
@@ -188,6 +207,20 @@ DateTime DateTime::operator+(TimeSpan span) const {
         RefuseDate();
     }
     return sum;
+}
+
+Json WriteJson(const DateTime& date) {
+    if (date < DateTime::UnixEpoch()) {
+        throw std::out_of_range("Unix epoc starts January 1st, 1970");
+    }
+    return date.ToUnixSeconds();
+}
+
+void ReadJson(const Json& json, DateTime& date) {
+    if (json.GetKind() != Json::Kind::Integer) {
+        throw JsonMappingError("Unexpected token parsing date. Expected Integer, got {}.", json.KindName());
+    }
+    date = DateTime::FromUnixSeconds(json.AsDouble());
 }
 
 } // namespace engine

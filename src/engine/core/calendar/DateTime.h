@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Enum.h"
 #include "engine/core/calendar/TimeSpan.h"
 
 #include <optional>
@@ -7,7 +8,10 @@
 
 namespace engine {
 
+class Json;
+
 enum class DayOfWeek { Sunday, Monday, Tuesday, Wednesday, Thursday, Friday, Saturday };
+ENUM_NAMES(DayOfWeek, Sunday, Monday, Tuesday, Wednesday, Thursday, Friday, Saturday);
 
 /// A date and a time of day from year 1 to 9999, without a time zone. A new one is 1970-01-01 00:00:00.
 /// Whatever would leave that range throws std::out_of_range.
@@ -73,5 +77,9 @@ public:
 private:
     int64_t _microseconds = 0;
 };
+
+/// In JSON a date is its whole Unix seconds. One before 1970 cannot be written.
+Json WriteJson(const DateTime& date);
+void ReadJson(const Json& json, DateTime& date);
 
 } // namespace engine

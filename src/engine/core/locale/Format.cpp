@@ -224,7 +224,7 @@ std::string WriteByLetter(Number value, char letter, std::optional<int> count, c
             return fmt::format("{:0{}x}", value, count.value_or(1));
         }
     }
-    throw FormatError(fmt::format("The pattern \"{}\" does not suit the number {}", letter, value));
+    throw FormatError("The pattern \"{}\" does not suit the number {}", letter, value);
 }
 
 template <class Number>
@@ -296,7 +296,7 @@ std::string FormatList(const Culture& culture, std::string_view format, std::spa
         const bool isPlace = end != std::string_view::npos && end > at;
         const auto filled = isPlace ? FillPlace(format.substr(at + 1, end - at - 1), arguments, culture) : std::nullopt;
         if (!filled) {
-            throw FormatError(fmt::format("\"{}\" cannot be filled with {} arguments", format, arguments.size()));
+            throw FormatError("\"{}\" cannot be filled with {} arguments", format, arguments.size());
         }
         text += *filled;
         at = end;

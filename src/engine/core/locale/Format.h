@@ -1,23 +1,25 @@
 #pragma once
 
+#include "engine/core/Enum.h"
+#include "engine/core/Error.h"
 #include "engine/core/locale/Culture.h"
 
 #include <array>
 #include <concepts>
 #include <cstdint>
 #include <span>
-#include <stdexcept>
 #include <variant>
 
 namespace engine {
 
 /// A pattern that cannot be followed, or a text that is not the number it should be.
-class FormatError : public std::runtime_error {
+class FormatError : public Error {
 public:
-    using std::runtime_error::runtime_error;
+    using Error::Error;
 };
 
-/// A value on its way into a text: a number, a bool, a text, or anything that has `ToString()`.
+/// A value on its way into a text: a number, a bool, a text, an enumeration with names, or anything that has
+/// `ToString()`.
 class FormatArgument {
 public:
     FormatArgument(std::string text) : _value(std::move(text)) {}
@@ -31,6 +33,9 @@ public:
             _value = number ? "True" : "False";
         }
     }
+    template <class Enumeration>
+        requires std::is_enum_v<Enumeration>
+    FormatArgument(Enumeration value) : _value(EnumName(value)) {}
     template <class T>
         requires requires(const T& value) { std::string(value.ToString()); }
     FormatArgument(const T& value) : _value(std::string(value.ToString())) {}

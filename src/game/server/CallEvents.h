@@ -1,0 +1,54 @@
+#pragma once
+
+// The stages of a call, as the web-call engine announces them on the message bus.
+
+#include "game/server/CallBase.h"
+
+namespace game::server {
+
+/// A try of a call is about to be sent.
+struct CallStartedEvent : IMessageBusEvent {
+    Ref<CallBase> Call;
+};
+
+/// A reply was read, and is no server error.
+struct CallSuccessEvent : IMessageBusEvent {
+    Ref<CallBase> Call;
+    std::string Reply;
+};
+
+/// The server has refused a call, could not be reached, or has answered with something unreadable.
+struct CallServerErrorEvent : IMessageBusEvent {
+    CallServerErrorEvent(Ref<CallBase> call, int errorCode, std::string reply)
+        : Call(std::move(call)),
+          ErrorId(ErrorCodesInverse::GetStringFromCode(errorCode, "UNKNOWN_ERROR")),
+          ErrorCode(errorCode),
+          Reply(std::move(reply)) {}
+
+    Ref<CallBase> Call;
+    std::string ErrorId;
+    int ErrorCode;
+    std::string Reply;
+};
+
+/// The game has failed to process a reply.
+struct CallClientErrorEvent : IMessageBusEvent {
+    struct Failure {
+        std::string Message;
+        std::string StackTrace;
+    };
+
+    Ref<CallBase> Call;
+    Failure Exception;
+    std::string Reply;
+};
+
+/// A web page came back in place of a reply.
+struct CallProxyErrorEvent : IMessageBusEvent {
+    Ref<CallBase> Call;
+    std::string ErrorId = "PROXY_ERROR";
+    int ErrorCode = ErrorCodes::ConnectionError;
+    std::string Reply = "Your ISP or proxy is blocking the connection to the game servers.";
+};
+
+} // namespace game::server

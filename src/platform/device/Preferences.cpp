@@ -1,0 +1,142 @@
+#include "platform/device/Preferences.h"
+
+#include "engine/core/Engine.h"
+#include "engine/core/Json.h"
+#include "engine/core/Log.h"
+#include "platform/device/Files.h"
+
+namespace platform {
+namespace {
+
+using namespace engine;
+
+constexpr const char* FileName = "preferences.json";
+
+class Store : public EngineService {
+public:
+    Store() {
+        const std::filesystem::path folder = Engine::Current().Options().dataFolder;
+        if (!folder.empty()) {
+            _file = folder / FileName;
+            Load();
+        }
+    }
+
+    /// What is changed while the run is being taken down is kept too.
+    ~Store() override {
+        try {
+            Write();
+        } catch (const std::exception& error) {
+            fmt::print(stderr, "{}\n", error.what());
+        }
+    }
+
+    void OnPhase(FramePhase phase) override {
+        if (phase == FramePhase::Cleanup) {
+            Save();
+        }
+    }
+
+    const Json& Values() const { return _values; }
+
+    const Json* Find(const std::string& key, Json::Kind kind) const {
+        const Json* value = _values.Find(key);
+        return value && value->GetKind() == kind ? value : nullptr;
+    }
+
+    void Set(const std::string& key, Json value) {
+        if (const Json* old = Find(key, value.GetKind()); !old || *old != value) {
+            _values.Set(key, std::move(value));
+            _hasChanges = true;
+        }
+    }
+
+    void Remove(const std::string& key) { _hasChanges |= _values.Remove(key); }
+
+    void Clear() {
+        _values = Json::MakeObject();
+        _hasChanges = true;
+    }
+
+    void Save() {
+        Guarded("preferences", [this] { Write(); });
+    }
+
+private:
+    void Load() {
+        try {
+            const Json stored = Json::Parse(files::Read(_file).value_or("{}"), FileName);
+            for (const auto& [key, value] : stored.Members()) {
+                _values.Set(key, value);
+            }
+        } catch (const JsonError& error) {
+            Log::Warning(fmt::format("{}. The file is kept as {}", error.what(), files::MoveAside(_file).string()));
+        }
+    }
+
+    /// A write that fails is tried again with the next change, not in every frame.
+    void Write() {
+        if (std::exchange(_hasChanges, false) && !_file.empty()) {
+            files::WriteAtomically(_file, _values.ToString());
+        }
+    }
+
+    std::filesystem::path _file;
+    Json _values = Json::MakeObject();
+    bool _hasChanges = false;
+};
+
+} // namespace
+
+bool Preferences::HasKey(const std::string& key) {
+    return PerRun<Store>().Values().Has(key);
+}
+
+int Preferences::GetInt(const std::string& key, int fallback) {
+    const Json* value = PerRun<Store>().Find(key, Json::Kind::Integer);
+    return value ? value->AsInt() : fallback;
+}
+
+float Preferences::GetFloat(const std::string& key, float fallback) {
+    const Json* value = PerRun<Store>().Find(key, Json::Kind::Real);
+    return value ? value->AsFloat() : fallback;
+}
+
+std::string Preferences::GetString(const std::string& key, const std::string& fallback) {
+    const Json* value = PerRun<Store>().Find(key, Json::Kind::Text);
+    return value ? value->AsText() : fallback;
+}
+
+bool Preferences::GetBool(const std::string& key, bool fallback) {
+    return GetInt(key, fallback) != 0;
+}
+
+void Preferences::SetInt(const std::string& key, int value) {
+    PerRun<Store>().Set(key, value);
+}
+
+void Preferences::SetFloat(const std::string& key, float value) {
+    PerRun<Store>().Set(key, value);
+}
+
+void Preferences::SetString(const std::string& key, const std::string& value) {
+    PerRun<Store>().Set(key, value);
+}
+
+void Preferences::SetBool(const std::string& key, bool value) {
+    SetInt(key, value);
+}
+
+void Preferences::DeleteKey(const std::string& key) {
+    PerRun<Store>().Remove(key);
+}
+
+void Preferences::DeleteAll() {
+    PerRun<Store>().Clear();
+}
+
+void Preferences::Save() {
+    PerRun<Store>().Save();
+}
+
+} // namespace platform
