@@ -5,6 +5,7 @@
 namespace engine {
 
 class DrawList;
+class Material;
 struct Ink;
 
 /// Something that fills its rectangle on a canvas and can catch touches. By itself it is an invisible touch area.
@@ -22,6 +23,10 @@ public:
     void SetIsGrey(bool isGrey) { _isGrey = isGrey; }
     void SetLooksDisabled(bool looksDisabled) { _looksDisabled = looksDisabled; }
 
+    /// Empty for the plain look.
+    Ref<Material> GetMaterial() const { return _material; }
+    void SetMaterial(const Ref<Material>& material) { _material = material; }
+
     bool IsRaycastTarget() const { return _isRaycastTarget; }
     void SetIsRaycastTarget(bool isTarget) { _isRaycastTarget = isTarget; }
 
@@ -33,6 +38,7 @@ public:
 
 private:
     Color _color;
+    Ref<Material> _material;
     Insets _touchMargin;
     bool _isGrey = false;
     bool _looksDisabled = false;

@@ -19,6 +19,7 @@ struct Insets {
     Vec2 Min() const { return {left, bottom}; }
     Vec2 Max() const { return {right, top}; }
     Vec2 Total() const { return Min() + Max(); }
+    Rect Around(const Rect& rect) const { return Rect::Between(rect.Min() - Min(), rect.Max() + Max()); }
 };
 Json WriteJson(const Insets& insets);
 void ReadJson(const Json& json, Insets& insets);
