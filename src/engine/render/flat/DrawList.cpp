@@ -22,6 +22,10 @@ std::array<uint8_t, 4> VertexColorOf(const Ink& ink) {
 
 } // namespace
 
+Slices Slices::Whole(const Rect& rect) {
+    return {{rect.Min(), rect.Min(), rect.Max(), rect.Max()}, {Vec2(0), Vec2(0), Vec2(1), Vec2(1)}};
+}
+
 std::array<FlatCorner, 4> QuadCorners(Vec2 min, Vec2 max, Vec2 minFraction, Vec2 maxFraction) {
     return {{{min, minFraction},
              {{max.x, min.y}, {maxFraction.x, minFraction.y}},
@@ -54,15 +58,14 @@ void DrawList::AddQuad(const Pixmap& picture, const Rect& rect, const Ink& ink) 
     AddFan(picture, QuadCorners(rect.Min(), rect.Max()), ink);
 }
 
-void DrawList::AddSlices(const Pixmap& picture, const Slices& slices, const Ink& ink, bool fillsCenter) {
+void DrawList::AddSlices(const Pixmap& picture, const Slices& slices, const Ink& ink) {
     const AtlasRegion& region = _atlas.Place(picture);
     const auto& [at, of] = slices;
     for (int row = 0; row < 3; ++row) {
         for (int column = 0; column < 3; ++column) {
             const Vec2 min(at[column].x, at[row].y);
             const Vec2 max(at[column + 1].x, at[row + 1].y);
-            const bool isHollow = !fillsCenter && row == 1 && column == 1;
-            if (isHollow || min.x == max.x || min.y == max.y) {
+            if (min.x == max.x || min.y == max.y) {
                 continue;
             }
             Append(region, 0, QuadCorners(min, max, {of[column].x, of[row].y}, {of[column + 1].x, of[row + 1].y}), ink);
@@ -89,9 +92,7 @@ void DrawList::PushClip(const Rect& rect) {
 void DrawList::PushMask(const Pixmap& shape, const Slices& slices, bool isCutOut) {
     const Vec2 origin = ToPixel(Vec2(0));
     const glm::mat3 toPixel(Vec3(ToPixel({1, 0}) - origin, 0), Vec3(ToPixel({0, 1}) - origin, 0), Vec3(origin, 1));
-    const Vec2 min = slices.positions.front();
-    const Vec2 size = slices.positions.back() - min;
-    const glm::ivec4 clip = isCutOut ? _scopes.back().clip : VisiblePixelsOf({min.x, min.y, size.x, size.y});
+    const glm::ivec4 clip = isCutOut ? _scopes.back().clip : VisiblePixelsOf(slices.Bounds());
     if (glm::determinant(toPixel) == 0) {
         _scopes.push_back({clip, _scopes.back().mask});
         return;

@@ -31,6 +31,10 @@ struct FlatCorner {
 /// A picture stretched over a rectangle in nine slices: where its four cuts on each axis land, and where they lie in
 /// the picture (0 to 1). Without borders the inner cuts coincide with the outer ones.
 struct Slices {
+    static Slices Whole(const Rect& rect);
+
+    Rect Bounds() const { return Rect::Between(positions.front(), positions.back()); }
+
     std::array<Vec2, 4> positions;
     std::array<Vec2, 4> fractions;
 };
@@ -80,12 +84,13 @@ public:
 
     /// Sets the space (y up) of all that follows, by its matrix to clip space.
     void SetTransform(const Mat4& localToClip);
+    const Mat4& Transform() const { return _transform; }
     float PixelsPerUnit() const { return _pixelsPerUnit; }
     /// False when nothing of the rectangle could be seen, so that its pictures need not even be painted.
     bool IsInView(const Rect& rect) const;
 
     void AddQuad(const Pixmap& picture, const Rect& rect, const Ink& ink);
-    void AddSlices(const Pixmap& picture, const Slices& slices, const Ink& ink, bool fillsCenter = true);
+    void AddSlices(const Pixmap& picture, const Slices& slices, const Ink& ink);
     /// A polygon that can be drawn as a fan from its first corner.
     void AddFan(const Pixmap& picture, std::span<const FlatCorner> corners, const Ink& ink);
     /// A rectangle in the ink's plain colour.

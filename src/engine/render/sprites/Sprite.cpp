@@ -61,9 +61,7 @@ Rect Sprite::FitInto(const Rect& rect) const {
 
 Slices Sprite::StretchedOver(const Rect& rect) const {
     const Vec2 overhang = _recipe->overhang * rect.Size() / Size();
-    const Vec2 min = rect.Min() - overhang;
-    const Vec2 max = rect.Max() + overhang;
-    return {{min, min, max, max}, {Vec2(0), Vec2(0), Vec2(1), Vec2(1)}};
+    return Slices::Whole(Rect::Between(rect.Min() - overhang, rect.Max() + overhang));
 }
 
 Slices Sprite::SlicedOver(const Rect& rect, float borderScale) const {

@@ -76,7 +76,7 @@ void ReadJson(const Json& json, LayerShadow& shadow) {
 
 DESCRIBE(SpriteLayer) {
     OPTIONAL_FIELDS(rect, ellipse, star, arc, polygon, line, text, emoji, model, sprite, layers);
-    FIELDS(size, radius, width, tips, inner, from, to);
+    FIELDS(size, radius, width, tips, inner, from, to, modelTurn);
     FIELDS(at, rotate, scale, turns);
     FIELDS(fill, gradient, hue, saturation, outline, shadow, blur, opacity, blend);
 }

@@ -70,6 +70,8 @@ struct SpriteLayer {
     float inner = 0.5f;
     float from = 0;
     float to = 360;
+    /// Turns a model about its upright axis, in degrees.
+    float modelTurn = 0;
 
     Vec2 at{};
     float rotate = 0;

@@ -33,6 +33,15 @@ char32_t TakeCharacter(std::string_view& text) {
     return code <= LastCharacter ? code : BrokenCharacter;
 }
 
+void AppendCharacter(std::string& text, char32_t code) {
+    const int followers = code < 0x80 ? 0 : code < 0x800 ? 1 : code < 0x10000 ? 2 : 3;
+    const int lead = followers == 0 ? 0 : 0xFF80 >> followers;
+    text += char(lead | code >> 6 * followers);
+    for (int i = followers - 1; i >= 0; --i) {
+        text += char(0x80 | (code >> 6 * i & 0x3F));
+    }
+}
+
 /// A tag's value: what stands in quotes, or else up to the first blank.
 std::string_view ValueAtStartOf(std::string_view text) {
     if (!text.starts_with('"')) {
@@ -148,6 +157,16 @@ private:
 
 std::vector<RichCharacter> ParseRichText(std::string_view text, bool readsTags) {
     return Parser().Parse(text, readsTags);
+}
+
+std::string PlainTextOf(const std::vector<RichCharacter>& characters) {
+    std::string text;
+    for (const RichCharacter& character : characters) {
+        if (character.sprite.empty()) {
+            AppendCharacter(text, character.code);
+        }
+    }
+    return text;
 }
 
 std::optional<Color> ParseTagColor(std::string_view text) {

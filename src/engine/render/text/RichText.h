@@ -32,6 +32,9 @@ struct RichCharacter {
 /// `<sprite="name">`. A tag need not be closed; anything else in angle brackets is shown as it stands.
 std::vector<RichCharacter> ParseRichText(std::string_view text, bool readsTags = true);
 
+/// The characters as UTF-8 again, without the sprites among them.
+std::string PlainTextOf(const std::vector<RichCharacter>& characters);
+
 /// `#RGB`, `#RGBA`, `#RRGGBB`, `#RRGGBBAA`, or the name of a basic colour.
 std::optional<Color> ParseTagColor(std::string_view text);
 

@@ -56,6 +56,7 @@ public:
     void SetText(std::string_view text, bool readsTags = true);
     void SetFormat(const TextFormat& format);
 
+    const TextFormat& Format() const { return _format; }
     const std::vector<RichCharacter>& Characters() const { return _characters; }
 
     /// The room that the text takes at full size when its lines may be that wide.
