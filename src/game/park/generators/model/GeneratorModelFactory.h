@@ -1,0 +1,29 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::park {
+
+class GalvoraGameStaticModelProvider;
+class GeneratorModelBase;
+class MarketModel;
+
+/// Makes the right kind of model for a generator's record.
+class GeneratorModelFactory : public virtual Object {
+public:
+    static void Describe(Type<GeneratorModelFactory>& type);
+
+    /// Empty for an id without a record. The caller gives the model its zone id; a token ride has that of its record.
+    Ref<GeneratorModelBase> Create(const std::string& templateId, const Ref<MarketModel>& marketModel) const;
+
+private:
+    Inject<Container> _container;
+    Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
+};
+
+/// Binds the factory and the services that the generator models ask for prices and caps.
+struct GeneratorModelsInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::park
