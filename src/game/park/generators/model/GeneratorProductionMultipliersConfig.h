@@ -1,5 +1,7 @@
 #pragma once
 
+#include "game/Game.h"
+
 namespace game::park {
 
 /// Switches for the multipliers that every kind of generator but the toilets shares.
