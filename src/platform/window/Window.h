@@ -1,5 +1,8 @@
 #pragma once
 
+#include "engine/core/Math.h"
+
+#include <chrono>
 #include <memory>
 #include <string>
 
@@ -26,15 +29,20 @@ public:
     void Run();
 
 private:
+    using Clock = std::chrono::steady_clock;
+
     void Handle(const SDL_Event& event);
+    void HandleMouse(const SDL_Event& event);
     void HandleWindowEvent(int kind);
+    engine::Vec2 ToScreen(int x, int y) const;
     void SetIsInBackground(bool isInBackground);
     void FitScreen();
-    void Present();
-    void AdaptQuality(double frameSeconds);
+    void RunFrame();
+    void AdaptQuality(Clock::duration drawingTime);
 
     std::unique_ptr<GlWindow> _window;
     std::unique_ptr<engine::Renderer> _renderer;
+    Clock::time_point _frameStart;
     bool _isInBackground = false;
     bool _isFingerDown = false;
     int _slowFrames = 0;
