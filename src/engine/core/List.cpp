@@ -1,0 +1,11 @@
+#include "engine/core/List.h"
+
+#include "engine/core/Error.h"
+
+namespace engine {
+
+void ThrowOutOfRange(std::ptrdiff_t index, size_t count) {
+    throw Error("Index {} is outside a list of {}", index, count);
+}
+
+} // namespace engine
