@@ -131,7 +131,7 @@ void Scenes::Start(Scene& scene) {
             continue;
         }
         if (!context->isAppContext && !scene._container) {
-            scene._container = New<Container>(Container::App());
+            scene._container = New<Container>(&Container::App());
         }
         context->_container = context->isAppContext ? Container::App() : *scene._container;
         for (const Ref<SceneInstaller>& installer : context->GetNode().GetComponentsInChildren<SceneInstaller>()) {
