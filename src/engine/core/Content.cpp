@@ -111,7 +111,8 @@ List<std::string> Content::Files(const std::string& folder, const std::string& e
     return files;
 }
 
-std::optional<std::string> Content::Find(const std::string& folder, const std::string& name, const std::string& ending) {
+std::optional<std::string> Content::Find(const std::string& folder, const std::string& name,
+                                         const std::string& ending) {
     const std::string wanted = "/" + name + ending;
     const List<std::string> found =
         PerRun<ContentIndex>().byFileName.GetOr(ContentIndex::FileNameOf(wanted)).Where([&](const std::string& path) {

@@ -75,8 +75,9 @@ void Engine::Step(float seconds) {
         _fixedStepDebt -= Time::FixedStepSeconds;
         RunPhase(FramePhase::FixedStep);
     }
-    for (const FramePhase phase : {FramePhase::Update, FramePhase::Routines, FramePhase::Tweens, FramePhase::Animation,
-                                   FramePhase::LateUpdate, FramePhase::Layout, FramePhase::EndOfFrame, FramePhase::Cleanup}) {
+    for (const FramePhase phase :
+         {FramePhase::Update, FramePhase::Routines, FramePhase::Tweens, FramePhase::Animation, FramePhase::LateUpdate,
+          FramePhase::Layout, FramePhase::EndOfFrame, FramePhase::Cleanup}) {
         RunPhase(phase);
     }
     CollectGarbage();

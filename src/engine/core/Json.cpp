@@ -219,8 +219,8 @@ Json Json::MakeObject(std::initializer_list<JsonMember> members) {
 }
 
 Json Json::Parse(std::string_view text, std::string_view source) {
-    constexpr unsigned Flags = rapidjson::kParseCommentsFlag | rapidjson::kParseNanAndInfFlag |
-                               rapidjson::kParseNumbersAsStringsFlag;
+    constexpr unsigned Flags =
+        rapidjson::kParseCommentsFlag | rapidjson::kParseNanAndInfFlag | rapidjson::kParseNumbersAsStringsFlag;
     rapidjson::MemoryStream stream(text.data(), text.size());
     JsonBuilder builder(text, stream);
     const rapidjson::ParseResult result = rapidjson::Reader().Parse<Flags>(stream, builder);

@@ -315,7 +315,8 @@ private:
             return {};
         }
         const TypeInfo& type = TypeInfo::Of(*object);
-        return WriteMembers(type, AddressOf(*object), _options.writesTypeNames && _depth > 0 && type.type != declared.type);
+        return WriteMembers(type, AddressOf(*object),
+                            _options.writesTypeNames && _depth > 0 && type.type != declared.type);
     }
 
     Json WriteSequence(const ValueType& type, const void* list) {

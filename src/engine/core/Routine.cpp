@@ -10,7 +10,9 @@ namespace engine {
 class RoutineRun final : public Object {
 public:
     RoutineRun(Object& owner, RoutineFrame frame, bool stopsWhenInactive)
-        : _owner(nullptr, &owner.GetLifetime()), _root(std::move(frame)), _resumeAt(_root->_frame),
+        : _owner(nullptr, &owner.GetLifetime()),
+          _root(std::move(frame)),
+          _resumeAt(_root->_frame),
           _stopsWhenInactive(stopsWhenInactive) {
         _root->_promise->run = this;
     }
@@ -210,7 +212,8 @@ RoutineHandle StartActiveRoutine(Object& owner, RoutineFrame routine) {
 }
 
 void StopActiveRoutines(const Object& owner) {
-    PerRun<Scheduler>().StopWhere([&](const RoutineRun& run) { return run.IsOwnedBy(owner) && run.StopsWhenInactive(); });
+    PerRun<Scheduler>().StopWhere(
+        [&](const RoutineRun& run) { return run.IsOwnedBy(owner) && run.StopsWhenInactive(); });
 }
 
 void StopAllRoutines(const Object& owner) {

@@ -44,8 +44,9 @@ std::string ShortestText(Real value, Real plainBelow) {
     }
     const bool isPlain = value == 0 || (std::abs(value) >= Real(1e-4) && std::abs(value) < plainBelow);
     char text[64];
-    char* end = std::to_chars(text, std::end(text), value,
-                              isPlain ? std::chars_format::fixed : std::chars_format::scientific).ptr;
+    char* end =
+        std::to_chars(text, std::end(text), value, isPlain ? std::chars_format::fixed : std::chars_format::scientific)
+            .ptr;
     return ToUpper({text, end});
 }
 

@@ -159,7 +159,8 @@ const Method* TypeInfo::FindMethod(std::string_view methodName) const {
 
 Ref<Object> TypeInfo::Create() const {
     if (!construct) {
-        throw JsonMappingError("Cannot create a {}: it is abstract, needs arguments, or lacks DESCRIBE or REGISTER", name);
+        throw JsonMappingError("Cannot create a {}: it is abstract, needs arguments, or lacks DESCRIBE or REGISTER",
+                               name);
     }
     Ref<Object> object = construct();
     AdoptCounted(*object);

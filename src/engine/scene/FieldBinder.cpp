@@ -37,7 +37,9 @@ Object* PartOf(Node& node, const ValueType& reference) {
     if (reference.cast(&node)) {
         return &node;
     }
-    return node.Components().FindOrDefault([&](const Ref<Component>& each) { return reference.cast(each.Get()); }).Get();
+    return node.Components()
+        .FindOrDefault([&](const Ref<Component>& each) { return reference.cast(each.Get()); })
+        .Get();
 }
 
 Json ValueOf(const std::string& text, const ValueType& type) {
@@ -73,8 +75,9 @@ bool TryToBind(Node& node, Component& component, const std::string& name) {
     const ValueType& reference = type.IsSequence() ? *type.element : type;
     Object* part = reference.IsReference() ? PartOf(node, reference) : nullptr;
     if (part) {
-        Modify(component, FieldOf(component, name),
-               [&](void* value) { reference.SetReference(type.IsSequence() ? type.add(value, nullptr) : value, part); });
+        Modify(component, FieldOf(component, name), [&](void* value) {
+            reference.SetReference(type.IsSequence() ? type.add(value, nullptr) : value, part);
+        });
     }
     return part;
 }
@@ -141,13 +144,17 @@ void FieldBinder::Wire(const Assignment& assignment, EventBase& event) const {
         }
         const std::string className = listener.substr(colon + 1, dot - colon - 1);
         const std::string method = listener.substr(dot + 1, open - dot - 1);
-        const std::string argument = open < listener.size() ? listener.substr(open + 1, listener.size() - open - 2) : "";
+        const std::string argument =
+            open < listener.size() ? listener.substr(open + 1, listener.size() - open - 2) : "";
 
         const Ref<Node> node = FindAround(*assignment.node, listener.substr(0, colon));
         const auto isNamed = [&](const Ref<Component>& component) {
-            return TypeInfo::Of(*component).bases.Any([&](const auto* base) { return TypeInfo::Of(*base).name == className; });
+            return TypeInfo::Of(*component).bases.Any([&](const auto* base) {
+                return TypeInfo::Of(*base).name == className;
+            });
         };
-        const Ref<Object> target = className == "Node" ? Ref<Object>(node) : Ref<Object>(node->Components().FindOrDefault(isNamed));
+        const Ref<Object> target =
+            className == "Node" ? Ref<Object>(node) : Ref<Object>(node->Components().FindOrDefault(isNamed));
         if (!target || !TypeInfo::Of(*target).FindMethod(method)) {
             throw Error("{} has no {} that describes a method '{}'", node->Name(), className, method);
         }

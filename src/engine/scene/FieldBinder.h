@@ -24,7 +24,8 @@ void AtPlace(const std::string& place, Work work) {
 class FieldBinder {
 public:
     /// Sets a field of `target`, which is `node` or one of its components.
-    void Assign(Node& node, Object& target, const std::string& field, const std::string& text, const std::string& place);
+    void Assign(Node& node, Object& target, const std::string& field, const std::string& text,
+                const std::string& place);
 
     /// Offers a node to the nearest components above it that have this field.
     void Offer(Node& node, const std::string& field, const std::string& place);

@@ -56,7 +56,8 @@ const TypeInfo& ComponentClass(const std::string& name) {
 }
 
 const TypeInfo* ImpliedClassWith(const std::string& field) {
-    static const List<const TypeInfo*> implied = TypeInfo::All().Where([](const auto* type) { return type->isImplied; });
+    static const List<const TypeInfo*> implied =
+        TypeInfo::All().Where([](const auto* type) { return type->isImplied; });
     return implied.FindOrDefault([&](const TypeInfo* type) { return type->FindField(field); });
 }
 
@@ -107,7 +108,8 @@ void PrefabBuilder::Finish() {
 
 /// The element with the scope's parameters filled in, or nothing when its condition drops it.
 std::optional<XmlElement> PrefabBuilder::Substitute(const XmlElement& element, const Scope& scope) {
-    XmlElement filled{element.tag, {}, element.children, Expand(element.text, scope.parameters).value_or(""), element.place};
+    XmlElement filled{
+        element.tag, {}, element.children, Expand(element.text, scope.parameters).value_or(""), element.place};
     for (const auto& [name, value] : element.attributes) {
         if (const std::optional<std::string> expanded = Expand(value, scope.parameters)) {
             filled.attributes.Add({name, *expanded});
@@ -239,7 +241,8 @@ void PrefabBuilder::ApplyWith(const XmlElement& element, Scope& scope, const Bui
     const Ref<Component> component = EnsureComponent(node, ComponentClass(element.GetOr("type")), element.place);
     for (const XmlAttribute& attribute : element.attributes) {
         if (attribute.name != "type" && !Directives.Contains(attribute.name)) {
-            AtPlace(element.place, [&] { _binder.Assign(node, *component, attribute.name, attribute.value, element.place); });
+            AtPlace(element.place,
+                    [&] { _binder.Assign(node, *component, attribute.name, attribute.value, element.place); });
         }
     }
     for (const XmlElement& child : element.children) {

@@ -28,7 +28,8 @@ struct SceneCatalogue {
             if (!files.contains(path)) {
                 XmlElement root = Content::ReadXml(path);
                 const std::string fileName = std::filesystem::path(path).stem();
-                files[path] = {root.GetOr("name", fileName), fileName, ParseInt(root.GetOr("index")).value_or(-1), root};
+                files[path] = {root.GetOr("name", fileName), fileName, ParseInt(root.GetOr("index")).value_or(-1),
+                               root};
             }
             if (matches(files[path])) {
                 return &files[path];
@@ -41,8 +42,8 @@ struct SceneCatalogue {
 };
 
 const SceneFile& SceneNamed(const std::string& name) {
-    const SceneFile* file =
-        PerRun<SceneCatalogue>().Find([&](const SceneFile& each) { return each.name == name || each.fileName == name; });
+    const SceneFile* file = PerRun<SceneCatalogue>().Find(
+        [&](const SceneFile& each) { return each.name == name || each.fileName == name; });
     if (!file) {
         throw ContentError("scenes", fmt::format("There is no scene '{}'", name));
     }
@@ -231,7 +232,8 @@ Ref<Node> Scenes::FindNode(std::string_view nameOrPath, Inactive inactive) {
 
 List<Ref<Node>> Scenes::FindNodesWithTag(std::string_view tag) {
     List<Ref<Node>> found;
-    Collect(AllRoots(), Inactive::Skip, [&](const Node& node) { return node.Tag() == tag; }, found);
+    Collect(
+        AllRoots(), Inactive::Skip, [&](const Node& node) { return node.Tag() == tag; }, found);
     return found;
 }
 

@@ -19,9 +19,10 @@ void Call(Component& component, Callback callback, Args... args) {
 } // namespace
 
 SceneGraph::SceneGraph()
-    : kept(New<Scene>("Kept", -1)), _callLists{{{FixedStep, &Component::OnFixedStep},
-                                                {Update, &Component::OnUpdate},
-                                                {LateUpdate, &Component::OnLateUpdate}}} {}
+    : kept(New<Scene>("Kept", -1)),
+      _callLists{{{FixedStep, &Component::OnFixedStep},
+                  {Update, &Component::OnUpdate},
+                  {LateUpdate, &Component::OnLateUpdate}}} {}
 
 void SceneGraph::Refresh(Node& node) {
     // All flags change before any callback runs, so that a callback sees the whole subtree in its new state.

@@ -77,7 +77,8 @@ TEST(Container, ReportsEveryMissingBinding) {
     container.Bind<Hen>();
     container.Bind<Nest>();
     container.Build();
-    EXPECT_THAT(Faults::Take(), ElementsAre(HasSubstr("IEgg, which Hen::egg"), HasSubstr("Nest::straw"), HasSubstr("'soft'")));
+    EXPECT_THAT(Faults::Take(),
+                ElementsAre(HasSubstr("IEgg, which Hen::egg"), HasSubstr("Nest::straw"), HasSubstr("'soft'")));
 }
 
 TEST(Container, ChoosesAmongBindings) {

@@ -103,7 +103,8 @@ TEST(JsonMapper, RefusesWhatDoesNotFit) {
 }
 
 TEST(Readers, NameThePlaceOfAMistake) {
-    for (const std::string& text : List<std::string>{"\n{\"a\":", "\n{a:1}", "\n[1]x", "\n" + std::string(1'000'000, '[')}) {
+    for (const std::string& text :
+         List<std::string>{"\n{\"a\":", "\n{a:1}", "\n[1]x", "\n" + std::string(1'000'000, '[')}) {
         EXPECT_THAT([&] { Json::Parse(text, "save"); }, ThrowsMessage<JsonReaderError>(HasSubstr("save:2")));
     }
 

@@ -151,9 +151,10 @@ TEST(Prefabs, ReportEveryMistakeWithItsLine) {
         <Node field="tail"/>
     </Puppet>)");
     Assets::Load<Node>("Broken");
-    EXPECT_THAT(Faults::Take(), UnorderedElementsAre(HasSubstr("Broken.xml:1: pulls"), HasSubstr("Broken.xml:2: 'Nobody'"),
-                                                     HasSubstr("Broken.xml:3"), HasSubstr("Broken.xml:4"),
-                                                     HasSubstr("Broken.xml:1: Puppet::head")));
+    EXPECT_THAT(Faults::Take(),
+                UnorderedElementsAre(HasSubstr("Broken.xml:1: pulls"), HasSubstr("Broken.xml:2: 'Nobody'"),
+                                     HasSubstr("Broken.xml:3"), HasSubstr("Broken.xml:4"),
+                                     HasSubstr("Broken.xml:1: Puppet::head")));
 }
 
 } // namespace engine::scene_tests
