@@ -50,12 +50,13 @@ public:
     bool ReceivesInput() const { return _receivesInput; }
     void SetReceivesInput(bool receives) { _receivesInput = receives; }
 
-    /// Lays a root screen canvas over the screen. It happens by itself in every frame.
+    /// Lays a root screen canvas over the screen. It happens by itself when the screen changes.
     void FitToScreen();
 
 protected:
     void OnEnable() override;
     void OnDisable() override;
+    void OnParentChanged() override;
 
 private:
     CanvasMode _mode = CanvasMode::Screen;
@@ -90,10 +91,10 @@ private:
 /// Keeps its rectangle, whose parent covers the screen, clear of notches and system bars.
 class SafeAreaRect : public UIComponent {
 protected:
-    void OnEnable() override;
+    void OnCreate() override;
 
 private:
-    void OnUpdate() override;
+    void Fit();
 };
 
 } // namespace engine

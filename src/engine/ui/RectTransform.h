@@ -93,12 +93,13 @@ public:
     void Arrange(RectAxis axis, float inset, float length);
 
 protected:
-    void OnCreate() override;
     void OnEnable() override;
     void OnParentChanged() override;
 
 private:
     friend class LayoutElement;
+
+    static constexpr float DefaultLength = 100;
 
     bool IsStretched(RectAxis axis) const { return _anchorMin[axis] != _anchorMax[axis]; }
     Rect ParentArea() const;
@@ -112,6 +113,7 @@ private:
     void AuthorAnchor(const std::string& name);
     void AuthorPivot(Alignment pivot);
     void AuthorSize(Vec2 size);
+    void AuthorLength(RectAxis axis, float length);
     void AuthorOffset(Vec2 offset);
     void AuthorMargin(Insets margin);
     void ApplyAuthoredPlacement();
@@ -120,16 +122,16 @@ private:
     Vec2 _anchorMax{0.5f};
     Vec2 _pivot{0.5f};
     Vec2 _anchoredPosition{0};
-    Vec2 _sizeDelta{100};
+    Vec2 _sizeDelta{DefaultLength};
     Vec2 _givenSize{0};
     Vec2 _authoredOffset{0};
     Insets _authoredMargin;
     bool _hasAuthoredPivot = false;
 
-    Rect _rect;
+    Vec2 _size{0};
     Vec2 _placedAt{0}; ///< Where the node was put. If it is elsewhere now, somebody has moved it.
     Weak<Node> _placedUnder;
-    bool _isLive = false;
+    bool _isLive = false; ///< Has been enabled. Until then it leaves its node alone.
 };
 
 /// A component that needs a rectangle beside it.

@@ -23,6 +23,7 @@ public:
 
     /// The upright box around a rectangle on the screen.
     static Rect ScreenRect(const RectTransform& rect);
+    static Rect ScreenRect(const Node& node, const Rect& localArea);
     static bool Contains(const RectTransform& rect, Vec2 screenPoint);
 };
 

@@ -36,7 +36,12 @@ protected:
     void OnEnable() override;
     void OnDisable() override;
 
+    /// From an accepted press to its release, wherever the finger goes.
+    bool IsHeld() const { return _isHeld; }
+
 private:
+    void Release();
+    Routine ReleaseUnlessReenabled();
     void ShowSunk(bool isSunk);
     void ShowInteractable();
 

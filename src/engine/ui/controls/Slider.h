@@ -19,7 +19,7 @@ public:
     void SetValueWithoutNotify(float value);
 
     /// From 0 to 1.
-    float NormalizedValue() const { return InverseLerp(_minValue, _maxValue, _value); }
+    float NormalizedValue() const;
     void SetNormalizedValue(float fraction);
 
     float MinValue() const { return _minValue; }
@@ -39,12 +39,14 @@ public:
     Event<float> onValueChanged;
 
 protected:
+    void OnCreate() override;
     void OnEnable() override;
 
 private:
     RectAxis Axis() const;
     bool IsReversed() const;
     float Limited(float value) const;
+    void AuthorValue(float value);
     void MoveTo(Vec2 screenPoint);
     void ShowValue();
 

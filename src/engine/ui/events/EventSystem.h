@@ -14,11 +14,9 @@ public:
     /// It must change nothing, since it is also asked what could be pressed.
     virtual bool Allows(const Node& target, Step step) const { return true; }
 
-    /// A finger was lifted from the node that it had pressed. It is told after the click, if that was allowed, and
-    /// before the click by `OnClicking`, while the handlers have not yet changed anything.
-    virtual void OnClicking(const Node& target) {}
-    virtual void OnClicked(const Node& target) {}
-    virtual void OnClickRefused(const Node& target) {}
+    /// A finger was lifted from what it had pressed; `target` is empty when that was no UI, or the press was refused.
+    /// Calling `deliver` runs the target's release and click handlers.
+    virtual void HandleClick(const Ref<Node>& target, const Action<>& deliver);
 
 protected:
     void OnEnable() override;
@@ -34,12 +32,15 @@ struct PressableControl {
 /// Turns touches into the pointer events of graphics and colliders. It is always there and needs no node.
 class EventSystem {
 public:
-    /// Whether a finger is over a graphic; for one lifted in this frame, whether it was. Without a finger: any.
+    /// Whether a finger, even one lifted in this frame, is over a graphic or came down on one. Without a finger: any.
     static bool IsPointerOverUI(std::optional<int> fingerId = std::nullopt);
 
     /// The frontmost node whose graphic catches a touch at a screen point, or all of them, front to back.
     static Ref<Node> Raycast(Vec2 screenPoint);
     static List<Ref<Node>> RaycastAll(Vec2 screenPoint);
+
+    /// The node of the nearest collider that the main camera sees at a screen point.
+    static Ref<Node> RaycastWorld(Vec2 screenPoint);
 
     /// The controls that a touch could press right now: not covered, clipped away, disabled or filtered out.
     static List<PressableControl> PressableControls();

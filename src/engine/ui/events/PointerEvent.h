@@ -11,13 +11,14 @@ struct PointerEvent {
     Vec2 delta{0}; ///< Since the last frame.
     Vec2 pressPosition{0};
 
-    Weak<Node> hovered;     ///< The graphic or collider under the finger now.
+    Weak<Node> hovered;     ///< The graphic under the finger now.
     Weak<Node> pressed;     ///< The node that took the press.
     Weak<Node> clickTarget; ///< The node that a release over it would click.
     Weak<Node> dragged;     ///< The node that takes the drag, if it comes to one.
 
     bool isDragging = false;
     bool isEligibleForClick = false;
+    bool isLifted = false;
     bool isUsed = false;
 
     void Use() { isUsed = true; }
@@ -81,7 +82,7 @@ public:
     virtual void OnColliderDown() {}
     virtual void OnColliderUp() {}
 
-    /// Released over the collider that was pressed.
+    /// Released where it was pressed, with no swipe between.
     virtual void OnColliderClick() {}
 };
 
