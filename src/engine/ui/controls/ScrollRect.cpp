@@ -44,7 +44,8 @@ Vec2 ScrollRect::NormalizedPosition() const {
     const Rect content = ContentBounds();
     const Vec2 hidden = content.Size() - view.Size();
     const Vec2 passed = view.Min() - content.Min();
-    return {hidden.x > RestingOvershoot ? passed.x / hidden.x : 0, hidden.y > RestingOvershoot ? passed.y / hidden.y : 1};
+    return {hidden.x > RestingOvershoot ? passed.x / hidden.x : 0,
+            hidden.y > RestingOvershoot ? passed.y / hidden.y : 1};
 }
 
 void ScrollRect::SetNormalizedPosition(Vec2 position) {

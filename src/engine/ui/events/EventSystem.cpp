@@ -101,8 +101,8 @@ Ref<Node> EventSystem::RaycastWorld(Vec2 screenPoint) {
         return nullptr;
     }
     const std::optional<RaycastHit> hit =
-        Physics::Raycast(camera->ScreenPointToRay(screenPoint), camera->FarClip(), camera->Layers());
-    return hit ? Ref<Node>(hit->collider->GetNode()) : nullptr;
+        Physics::Raycast(camera->ScreenPointToRay(screenPoint), camera->Layers(), camera->FarClip());
+    return hit ? Ref<Node>(hit->GetNode()) : nullptr;
 }
 
 List<PressableControl> EventSystem::PressableControls() {

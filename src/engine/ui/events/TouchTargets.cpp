@@ -29,9 +29,9 @@ bool TouchTargets::Target::Catches(Vec2 screenPoint) const {
     }
     const std::optional<Vec2> local = UISpace::ScreenToLocal(*node, screenPoint);
     return local && area.Contains(*local) && filters.All([&](const Filter& mask) {
-               const std::optional<Vec2> onMask = UISpace::ScreenToLocal(*mask.node, screenPoint);
-               return onMask && mask.filter->LetsTouchThrough(*onMask);
-           });
+        const std::optional<Vec2> onMask = UISpace::ScreenToLocal(*mask.node, screenPoint);
+        return onMask && mask.filter->LetsTouchThrough(*onMask);
+    });
 }
 
 TouchTargets::TouchTargets() {

@@ -13,7 +13,8 @@ void ContentSizeFitter::SetAxes(FitAxes axes) {
 }
 
 bool ContentSizeFitter::Fits(RectAxis axis) const {
-    return IsComponentEnabled() && (_axes == FitAxes::Both || _axes == (axis == AxisX ? FitAxes::Width : FitAxes::Height));
+    return IsComponentEnabled() &&
+           (_axes == FitAxes::Both || _axes == (axis == AxisX ? FitAxes::Width : FitAxes::Height));
 }
 
 void ContentSizeFitter::FitSelf(RectAxis axis) {
@@ -77,8 +78,8 @@ void AspectRatioFitter::FitToParent() {
     }
     const Vec2 room = parent->Size();
     const float fullHeightWidth = room.y * _ratio;
-    const float width = _mode == AspectMode::FitInParent ? std::min(room.x, fullHeightWidth)
-                                                         : std::max(room.x, fullHeightWidth);
+    const float width =
+        _mode == AspectMode::FitInParent ? std::min(room.x, fullHeightWidth) : std::max(room.x, fullHeightWidth);
 
     // Stretched anchors make it hear of every change of the parent's size.
     rect.SetAnchors(Vec2(0), Vec2(1));

@@ -99,10 +99,13 @@ void Layout::RebuildNow(Node& node) {
 void Layout::Flush() {
     LayoutQueue& queue = PerRun<LayoutQueue>();
     for (int round = 0; round < MostRoundsPerFlush && !queue.rebuilding && !queue.dirtyRoots.IsEmpty(); ++round) {
-        const List<Weak<Node>> roots = std::exchange(queue.dirtyRoots, {}).Where(
-            [](const Weak<Node>& root) { return root && root->IsActiveInHierarchy(); });
+        const List<Weak<Node>> roots = std::exchange(queue.dirtyRoots, {}).Where([](const Weak<Node>& root) {
+            return root && root->IsActiveInHierarchy();
+        });
         for (const Weak<Node>& root : roots) {
-            const auto contains = [&](const Weak<Node>& other) { return other && other != root && root->IsUnder(*other); };
+            const auto contains = [&](const Weak<Node>& other) {
+                return other && other != root && root->IsUnder(*other);
+            };
             if (root && !roots.Any(contains)) {
                 RebuildNow(*root);
             }

@@ -124,9 +124,8 @@ void HorizontalOrVerticalLayoutGroup::ArrangeAlong(const List<Ref<RectTransform>
         growersSlack += size.flexible > 0 ? size.preferred - size.min : 0;
     }
     const float growersEase = InverseLerp(total.preferred - growersSlack, total.preferred, room);
-    const float othersEase = room >= total.preferred - growersSlack
-                                 ? 1
-                                 : InverseLerp(total.min, total.preferred - growersSlack, room);
+    const float othersEase =
+        room >= total.preferred - growersSlack ? 1 : InverseLerp(total.min, total.preferred - growersSlack, room);
 
     const float used = total.flexible > 0 ? std::max(room, total.min) : Clamp(room, total.min, total.preferred);
     float start = StartOf(_direction, used);
