@@ -101,7 +101,7 @@ void SpriteLayer::Check() const {
 }
 
 DESCRIBE(SpriteRecipe) {
-    FIELDS(border, overhang);
+    OPTIONAL_FIELDS(border, overhang, pressed);
 }
 
 } // namespace engine

@@ -101,6 +101,8 @@ struct SpriteRecipe : SpriteLayer {
     Vec4 border{};
     /// Room around the sprite's size for its shadow, which layout does not count.
     float overhang = 0;
+    /// What an image shows instead while the control on its node is held down.
+    Ref<Sprite> pressed;
 };
 
 } // namespace engine

@@ -1,9 +1,11 @@
 #include "engine/ui/graphics/CanvasPainter.h"
 
 #include "engine/render/Camera.h"
+#include "engine/render/Material.h"
 #include "engine/render/flat/FlatRenderer.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/RectMask.h"
 #include "engine/ui/graphics/Mask.h"
 #include "engine/ui/layout/Layout.h"
 
@@ -28,11 +30,27 @@ bool IsDrawnWithItsParent(const Node& node) {
     return !canvas || (canvas->IsComponentEnabled() && !canvas->SortsItself());
 }
 
+Ink InkOf(const Graphic& graphic, float alpha) {
+    Ink ink{graphic.GetColor().WithAlpha(graphic.Alpha() * alpha), graphic.IsGrey()};
+    if (const Ref<Material> material = graphic.GetMaterial()) {
+        ink.color = ink.color * material->color;
+        ink.isGrey |= material->grey > 0;
+    }
+    return ink;
+}
+
+/// The node's component of that class, unless it is switched off.
+template <class T>
+Ref<T> Enabled(const Node& node) {
+    const Ref<T> component = node.GetComponent<T>();
+    return component && component->IsComponentEnabled() ? component : nullptr;
+}
+
 void PaintGraphics(const Node& node, float alpha, DrawList& list) {
     for (const Ref<Component>& component : node.Components()) {
         auto* graphic = dynamic_cast<Graphic*>(component.Get());
         if (graphic && graphic->IsComponentEnabled() && graphic->Alpha() * alpha > 0) {
-            graphic->Paint(list, {graphic->GetColor().WithAlpha(graphic->Alpha() * alpha), graphic->IsGrey()});
+            graphic->Paint(list, InkOf(*graphic, alpha));
         }
     }
 }
@@ -43,11 +61,13 @@ void PaintNode(const Node& node, float alpha, const Mat4& worldToClip, DrawList&
     if (!hasExtent) {
         return;
     }
+    const Ref<RectMask> clip = Enabled<RectMask>(node);
+    if (clip) {
+        list.PushClip(clip->ClipArea());
+    }
     PaintGraphics(node, alpha, list);
-
-    const Ref<Mask> mask = node.GetComponent<Mask>();
-    const bool isMasked = mask && mask->IsComponentEnabled();
-    if (isMasked) {
+    const Ref<Mask> mask = Enabled<Mask>(node);
+    if (mask) {
         mask->Push(list);
     }
     for (const Ref<Node>& child : node.Children()) {
@@ -55,7 +75,10 @@ void PaintNode(const Node& node, float alpha, const Mat4& worldToClip, DrawList&
             PaintNode(*child, FadedBy(child->GetComponent<CanvasGroup>(), alpha), worldToClip, list);
         }
     }
-    if (isMasked) {
+    if (mask) {
+        list.Pop();
+    }
+    if (clip) {
         list.Pop();
     }
 }

@@ -2,6 +2,8 @@
 
 #include "engine/core/Time.h"
 #include "engine/render/flat/DrawList.h"
+#include "engine/render/sprites/SpriteRecipe.h"
+#include "engine/ui/controls/Selectable.h"
 
 namespace engine {
 namespace {
@@ -77,7 +79,12 @@ Slices Image::SlicesOver(const Rect& rect) const {
 }
 
 const Pixmap& Image::PictureFor(const Slices& slices, const DrawList& list) const {
-    return _sprite ? _sprite->PictureFor(slices, list.PixelsPerUnit()) : DrawList::White();
+    if (!_sprite) {
+        return DrawList::White();
+    }
+    const Ref<Sprite>& pressed = _sprite->Recipe().pressed;
+    const Ref<Selectable> control = pressed ? GetComponent<Selectable>() : nullptr;
+    return (control && control->IsPressed() ? pressed : _sprite)->PictureFor(slices, list.PixelsPerUnit());
 }
 
 void Image::Paint(DrawList& list, const Ink& baseInk) {
