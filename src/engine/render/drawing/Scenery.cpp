@@ -4,9 +4,10 @@ namespace engine::drawing {
 namespace {
 
 constexpr float CellSize = 6;
-constexpr int FirstRestFrames = 20;
-constexpr int RestGrowth = 30;
+constexpr int NewcomerRestFrames = 20;
+constexpr int RestlessRestFrames = 3600;
 constexpr int LongestRestFrames = 1'000'000;
+constexpr int FramesToRemember = 20'000;
 
 /// A rebuild costs a few milliseconds, so newcomers wait until there are enough of them.
 constexpr int TrianglesWorthARebuild = 3000;
@@ -21,13 +22,15 @@ bool CanBeHeld(const Item& item) {
 bool Scenery::Update(const std::vector<Item>& items, const View& view) {
     ++_frame;
     _waitingTriangles = 0;
-    bool isStale = _frame == 1 || view.rotation != _rotation || view.isOrthographic != _wasOrthographic;
+    bool isStale = view.rotation != _rotation || view.isOrthographic != _wasOrthographic;
     for (const Item& item : items) {
         isStale |= CanBeHeld(item) && Watch(item);
     }
-    isStale |= ForgetMissing();
+    isStale |= WatchMissing();
 
-    if (!isStale && _waitingTriangles < TrianglesWorthARebuild) {
+    if (_frame == 1 || _waitingTriangles >= TrianglesWorthARebuild) {
+        AdmitWaiting();
+    } else if (!isStale) {
         return false;
     }
     Rebuild(items, view);
@@ -54,35 +57,42 @@ void Scenery::Draw(const View& view, RenderStats& stats) const {
     _mesh.DrawRange(run.firstIndex, run.indexCount, stats);
 }
 
+bool Scenery::Record::Disturb() {
+    restingFrames = 0;
+    framesToRest = std::clamp(framesToRest * (isHeld ? 4 : 1), RestlessRestFrames, LongestRestFrames);
+    return std::exchange(isHeld, false);
+}
+
 bool Scenery::Watch(const Item& item) {
     auto [entry, isNew] = _records.try_emplace(item.id);
     Record& record = entry->second;
     if (isNew) {
-        record = {.item = item, .framesToRest = _frame == 1 ? 0 : FirstRestFrames};
+        record = {.item = item, .framesToRest = _frame == 1 ? 0 : NewcomerRestFrames};
     }
     record.lastSeenFrame = _frame;
 
-    if (record.item == item) {
-        bool isWaiting = ++record.restingFrames > record.framesToRest && !record.isHeld;
-        _waitingTriangles += isWaiting ? item.mesh->GetLooks().near.TriangleCount() : 0;
-        return false;
+    if (record.item != item) {
+        record.item = item;
+        return record.Disturb();
     }
-    record.item = item;
-    record.restingFrames = 0;
-    if (record.isHeld) {
-        record.framesToRest = std::min(std::max(record.framesToRest, FirstRestFrames) * RestGrowth, LongestRestFrames);
-    }
-    return std::exchange(record.isHeld, false);
+    ++record.restingFrames;
+    _waitingTriangles += record.IsWaiting() ? item.mesh->GetLooks().near.TriangleCount() : 0;
+    return false;
 }
 
-bool Scenery::ForgetMissing() {
+bool Scenery::WatchMissing() {
     bool wasAnyHeld = false;
-    std::erase_if(_records, [&](const auto& entry) {
-        bool isMissing = entry.second.lastSeenFrame != _frame;
-        wasAnyHeld |= isMissing && entry.second.isHeld;
-        return isMissing;
-    });
+    for (auto& [id, record] : _records) {
+        wasAnyHeld |= record.lastSeenFrame != _frame && record.Disturb();
+    }
+    std::erase_if(_records, [&](const auto& entry) { return _frame - entry.second.lastSeenFrame > FramesToRemember; });
     return wasAnyHeld;
+}
+
+void Scenery::AdmitWaiting() {
+    for (auto& [id, record] : _records) {
+        record.isHeld |= record.IsWaiting();
+    }
 }
 
 void Scenery::Rebuild(const std::vector<Item>& items, const View& view) {
@@ -91,9 +101,7 @@ void Scenery::Rebuild(const std::vector<Item>& items, const View& view) {
     _held.clear();
     Geometry geometry;
     for (const Item& item : items) {
-        auto entry = _records.find(item.id);
-        if (entry != _records.end() && entry->second.restingFrames > entry->second.framesToRest) {
-            entry->second.isHeld = true;
+        if (Holds(item)) {
             item.AppendTo(geometry, item.mesh->GetLooks().near);
             _held.push_back(item);
         }

@@ -6,7 +6,8 @@
 namespace engine::drawing {
 
 /// Static batching that needs no marking: whatever stands still is merged into one mesh, sorted into cells for culling.
-/// An item that moves, changes or goes is taken out again, and must then rest for longer before it is taken back.
+/// An item that moves, changes or goes is taken out again, and must rest for long before it is taken back, so
+/// that parked cars and waiting rides do not cause one rebuild after another.
 class Scenery {
 public:
     /// Brings the batch up to date, and returns whether it has changed.
@@ -19,6 +20,11 @@ public:
 
 private:
     struct Record {
+        bool IsWaiting() const { return !isHeld && restingFrames > framesToRest; }
+
+        /// Starts its rest anew, and returns whether it was held.
+        bool Disturb();
+
         Item item;
         int lastSeenFrame = 0;
         int restingFrames = 0;
@@ -34,8 +40,9 @@ private:
 
     /// Both return whether the batch now holds something that it must not.
     bool Watch(const Item& item);
-    bool ForgetMissing();
+    bool WatchMissing();
 
+    void AdmitWaiting();
     void Rebuild(const std::vector<Item>& items, const View& view);
     void SortIntoCells(Geometry& geometry, const View& view);
 

@@ -13,7 +13,7 @@ constexpr float GroundTolerance = 0.011f;
 constexpr std::string_view PlacingAttributes =
     "at x y z rot turn scale if only mirror repeat step centered grid ring axis "
     "spread start along every upright places index closed round steps flow";
-constexpr std::string_view PaintAttributes = "color bands top fade glow shade arc";
+constexpr std::string_view PaintAttributes = "color bands top fade glow shade arc open";
 constexpr std::string_view PartAttributes =
     "name active spin swing bob pulse period phase follow rush behind level always";
 
@@ -251,6 +251,9 @@ private:
     static void AddShape(const Shape& shape, const Element& element, const Place& place) {
         Solid solid = shape.make(element, place.curves);
         solid.Transform(place.matrix);
+        if (element.Flag("open")) {
+            std::erase_if(solid.faces, [](const Solid::Face& face) { return face.isEnd; });
+        }
         if (place.draft.isOnGround) {
             DropSoles(solid);
         }

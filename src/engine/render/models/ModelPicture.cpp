@@ -105,8 +105,9 @@ Bitmap DrawModelPicture(const std::string& model, int size, float turnDegrees) {
     const Lighting lighting;
     auto corner = [&](size_t index) -> Canvas::Corner {
         const Vertex& vertex = geometry.vertices[geometry.indices[index]];
-        Vec3 light = glm::mix(lighting.On(vertex.Normal()), Vec3(1), vertex.Glow());
-        return {Transformed(toCanvas, vertex.position), Vec4(Vec3(vertex.Rgba()) * light, 1) * vertex.Rgba().a};
+        Vec3 paint(vertex.Rgba());
+        Vec3 lit = glm::mix(lighting.Shine(paint, vertex.Normal()), paint, vertex.Glow());
+        return {Transformed(toCanvas, vertex.position), Vec4(lit, 1) * vertex.Rgba().a};
     };
 
     Canvas canvas(size * SamplesAcross);

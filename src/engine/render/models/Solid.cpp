@@ -87,8 +87,8 @@ void CloseEnds(Solid& solid, const Outline& outline) {
     int last = static_cast<int>(solid.points.size() - outline.size());
     int lastBand = std::max(0, last / static_cast<int>(outline.size()) - 1);
     for (auto [a, b, c] : Triangulate(outline)) {
-        AddFace(solid, {{a, b, c}});
-        AddFace(solid, {{last + a, last + c, last + b}, 0, lastBand, true});
+        AddFace(solid, {.corners = {a, b, c}, .isEnd = true});
+        AddFace(solid, {{last + a, last + c, last + b}, 0, lastBand, true, true});
     }
 }
 

@@ -22,6 +22,7 @@ struct Solid {
         int stripe = 0; ///< Counts around the shape.
         int band = 0;   ///< Counts along it.
         bool isLid = false;
+        bool isEnd = false; ///< Closes one of its two ends.
     };
 
     /// Raises an outline of (x, z) from the ground. `taper` scales its top, and `bevel` cuts the top edge.
