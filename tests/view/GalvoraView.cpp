@@ -232,8 +232,5 @@ int main(int argc, char** argv) {
 
     Engine engine({.seed = 1, .steppedClockStart = 1'768'219'200});
     Guarded("galvora-view", [&] { View(options); });
-    for (const std::string& fault : Faults::All()) {
-        fmt::print(stderr, "{}\n", fault);
-    }
     return Faults::All().IsEmpty() ? 0 : 1;
 }
