@@ -5,6 +5,7 @@
 #include "engine/render/Renderer.h"
 #include "engine/render/Screen.h"
 #include "engine/scene/Assets.h"
+#include "engine/ui/controls/Button.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "platform/window/OffscreenContext.h"
@@ -23,6 +24,7 @@ std::vector<uint32_t> ColorsOf(const std::string& pieces, const std::vector<Vec2
     constexpr float PixelsPerUnit = 0.1f;
     Screen::SetSize(108, 192);
     const Ref<Node> canvas = Show(R"(<Image anchor="stretch" color="#000"/>)" + pieces);
+    Engine::Current().Run(0.3); // Particles start small.
     platform::OffscreenContext::Require();
     const Bitmap picture = Renderer().TakePicture();
     DestroyNow(*canvas);
@@ -50,10 +52,10 @@ TEST(Graphics, ComeOutAsTheirSettingsSay) {
         {R"(<Mask size="400" maskShape="circle">)" + veil + "</Mask>", {Red, Red, Black, Black}},
         {R"(<Mask size="400" maskShape="circle" cutsOut="true">)" + veil + "</Mask>", {Black, Black, Red, Red}},
         {R"(<CanvasGroup alpha="0.2"><Image size="400"/></CanvasGroup>)", {0x333333, 0x333333, 0x333333, Black}},
-        {R"(<Image size="400" color="#00F" grey="true"/>)", {0x1C1C1C, 0x1C1C1C, 0x1C1C1C, Black}},
+        {R"(<Image size="400" color="#00F" grey="true"/>)", {0x4A4A4A, 0x4A4A4A, 0x4A4A4A, Black}},
         {R"(<Canvas overridesSorting="true" sortingOrder="1"><Image size="400" color="#00F"/></Canvas>)" + veil,
          {Blue, Blue, Blue, Red}},
-        {R"(<UIParticles as="ParticleSystem" burst="1" playsOnEnable="true" speed="0" ParticleSystem.size="400"
+        {R"(<UIParticles as="ParticleSystem" burst="1" playOnEnable="true" speed="0" startSize="400"
                          startColor="#00F"/><Image size="100" offset="100 100" color="#F00"/>)",
          {Red, Blue, Black, Black}},
     };
@@ -96,6 +98,31 @@ TEST(Label, MakesItsColumnGrowAndCostsNothingWhileItStaysTheSame) {
     Engine::Current().Step();
     EXPECT_FALSE(label->IsClipped());
     EXPECT_EQ(work(), before);
+}
+
+/// Stands for a game's menu that is made of the kit's pieces.
+class TicketBooth : public Component {
+public:
+    static void Describe(Type<TicketBooth>& type);
+
+    Ref<Label> title;
+    Ref<Label> price;
+    Ref<Button> close;
+};
+
+DESCRIBE(TicketBooth) {
+    FIELDS(title, price, close);
+}
+
+TEST(Kit, HandsItsInnerNodesToTheMenuAroundThem) {
+    const Ref<TicketBooth> booth = Show(R"(
+        <Popup as="TicketBooth" title="Tickets" titleField="title" closeField="close">
+          <ListRow><PriceButton price="5" priceField="price"/></ListRow>
+        </Popup>)")
+                                       ->GetComponentInChildren<TicketBooth>();
+    EXPECT_EQ(booth->title->Text(), "Tickets");
+    EXPECT_EQ(booth->price->GetNode().Path(), "Canvas/Popup/Window/Body/ListRow/PriceButton/Face/Cost/Price");
+    EXPECT_EQ(booth->close->GetNode().Name(), "CloseButton");
 }
 
 TEST(Kit, ClipsNoTextOfItsSamplesOnAnyScreen) {

@@ -28,6 +28,7 @@ void main() {
 
 // One texture read and no branches, since a software rasteriser runs this for every pixel of every panel.
 constexpr const char* FragmentSource = R"(
+const vec4 PaleGrey = vec4(0.24, 0.47, 0.09, 0.2);
 uniform sampler2D picture;
 in vec2 vUv;
 flat in vec4 vColor;
@@ -55,7 +56,7 @@ void main() {
     vec4 texel = texture(picture, vUv);
     float letter = clamp(texel.a * vEffect.y + vEffect.z, 0.0, 1.0);
     result = (vEffect.y > 0.0 ? vec4(letter) : texel) * vColor;
-    result.rgb = mix(result.rgb, vec3(dot(result.rgb, vec3(0.3, 0.59, 0.11))), vEffect.x);
+    result.rgb = mix(result.rgb, vec3(dot(result, PaleGrey)), vEffect.x);
 #ifdef MASKED
     result *= Coverage();
 #endif

@@ -1,7 +1,5 @@
 #include "engine/render/sprites/Painting.h"
 
-#include "engine/render/flat/DistanceField.h"
-
 #include <algorithm>
 
 namespace engine {
@@ -9,6 +7,7 @@ namespace {
 
 /// Box blurs in a row come close to a bell curve.
 constexpr int BlurPasses = 3;
+constexpr float FaintestCoverage = 0.15f;
 
 Vec4 Over(Vec4 top, Vec4 bottom) {
     return top + bottom * (1 - top.a);
@@ -57,11 +56,18 @@ void Painting::Add(const Painting& layer, LayerBlend blend) {
 }
 
 void Painting::Outline(float width, Vec4 color) {
-    std::vector<float> coverage(_pixels.size());
-    std::ranges::transform(_pixels, coverage.begin(), [](Vec4 pixel) { return pixel.a; });
-    const std::vector<float> distances = SignedDistances(coverage, _width, _height);
+    std::vector<float> rim(_pixels.size());
+    std::ranges::transform(_pixels, rim.begin(), [](Vec4 pixel) { return pixel.a; });
+    for (int y = 0; y < _height; ++y) {
+        for (int x = 0; x < _width; ++x) {
+            // The more of a pixel is covered, the further out the edge runs, which keeps the rim smooth.
+            if (IsOnEdge(x, y)) {
+                StampDisc(rim, {x, y}, width + At(x, y).a);
+            }
+        }
+    }
     for (size_t i = 0; i < _pixels.size(); ++i) {
-        _pixels[i] = Over(_pixels[i], color * std::clamp(width - distances[i] + 0.5f, 0.0f, 1.0f));
+        _pixels[i] = Over(_pixels[i], color * rim[i]);
     }
 }
 
@@ -94,6 +100,21 @@ Pixmap Painting::ToPixmap() const {
 
 Vec4 Painting::At(int x, int y) const {
     return x >= 0 && y >= 0 && x < _width && y < _height ? _pixels[y * _width + x] : Vec4(0);
+}
+
+bool Painting::IsOnEdge(int x, int y) const {
+    return At(x, y).a > FaintestCoverage &&
+           std::min({At(x - 1, y).a, At(x + 1, y).a, At(x, y - 1).a, At(x, y + 1).a}) < 1 - FaintestCoverage;
+}
+
+void Painting::StampDisc(std::vector<float>& coverage, glm::ivec2 centre, float radius) const {
+    const int reach = CeilToInt(radius);
+    for (int y = std::max(centre.y - reach, 0); y <= std::min(centre.y + reach, _height - 1); ++y) {
+        for (int x = std::max(centre.x - reach, 0); x <= std::min(centre.x + reach, _width - 1); ++x) {
+            float& covered = coverage[y * _width + x];
+            covered = std::max(covered, Clamp01(radius - glm::distance(Vec2(x, y), Vec2(centre))));
+        }
+    }
 }
 
 void Painting::BlurAlong(glm::ivec2 direction, int reach) {

@@ -41,6 +41,8 @@ public:
 
 private:
     Vec4 At(int x, int y) const;
+    bool IsOnEdge(int x, int y) const;
+    void StampDisc(std::vector<float>& coverage, glm::ivec2 centre, float radius) const;
     void BlurAlong(glm::ivec2 direction, int reach);
 
     int _width;

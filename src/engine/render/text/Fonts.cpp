@@ -1,6 +1,6 @@
 #include "engine/render/text/Fonts.h"
 
-#include "engine/render/flat/DistanceField.h"
+#include "engine/render/text/DistanceField.h"
 
 #include <fmt/core.h>
 #include <freetype/freetype.h>

@@ -6,6 +6,8 @@ namespace {
 constexpr float LineHeightEm = 1.18f;
 /// Letters are drawn a little fatter than the font cuts them, and need this much more room.
 constexpr float TrackingEm = 0.012f;
+/// Wider than the font's, since outlines eat into it.
+constexpr float SpaceEm = 0.32f;
 /// Forgives the rounding of a box that was sized to its text.
 constexpr float SlackUnits = 0.5f;
 constexpr int ShrinkSteps = 7;
@@ -68,6 +70,8 @@ void TextBlock::Shape() {
     for (ShapedGlyph& glyph : _glyphs) {
         if (!_characters[glyph.character].sprite.empty()) {
             glyph.advance = SpriteEm;
+        } else if (codes[glyph.character] == ' ') {
+            glyph.advance = SpaceEm;
         } else if (glyph.advance > 0) {
             glyph.advance += TrackingEm;
         }

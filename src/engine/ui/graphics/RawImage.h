@@ -5,12 +5,15 @@
 
 namespace engine {
 
+class Camera;
+
 /// Shows what a camera has drawn into a render texture, such as a figure that stands inside a menu.
 class RawImage : public Graphic {
 public:
     static void Describe(Type<RawImage>& type);
 
-    Ref<RenderTexture> GetTexture() const { return _texture; }
+    /// The one that it was given, or else that of its camera.
+    Ref<RenderTexture> GetTexture() const;
     void SetTexture(Ref<RenderTexture> texture) { _texture = std::move(texture); }
 
     /// The part of the texture that is shown, from 0 to 1. For a pattern that repeats, see `Image`.
@@ -21,6 +24,7 @@ public:
 
 private:
     Ref<RenderTexture> _texture;
+    Weak<Camera> _camera;
     Rect _uvRect{0, 0, 1, 1};
 };
 

@@ -6,7 +6,7 @@
 namespace engine {
 
 /// For each pixel of a shape given by its coverage (0 to 1, row by row), the distance in pixels to the shape's edge:
-/// positive outside, negative inside. Glyphs are stored that way, and the outlines of sprites are grown from it.
+/// positive outside, negative inside. Glyphs are stored that way.
 std::vector<float> SignedDistances(std::span<const float> coverage, int width, int height);
 
 } // namespace engine

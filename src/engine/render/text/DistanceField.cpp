@@ -1,4 +1,4 @@
-#include "engine/render/flat/DistanceField.h"
+#include "engine/render/text/DistanceField.h"
 
 #include <algorithm>
 #include <cmath>
