@@ -10,6 +10,8 @@ using Kind = ValueType::Kind;
 
 constexpr std::string_view TypeKey = "$type";
 constexpr std::string_view ValuesKey = "$values";
+/// A `Json` field of this name holds the members that its class has no field for.
+constexpr std::string_view OtherMembersKey = "*";
 constexpr std::string_view ModuleName = "Parkmodule";
 
 /// Deeper than this, an object graph is taken to lead back to itself.
@@ -95,8 +97,10 @@ public:
         for (const auto& [key, value] : json.Members()) {
             _path.Add(key);
             _line = value.Line();
-            if (const Field* field = FindField(type, key)) {
+            if (const Field* field = key == OtherMembersKey ? nullptr : FindField(type, key)) {
                 ReadField(value, *field, object);
+            } else if (const Field* others = type.FindField(OtherMembersKey); others && key != TypeKey) {
+                At<Json>(others->In(object)).Set(key, value);
             } else if (IsContent() && key != TypeKey) {
                 throw JsonMappingError("{} has no such field", type.name);
             }
@@ -292,7 +296,11 @@ public:
             if (field.IsProperty() && !field.get) {
                 continue;
             }
-            if (Json value = WriteField(field, object); !value.IsNull() || _options.writesNulls) {
+            if (field.name == OtherMembersKey) {
+                for (const auto& [key, value] : At<Json>(field.In(object)).Members()) {
+                    json.Set(key, value);
+                }
+            } else if (Json value = WriteField(field, object); !value.IsNull() || _options.writesNulls) {
                 json.Set(field.name, std::move(value));
             }
         }

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "game/pending/PendingRecord.h"
+
+namespace game::events {
+
+class EventsCalendarPersistentModel : public PendingRecord {};
+
+/// The calendar of the events that repeat.
+class IEventsCalendarSystem : public virtual Object {
+public:
+    virtual void Initialize() = 0;
+    virtual void Tick(float deltaTime) = 0;
+    virtual Ref<EventsCalendarPersistentModel> GeneratePersistentData() = 0;
+    virtual void LoadPersistentData(const Ref<EventsCalendarPersistentModel>& record) = 0;
+};
+
+struct EventsCalendarModuleInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::events

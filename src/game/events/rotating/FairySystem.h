@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::events {
+
+/// The props that decorate the island of an event.
+class FairySystem : public virtual Object {
+public:
+    void Initialize();
+    void RefreshActiveFairies();
+    void Dispose();
+};
+
+struct FairyInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::events

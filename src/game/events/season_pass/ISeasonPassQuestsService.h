@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/pending/PendingRecord.h"
+
+namespace game::events {
+
+class SeasonPassQuestsPersistentData : public PendingRecord {};
+
+/// The quests that earn points for the season pass.
+class ISeasonPassQuestsService : public virtual Object {
+public:
+    virtual void Initialize() = 0;
+    virtual void Tick(float deltaTime) = 0;
+    virtual void Dispose() = 0;
+    virtual Ref<SeasonPassQuestsPersistentData> GeneratePersistentData() = 0;
+    virtual void LoadPersistentData(const Ref<SeasonPassQuestsPersistentData>& record) = 0;
+};
+
+struct SeasonPassGameInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::events

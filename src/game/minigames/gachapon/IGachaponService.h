@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/pending/PendingRecord.h"
+
+namespace game::minigames {
+
+class GachaponPersistentData : public PendingRecord {};
+
+/// The capsule machine and its tickets.
+class IGachaponService : public virtual Object {
+public:
+    virtual void Initialize() = 0;
+    virtual void Tick(float deltaTime) = 0;
+    virtual void Dispose() = 0;
+    virtual Ref<GachaponPersistentData> GeneratePersistentData() = 0;
+    virtual void LoadPersistentData(const Ref<GachaponPersistentData>& record) = 0;
+};
+
+struct GachaponModuleInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::minigames

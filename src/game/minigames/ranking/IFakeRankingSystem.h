@@ -1,0 +1,22 @@
+#pragma once
+
+#include "game/pending/PendingRecord.h"
+
+namespace game::minigames {
+
+class FakeRankingSystemPersistentModel : public PendingRecord {};
+
+/// The minigames' rankings against generated players.
+class IFakeRankingSystem : public virtual Object {
+public:
+    virtual void Initialize() = 0;
+    virtual void Dispose() = 0;
+    virtual Ref<FakeRankingSystemPersistentModel> GeneratePersistentData() = 0;
+    virtual void LoadPersistentData(const Ref<FakeRankingSystemPersistentModel>& record) = 0;
+};
+
+struct FakeRankingModuleInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::minigames

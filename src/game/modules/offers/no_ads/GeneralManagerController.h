@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+/// The offer of the general manager.
+class GeneralManagerController : public virtual Object {
+public:
+    void Initialize();
+
+    int finishOfferTimeStamp = 0;
+};
+
+} // namespace game::modules

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+/// The offer of no ads together with the quality seal.
+class NoAdsQualitySealComboController : public virtual Object {
+public:
+    void Initialize();
+
+    int finishOfferTimeStamp = 0;
+};
+
+} // namespace game::modules

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+/// The offer to remove ads.
+class NoAdsSaleController : public virtual Object {
+public:
+    void Init();
+    bool SkipAds() const;
+    void SyncAdsSeenStatistic(int videosWatched);
+    void Finish();
+
+    int timedNoAdsFinishTimestamp = 0;
+};
+
+} // namespace game::modules

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+/// The piggy bank, which fills as the player plays.
+class IPiggyBankSystem : public virtual Object {
+public:
+    virtual void Initialize() = 0;
+};
+
+struct PiggyBankInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::modules

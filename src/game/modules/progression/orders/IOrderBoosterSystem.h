@@ -1,0 +1,24 @@
+#pragma once
+
+#include "game/pending/PendingRecord.h"
+
+namespace game::modules {
+
+class OrderBoostersPersistentModel : public PendingRecord {};
+
+/// The boosters that orders give.
+class IOrderBoosterSystem : public virtual Object {
+public:
+    virtual void Initialize() = 0;
+    virtual void Tick(float deltaTime) = 0;
+    virtual void SimulateOffline(int seconds) = 0;
+    virtual void Dispose() = 0;
+    virtual Ref<OrderBoostersPersistentModel> GeneratePersistentData() = 0;
+    virtual void LoadPersistentData(const Ref<OrderBoostersPersistentModel>& record) = 0;
+};
+
+struct OrderBoostersModuleInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::modules

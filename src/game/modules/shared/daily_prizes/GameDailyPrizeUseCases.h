@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+/// The prizes for coming back day after day.
+class GameDailyPrizeUseCases : public virtual Object {
+public:
+    void Initialize();
+    bool AnyPrizeToClaim() const;
+    void Dispose();
+};
+
+struct DailyPrizesUseCasesInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::modules

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/pending/PendingRecord.h"
+
+namespace game::modules {
+
+class DraftBoostersPersistentModel : public PendingRecord {};
+
+/// Saves and loads the drafted boosters.
+class DraftBoosterPersistentGeneratorService : public virtual Object {
+public:
+    Ref<DraftBoostersPersistentModel> Save();
+    void Load(const Ref<DraftBoostersPersistentModel>& record);
+
+private:
+    KeptRecord<DraftBoostersPersistentModel> _record;
+};
+
+struct DraftBoosterInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::modules

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+/// The drafts from which researches and boosters are picked.
+class IDraftSystem : public virtual Object {
+public:
+    virtual void Initialize() = 0;
+};
+
+struct GalvoraDraftInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::modules

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+/// The items that skip ads for a while.
+class NoAdsItemsService : public virtual Object {
+public:
+    void Initialize();
+    void Tick(float deltaTime);
+    void SimulateOffline();
+    void Dispose();
+    bool IsAnyNoAdsItemActive() const;
+};
+
+struct NoAdsItemsInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::modules

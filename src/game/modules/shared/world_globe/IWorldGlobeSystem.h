@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+/// The globe on which the player travels between islands.
+class IWorldGlobeSystem : public virtual Object {
+public:
+    virtual void Initialize() = 0;
+    virtual void Tick(float deltaTime) = 0;
+    virtual void Dispose() = 0;
+};
+
+struct WorldGlobeModuleInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::modules

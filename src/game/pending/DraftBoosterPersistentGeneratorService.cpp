@@ -1,0 +1,15 @@
+#include "game/modules/shared/drafts/DraftBoosterPersistentGeneratorService.h"
+
+namespace game::modules {
+
+REGISTER(DraftBoostersPersistentModel);
+
+Ref<DraftBoostersPersistentModel> DraftBoosterPersistentGeneratorService::Save() { return _record.Get(); }
+
+void DraftBoosterPersistentGeneratorService::Load(const Ref<DraftBoostersPersistentModel>& record) { _record.Keep(record); }
+
+void DraftBoosterInstaller::InstallBindings(Container& container) {
+    container.Bind<DraftBoosterPersistentGeneratorService>();
+}
+
+} // namespace game::modules

@@ -1,0 +1,15 @@
+#include "game/events/rotating/FairySystem.h"
+
+namespace game::events {
+
+void FairySystem::Initialize() {}
+
+void FairySystem::RefreshActiveFairies() {}
+
+void FairySystem::Dispose() {}
+
+void FairyInstaller::InstallBindings(Container& container) {
+    container.Bind<FairySystem>();
+}
+
+} // namespace game::events

@@ -1,0 +1,8 @@
+#include "game/minigames/pachinko/GalvoraPachinkoInstaller.h"
+
+namespace game::minigames {
+
+void GalvoraPachinkoInstaller::InstallBindings(Container& container) {
+}
+
+} // namespace game::minigames

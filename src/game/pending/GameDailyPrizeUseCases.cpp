@@ -1,0 +1,15 @@
+#include "game/modules/shared/daily_prizes/GameDailyPrizeUseCases.h"
+
+namespace game::modules {
+
+void GameDailyPrizeUseCases::Initialize() {}
+
+bool GameDailyPrizeUseCases::AnyPrizeToClaim() const { return false; }
+
+void GameDailyPrizeUseCases::Dispose() {}
+
+void DailyPrizesUseCasesInstaller::InstallBindings(Container& container) {
+    container.Bind<GameDailyPrizeUseCases>();
+}
+
+} // namespace game::modules

@@ -1,0 +1,27 @@
+#include "game/modules/shared/collections/ICollectionsSystem.h"
+
+namespace game::modules {
+
+namespace {
+
+class PendingCollectionsSystem : public ICollectionsSystem {
+public:
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void Dispose() override {}
+    Ref<CollectionsPersistentModel> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<CollectionsPersistentModel>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<CollectionsPersistentModel> _record;
+};
+
+} // namespace
+
+REGISTER(CollectionsPersistentModel);
+
+void CollectionsModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<ICollectionsSystem>().To<PendingCollectionsSystem>();
+}
+
+} // namespace game::modules

@@ -1,0 +1,26 @@
+#include "game/modules/shared/drafts/IDraftSystem.h"
+#include "game/modules/shared/drafts/GalvoraDraftPersistentGeneratorService.h"
+
+namespace game::modules {
+
+namespace {
+
+class PendingDraftSystem : public IDraftSystem {
+public:
+    void Initialize() override {}
+};
+
+} // namespace
+
+REGISTER(DraftsPersistentModel);
+
+Ref<DraftsPersistentModel> GalvoraDraftPersistentGeneratorService::Save() { return _record.Get(); }
+
+void GalvoraDraftPersistentGeneratorService::Load(const Ref<DraftsPersistentModel>& record) { _record.Keep(record); }
+
+void GalvoraDraftInstaller::InstallBindings(Container& container) {
+    container.Bind<IDraftSystem>().To<PendingDraftSystem>();
+    container.Bind<GalvoraDraftPersistentGeneratorService>();
+}
+
+} // namespace game::modules

@@ -1,0 +1,26 @@
+#include "game/events/calendars/IEventsCalendarSystem.h"
+
+namespace game::events {
+
+namespace {
+
+class PendingEventsCalendarSystem : public IEventsCalendarSystem {
+public:
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    Ref<EventsCalendarPersistentModel> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<EventsCalendarPersistentModel>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<EventsCalendarPersistentModel> _record;
+};
+
+} // namespace
+
+REGISTER(EventsCalendarPersistentModel);
+
+void EventsCalendarModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<IEventsCalendarSystem>().To<PendingEventsCalendarSystem>();
+}
+
+} // namespace game::events

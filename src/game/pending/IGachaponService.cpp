@@ -1,0 +1,27 @@
+#include "game/minigames/gachapon/IGachaponService.h"
+
+namespace game::minigames {
+
+namespace {
+
+class PendingGachaponService : public IGachaponService {
+public:
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void Dispose() override {}
+    Ref<GachaponPersistentData> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<GachaponPersistentData>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<GachaponPersistentData> _record;
+};
+
+} // namespace
+
+REGISTER(GachaponPersistentData);
+
+void GachaponModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<IGachaponService>().To<PendingGachaponService>();
+}
+
+} // namespace game::minigames

@@ -1,0 +1,27 @@
+#include "game/modules/offers/interstitials/IInterstitialsService.h"
+#include "game/modules/offers/interstitials/IInterstitialEventsListener.h"
+
+namespace game::modules {
+
+namespace {
+
+class PendingInterstitialsService : public IInterstitialsService {
+public:
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void Dispose() override {}
+};
+
+class PendingInterstitialEventsListener : public IInterstitialEventsListener {
+public:
+    void OnGeneratorVisualLevelUp() override {}
+};
+
+} // namespace
+
+void InterstitialsModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<IInterstitialsService>().To<PendingInterstitialsService>();
+    container.Bind<IInterstitialEventsListener>().To<PendingInterstitialEventsListener>();
+}
+
+} // namespace game::modules

@@ -1,0 +1,28 @@
+#include "game/minigames/tickets/IMinigamesTicketsService.h"
+
+namespace game::minigames {
+
+namespace {
+
+class PendingMinigamesTicketsService : public IMinigamesTicketsService {
+public:
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void SimulateOffline(int seconds) override {}
+    void Dispose() override {}
+    Ref<MinigamesTicketsPersistenceData> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<MinigamesTicketsPersistenceData>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<MinigamesTicketsPersistenceData> _record;
+};
+
+} // namespace
+
+REGISTER(MinigamesTicketsPersistenceData);
+
+void MinigamesTicketsModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<IMinigamesTicketsService>().To<PendingMinigamesTicketsService>();
+}
+
+} // namespace game::minigames

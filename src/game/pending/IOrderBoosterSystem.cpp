@@ -1,0 +1,28 @@
+#include "game/modules/progression/orders/IOrderBoosterSystem.h"
+
+namespace game::modules {
+
+namespace {
+
+class PendingOrderBoosterSystem : public IOrderBoosterSystem {
+public:
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void SimulateOffline(int seconds) override {}
+    void Dispose() override {}
+    Ref<OrderBoostersPersistentModel> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<OrderBoostersPersistentModel>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<OrderBoostersPersistentModel> _record;
+};
+
+} // namespace
+
+REGISTER(OrderBoostersPersistentModel);
+
+void OrderBoostersModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<IOrderBoosterSystem>().To<PendingOrderBoosterSystem>();
+}
+
+} // namespace game::modules

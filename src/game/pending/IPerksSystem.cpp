@@ -1,0 +1,27 @@
+#include "game/modules/progression/perks/IPerksSystem.h"
+
+namespace game::modules {
+
+namespace {
+
+class PendingPerksSystem : public IPerksSystem {
+public:
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void Dispose() override {}
+    Ref<PerksSystemPersistentData> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<PerksSystemPersistentData>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<PerksSystemPersistentData> _record;
+};
+
+} // namespace
+
+REGISTER(PerksSystemPersistentData);
+
+void PerksModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<IPerksSystem>().To<PendingPerksSystem>();
+}
+
+} // namespace game::modules

@@ -1,0 +1,26 @@
+#include "game/modules/offers/piggy_bank/IPiggyBankSystem.h"
+#include "game/modules/offers/piggy_bank/PiggyBankPersistenceService.h"
+
+namespace game::modules {
+
+namespace {
+
+class PendingPiggyBankSystem : public IPiggyBankSystem {
+public:
+    void Initialize() override {}
+};
+
+} // namespace
+
+REGISTER(PiggyBankPersistentModel);
+
+Ref<PiggyBankPersistentModel> PiggyBankPersistenceService::Save() { return _record.Get(); }
+
+void PiggyBankPersistenceService::Load(const Ref<PiggyBankPersistentModel>& record) { _record.Keep(record); }
+
+void PiggyBankInstaller::InstallBindings(Container& container) {
+    container.Bind<IPiggyBankSystem>().To<PendingPiggyBankSystem>();
+    container.Bind<PiggyBankPersistenceService>();
+}
+
+} // namespace game::modules

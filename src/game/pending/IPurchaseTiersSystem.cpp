@@ -1,0 +1,27 @@
+#include "game/modules/offers/purchase_tiers/IPurchaseTiersSystem.h"
+
+namespace game::modules {
+
+namespace {
+
+class PendingPurchaseTiersSystem : public IPurchaseTiersSystem {
+public:
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void Dispose() override {}
+    Ref<PurchaseTierSystemSaveModel> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<PurchaseTierSystemSaveModel>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<PurchaseTierSystemSaveModel> _record;
+};
+
+} // namespace
+
+REGISTER(PurchaseTierSystemSaveModel);
+
+void PurchaseTiersModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<IPurchaseTiersSystem>().To<PendingPurchaseTiersSystem>();
+}
+
+} // namespace game::modules

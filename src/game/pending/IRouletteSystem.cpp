@@ -1,0 +1,26 @@
+#include "game/minigames/roulette/IRouletteSystem.h"
+
+namespace game::minigames {
+
+namespace {
+
+class PendingRouletteSystem : public IRouletteSystem {
+public:
+    void Initialize() override {}
+    void Dispose() override {}
+    Ref<RoulettePersistentModel> GeneratePersistentModel() override { return _record.Get(); }
+    void LoadPersistentModel(const Ref<RoulettePersistentModel>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<RoulettePersistentModel> _record;
+};
+
+} // namespace
+
+REGISTER(RoulettePersistentModel);
+
+void RouletteModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<IRouletteSystem>().To<PendingRouletteSystem>();
+}
+
+} // namespace game::minigames

@@ -1,0 +1,27 @@
+#include "game/events/season_pass/ISeasonPassQuestsService.h"
+
+namespace game::events {
+
+namespace {
+
+class PendingSeasonPassQuestsService : public ISeasonPassQuestsService {
+public:
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void Dispose() override {}
+    Ref<SeasonPassQuestsPersistentData> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<SeasonPassQuestsPersistentData>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<SeasonPassQuestsPersistentData> _record;
+};
+
+} // namespace
+
+REGISTER(SeasonPassQuestsPersistentData);
+
+void SeasonPassGameInstaller::InstallBindings(Container& container) {
+    container.Bind<ISeasonPassQuestsService>().To<PendingSeasonPassQuestsService>();
+}
+
+} // namespace game::events

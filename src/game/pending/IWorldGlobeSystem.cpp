@@ -1,0 +1,20 @@
+#include "game/modules/shared/world_globe/IWorldGlobeSystem.h"
+
+namespace game::modules {
+
+namespace {
+
+class PendingWorldGlobeSystem : public IWorldGlobeSystem {
+public:
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void Dispose() override {}
+};
+
+} // namespace
+
+void WorldGlobeModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<IWorldGlobeSystem>().To<PendingWorldGlobeSystem>();
+}
+
+} // namespace game::modules

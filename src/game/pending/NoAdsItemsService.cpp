@@ -1,0 +1,27 @@
+#include "game/modules/shared/no_ads_items/NoAdsItemsService.h"
+#include "game/modules/shared/no_ads_items/NoAdsItemsPersistentGeneratorService.h"
+
+namespace game::modules {
+
+void NoAdsItemsService::Initialize() {}
+
+void NoAdsItemsService::Tick(float deltaTime) {}
+
+void NoAdsItemsService::SimulateOffline() {}
+
+void NoAdsItemsService::Dispose() {}
+
+bool NoAdsItemsService::IsAnyNoAdsItemActive() const { return false; }
+
+REGISTER(NoAdsGroupPersistentModel);
+
+Ref<NoAdsGroupPersistentModel> NoAdsItemsPersistentGeneratorService::Save() { return _record.Get(); }
+
+void NoAdsItemsPersistentGeneratorService::Load(const Ref<NoAdsGroupPersistentModel>& record) { _record.Keep(record); }
+
+void NoAdsItemsInstaller::InstallBindings(Container& container) {
+    container.Bind<NoAdsItemsService>();
+    container.Bind<NoAdsItemsPersistentGeneratorService>();
+}
+
+} // namespace game::modules

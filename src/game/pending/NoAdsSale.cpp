@@ -1,0 +1,30 @@
+#include "game/modules/offers/no_ads/DiNoAdsSaleInstaller.h"
+#include "game/modules/offers/no_ads/NoAdsSaleController.h"
+#include "game/modules/offers/no_ads/QualitySealController.h"
+#include "game/modules/offers/no_ads/GeneralManagerController.h"
+#include "game/modules/offers/no_ads/NoAdsQualitySealComboController.h"
+
+namespace game::modules {
+
+void NoAdsSaleController::Init() {}
+
+bool NoAdsSaleController::SkipAds() const { return false; }
+
+void NoAdsSaleController::SyncAdsSeenStatistic(int videosWatched) {}
+
+void NoAdsSaleController::Finish() {}
+
+void QualitySealController::Initialize() {}
+
+void GeneralManagerController::Initialize() {}
+
+void NoAdsQualitySealComboController::Initialize() {}
+
+void DiNoAdsSaleInstaller::InstallBindings(Container& container) {
+    container.Bind<NoAdsSaleController>();
+    container.Bind<QualitySealController>();
+    container.Bind<GeneralManagerController>();
+    container.Bind<NoAdsQualitySealComboController>();
+}
+
+} // namespace game::modules

@@ -1,0 +1,28 @@
+#include "game/modules/offers/sales/DiOffersServiceInstaller.h"
+#include "game/modules/offers/sales/ClientSaleViewRotationService.h"
+#include "game/modules/offers/sales/IOneShotSaleDisplayService.h"
+
+namespace game::modules {
+
+namespace {
+
+class PendingOneShotSaleDisplayService : public IOneShotSaleDisplayService {
+public:
+    bool CanShowOneShotOffer() const override { return false; }
+    bool IsOneShotOfferReadyToShow() const override { return false; }
+    bool DisplayHighestTierOffer() override { return false; }
+    void DisplayOneShotOffer() override {}
+};
+
+} // namespace
+
+void ClientSaleViewRotationService::Initialize() {}
+
+void ClientSaleViewRotationService::InitRotation() {}
+
+void DiOffersServiceInstaller::InstallBindings(Container& container) {
+    container.Bind<ClientSaleViewRotationService>();
+    container.Bind<IOneShotSaleDisplayService>().To<PendingOneShotSaleDisplayService>();
+}
+
+} // namespace game::modules

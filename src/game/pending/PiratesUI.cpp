@@ -1,0 +1,8 @@
+#include "game/minigames/pirates/PiratesUIModuleInstaller.h"
+
+namespace game::minigames {
+
+void PiratesUIModuleInstaller::InstallBindings(Container& container) {
+}
+
+} // namespace game::minigames

@@ -1,0 +1,21 @@
+#include "game/quests/dialogs/DialogInstaller.h"
+#include "game/quests/dialogs/IDialogService.h"
+
+namespace game::quests {
+
+namespace {
+
+class PendingDialogService : public IDialogService {
+public:
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void Dispose() override {}
+};
+
+} // namespace
+
+void DialogInstaller::InstallBindings(Container& container) {
+    container.Bind<IDialogService>().To<PendingDialogService>();
+}
+
+} // namespace game::quests
