@@ -4,9 +4,13 @@ namespace game::modules {
 
 REGISTER(DraftBoostersPersistentModel);
 
-Ref<DraftBoostersPersistentModel> DraftBoosterPersistentGeneratorService::Save() { return _record.Get(); }
+Ref<DraftBoostersPersistentModel> DraftBoosterPersistentGeneratorService::Save() {
+    return _record.Get();
+}
 
-void DraftBoosterPersistentGeneratorService::Load(const Ref<DraftBoostersPersistentModel>& record) { _record.Keep(record); }
+void DraftBoosterPersistentGeneratorService::Load(const Ref<DraftBoostersPersistentModel>& record) {
+    _record.Keep(record);
+}
 
 void DraftBoosterInstaller::InstallBindings(Container& container) {
     container.Bind<DraftBoosterPersistentGeneratorService>();

@@ -2,7 +2,6 @@
 
 namespace game::minigames {
 
-void DucksGameplayModuleInstaller::InstallBindings(Container& container) {
-}
+void DucksGameplayModuleInstaller::InstallBindings(Container& container) {}
 
 } // namespace game::minigames

@@ -2,7 +2,6 @@
 
 namespace game::minigames {
 
-void GalvoraPachinkoInstaller::InstallBindings(Container& container) {
-}
+void GalvoraPachinkoInstaller::InstallBindings(Container& container) {}
 
 } // namespace game::minigames

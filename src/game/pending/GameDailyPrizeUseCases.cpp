@@ -4,7 +4,9 @@ namespace game::modules {
 
 void GameDailyPrizeUseCases::Initialize() {}
 
-bool GameDailyPrizeUseCases::AnyPrizeToClaim() const { return false; }
+bool GameDailyPrizeUseCases::AnyPrizeToClaim() const {
+    return false;
+}
 
 void GameDailyPrizeUseCases::Dispose() {}
 

@@ -1,4 +1,5 @@
 #include "game/modules/shared/drafts/IDraftSystem.h"
+
 #include "game/modules/shared/drafts/GalvoraDraftPersistentGeneratorService.h"
 
 namespace game::modules {
@@ -14,9 +15,13 @@ public:
 
 REGISTER(DraftsPersistentModel);
 
-Ref<DraftsPersistentModel> GalvoraDraftPersistentGeneratorService::Save() { return _record.Get(); }
+Ref<DraftsPersistentModel> GalvoraDraftPersistentGeneratorService::Save() {
+    return _record.Get();
+}
 
-void GalvoraDraftPersistentGeneratorService::Load(const Ref<DraftsPersistentModel>& record) { _record.Keep(record); }
+void GalvoraDraftPersistentGeneratorService::Load(const Ref<DraftsPersistentModel>& record) {
+    _record.Keep(record);
+}
 
 void GalvoraDraftInstaller::InstallBindings(Container& container) {
     container.Bind<IDraftSystem>().To<PendingDraftSystem>();

@@ -1,4 +1,5 @@
 #include "game/modules/offers/interstitials/IInterstitialsService.h"
+
 #include "game/modules/offers/interstitials/IInterstitialEventsListener.h"
 
 namespace game::modules {

@@ -1,4 +1,5 @@
 #include "game/modules/offers/piggy_bank/IPiggyBankSystem.h"
+
 #include "game/modules/offers/piggy_bank/PiggyBankPersistenceService.h"
 
 namespace game::modules {
@@ -14,9 +15,13 @@ public:
 
 REGISTER(PiggyBankPersistentModel);
 
-Ref<PiggyBankPersistentModel> PiggyBankPersistenceService::Save() { return _record.Get(); }
+Ref<PiggyBankPersistentModel> PiggyBankPersistenceService::Save() {
+    return _record.Get();
+}
 
-void PiggyBankPersistenceService::Load(const Ref<PiggyBankPersistentModel>& record) { _record.Keep(record); }
+void PiggyBankPersistenceService::Load(const Ref<PiggyBankPersistentModel>& record) {
+    _record.Keep(record);
+}
 
 void PiggyBankInstaller::InstallBindings(Container& container) {
     container.Bind<IPiggyBankSystem>().To<PendingPiggyBankSystem>();

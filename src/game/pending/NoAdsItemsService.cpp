@@ -1,4 +1,5 @@
 #include "game/modules/shared/no_ads_items/NoAdsItemsService.h"
+
 #include "game/modules/shared/no_ads_items/NoAdsItemsPersistentGeneratorService.h"
 
 namespace game::modules {
@@ -11,13 +12,19 @@ void NoAdsItemsService::SimulateOffline() {}
 
 void NoAdsItemsService::Dispose() {}
 
-bool NoAdsItemsService::IsAnyNoAdsItemActive() const { return false; }
+bool NoAdsItemsService::IsAnyNoAdsItemActive() const {
+    return false;
+}
 
 REGISTER(NoAdsGroupPersistentModel);
 
-Ref<NoAdsGroupPersistentModel> NoAdsItemsPersistentGeneratorService::Save() { return _record.Get(); }
+Ref<NoAdsGroupPersistentModel> NoAdsItemsPersistentGeneratorService::Save() {
+    return _record.Get();
+}
 
-void NoAdsItemsPersistentGeneratorService::Load(const Ref<NoAdsGroupPersistentModel>& record) { _record.Keep(record); }
+void NoAdsItemsPersistentGeneratorService::Load(const Ref<NoAdsGroupPersistentModel>& record) {
+    _record.Keep(record);
+}
 
 void NoAdsItemsInstaller::InstallBindings(Container& container) {
     container.Bind<NoAdsItemsService>();

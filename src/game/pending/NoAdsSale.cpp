@@ -1,14 +1,16 @@
 #include "game/modules/offers/no_ads/DiNoAdsSaleInstaller.h"
-#include "game/modules/offers/no_ads/NoAdsSaleController.h"
-#include "game/modules/offers/no_ads/QualitySealController.h"
 #include "game/modules/offers/no_ads/GeneralManagerController.h"
 #include "game/modules/offers/no_ads/NoAdsQualitySealComboController.h"
+#include "game/modules/offers/no_ads/NoAdsSaleController.h"
+#include "game/modules/offers/no_ads/QualitySealController.h"
 
 namespace game::modules {
 
 void NoAdsSaleController::Init() {}
 
-bool NoAdsSaleController::SkipAds() const { return false; }
+bool NoAdsSaleController::SkipAds() const {
+    return false;
+}
 
 void NoAdsSaleController::SyncAdsSeenStatistic(int videosWatched) {}
 

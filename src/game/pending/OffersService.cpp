@@ -1,5 +1,5 @@
-#include "game/modules/offers/sales/DiOffersServiceInstaller.h"
 #include "game/modules/offers/sales/ClientSaleViewRotationService.h"
+#include "game/modules/offers/sales/DiOffersServiceInstaller.h"
 #include "game/modules/offers/sales/IOneShotSaleDisplayService.h"
 
 namespace game::modules {

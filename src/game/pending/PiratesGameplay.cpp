@@ -2,7 +2,6 @@
 
 namespace game::minigames {
 
-void PiratesGameplayModuleInstaller::InstallBindings(Container& container) {
-}
+void PiratesGameplayModuleInstaller::InstallBindings(Container& container) {}
 
 } // namespace game::minigames

@@ -2,7 +2,6 @@
 
 namespace game::minigames {
 
-void PiratesUIModuleInstaller::InstallBindings(Container& container) {
-}
+void PiratesUIModuleInstaller::InstallBindings(Container& container) {}
 
 } // namespace game::minigames

@@ -22,8 +22,11 @@ DESCRIBE(VisualCollectionLoader) {
 }
 
 VisualCollectionLoader::VisualCollectionLoader(std::string folder, std::string visualPrefix, const Ref<Node>& parent)
-    : folderPath(std::move(folder)), prefix(std::move(visualPrefix)), containerInScene(parent),
-      _instanceInScene(parent->Children().FindOrDefault([&](const Ref<Node>& child) { return Contains(child->Name(), prefix); })) {}
+    : folderPath(std::move(folder)),
+      prefix(std::move(visualPrefix)),
+      containerInScene(parent),
+      _instanceInScene(
+          parent->Children().FindOrDefault([&](const Ref<Node>& child) { return Contains(child->Name(), prefix); })) {}
 
 VisualCollectionLoader::Result VisualCollectionLoader::TryLoad(const std::string& suffix) {
     if (IsCurrentVisualInScene(suffix)) {
