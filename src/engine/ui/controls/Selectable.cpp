@@ -90,8 +90,15 @@ void Selectable::ShowSunk(bool isSunk) {
     if (_face) {
         _face->SetLocalPosition(_face->LocalPosition() + Vec3(0, isSunk ? -_sinkDepth : _sinkDepth, 0));
     }
-    if (_pressedScale != 1) {
-        GetNode().SetLocalScale(Vec3(isSunk ? _pressedScale : 1));
+    if (_pressedScale == 1) {
+        return;
+    }
+    Node& node = GetNode();
+    if (isSunk) {
+        _restingScale = node.LocalScale();
+        node.SetLocalScale(_restingScale * _pressedScale);
+    } else if (node.LocalScale() == _restingScale * _pressedScale) { // Or else a tween has taken over.
+        node.SetLocalScale(_restingScale);
     }
 }
 

@@ -48,6 +48,7 @@ private:
     Ref<Node> _face;
     float _sinkDepth = 8;
     float _pressedScale = 1;
+    Vec3 _restingScale{1};
     bool _greysOut = true;
     bool _isInteractable = true;
     bool _isHeld = false;
