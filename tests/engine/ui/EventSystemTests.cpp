@@ -44,7 +44,8 @@ protected:
     std::string Heard() { return std::exchange(heard, {}); }
 
     static List<std::string> Pressable() {
-        return EventSystem::PressableControls().Select([](const PressableControl& found) { return found.node->Name(); });
+        return EventSystem::PressableControls().Select(
+            [](const PressableControl& found) { return found.node->Name(); });
     }
 
     const Vec2 middle{540, 960};
@@ -150,7 +151,8 @@ TEST_F(EventSystemTest, PressableControlsComeWithPointsThatPressThem) {
 TEST_F(EventSystemTest, TheWorldIsPressedOnlyWhereNoUICoversIt) {
     BuildAndListen(buyButton);
     Node::Create("Camera")->AddComponent<Camera>();
-    const Ref<Node> ride = Instantiate(*Assets::ParsePrefab(R"(<Node as="BoxCollider" position="0 0 20" scale="15"/>)"));
+    const Ref<Node> ride =
+        Instantiate(*Assets::ParsePrefab(R"(<Node as="BoxCollider" position="0 0 20" scale="15"/>)"));
     const Ref<ClickCounter> counter = ride->AddComponent<ClickCounter>();
     fingers::Tap(middle);
     fingers::Slide({540, 700}, {600, 700});

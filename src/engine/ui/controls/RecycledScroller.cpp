@@ -101,8 +101,9 @@ void RecycledScroller::JumpToDataIndex(int dataIndex, const ScrollerJump& jump) 
     GetScrollRect().StopMovement();
 
     const float gap = jump.usesSpacing ? _spacing : 0;
-    const float cellPoint = std::lerp(GetScrollPositionForDataIndex(dataIndex, CellEdge::Leading) - gap,
-                                      GetScrollPositionForDataIndex(dataIndex, CellEdge::Trailing) + gap, jump.cellOffset);
+    const float cellPoint =
+        std::lerp(GetScrollPositionForDataIndex(dataIndex, CellEdge::Leading) - gap,
+                  GetScrollPositionForDataIndex(dataIndex, CellEdge::Trailing) + gap, jump.cellOffset);
     const float target = cellPoint - jump.scrollerOffset * ViewSize();
     float distance = Clamp(target, 0, ScrollSize()) - ScrollPosition();
     if (_lapsEachSide > 0) {
