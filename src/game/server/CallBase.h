@@ -1,7 +1,6 @@
 #pragma once
 
 #include "game/Game.h"
-#include "game/kernel/bus/IMessageBusEvent.h"
 #include "game/server/ErrorCodes.h"
 
 namespace game::kernel {
@@ -134,12 +133,12 @@ protected:
 };
 
 /// A call has succeeded.
-struct OnCallBaseOk : IMessageBusEvent {
+struct OnCallBaseOk {
     Ref<CallBase> CallObject;
 };
 
 /// The server has answered that another device uses the player's session.
-struct OnCallAnotherDeviceError : IMessageBusEvent {
+struct OnCallAnotherDeviceError {
     Ref<CallBase> CallObject;
 };
 

@@ -9,7 +9,7 @@ class IGameStaticModel;
 class UserModel;
 } // namespace game::data
 namespace game::services {
-class IAppsFlyerInfo;
+class IAnalyticsAppsFlyerInfo;
 }
 
 namespace game::server {
@@ -53,7 +53,7 @@ private:
 
     Inject<IMessageBusGlobalSubscriber> dispatcher;
     Inject<IAnalyticsProvider> _analyticsProvider;
-    Inject<IAppsFlyerInfo> _attribution;
+    Inject<IAnalyticsAppsFlyerInfo> _attribution;
     Inject<CallFactory> _callFactory;
     Inject<IAuthenticationSystem> _authenticationSystem;
     Inject<ISendTrace> _sendTrace;

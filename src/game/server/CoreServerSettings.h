@@ -18,7 +18,7 @@ public:
     /// Plays against the `galvora-server` at this address, for calls and files alike.
     void UseServer(std::string baseUrl);
 
-    eSelectedServer ServerType() const { return IsDebugBuild ? _selectedServer : _productionServer; }
+    eSelectedServer ServerType() const;
     /// A call's address is this and its command.
     std::string serverURL() const;
     const std::string& EntryPoint() const { return _entryPoint; }
@@ -42,7 +42,7 @@ public:
     std::string Decrypt(const std::string& cipherText) const;
 
     bool isCoreDebug() const { return _isCoreDebug; }
-    bool AvoidSocialLinking() const { return IsDebugBuild && _avoidSocialLinking; }
+    bool AvoidSocialLinking() const;
     const std::string& UserId() const { return _userId; }
     const std::string& CampaignForcedData() const { return _campaignForcedData; }
 
@@ -59,8 +59,6 @@ public:
     std::string cryptoIV;
 
 private:
-    static constexpr bool IsDebugBuild = false;
-
     Map<eSelectedServer, std::string> serverList;
     eSelectedServer _selectedServer = eSelectedServer::local;
     eSelectedServer _productionServer = eSelectedServer::local;

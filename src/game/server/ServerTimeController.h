@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/core/calendar/DateTime.h"
-#include "game/kernel/bus/IMessageBusEvent.h"
 #include "game/kernel/time/ITimeProvider.h"
 
 namespace game::kernel {
@@ -14,7 +13,7 @@ namespace game::server {
 class ServerTimeController : public ITickable, public ITimeProvider {
 public:
     /// Published once for every second of play.
-    struct SecondElapsedEvent : IMessageBusEvent {
+    struct SecondElapsedEvent {
         int Time = 0;
     };
 

@@ -41,4 +41,8 @@ std::string DecryptAes(std::string_view cipher, std::string_view key, std::strin
 /// Rijndael with 256-bit blocks in CBC mode with PKCS#7 padding: key and vector of 32 bytes. Throws CipherError.
 std::string DecryptRijndael256(std::string_view cipher, std::string_view key, std::string_view iv);
 
+/// Opens a secret that is stored as Base64 of a salt, a vector and a cipher text of that Rijndael, whose key is derived
+/// from a pass phrase. Throws either error.
+std::string OpenSealedText(std::string_view sealed, std::string_view passPhrase);
+
 } // namespace platform::crypto

@@ -1,7 +1,10 @@
 #include "platform/device/HttpTransport.h"
 
+#include "platform/device/Crypto.h"
+
 #include <curl/curl.h>
 
+#include <cctype>
 #include <stdexcept>
 
 namespace platform {
@@ -16,6 +19,25 @@ constexpr const char* Protocols = "http,https";
 
 /// All transfers of a transport, which share its open connections.
 using Transfers = std::shared_ptr<CURLM>;
+
+/// The library's own escaping refuses a text as long as a large save.
+std::string Escape(const std::string& text) {
+    std::string escaped;
+    for (const char character : text) {
+        const bool isPlain =
+            std::isalnum(static_cast<unsigned char>(character)) || character == '_' || character == '.';
+        escaped += isPlain ? std::string(1, character) : "%" + crypto::ToHex({&character, 1});
+    }
+    return escaped;
+}
+
+std::string Encode(const HttpForm& form) {
+    std::string encoded;
+    for (const auto& [name, value] : form) {
+        encoded += (encoded.empty() ? "" : "&") + Escape(name) + "=" + Escape(value);
+    }
+    return encoded;
+}
 
 class NetworkExchange : public HttpExchange {
 public:
@@ -34,7 +56,8 @@ public:
         curl_easy_setopt(_transfer, CURLOPT_WRITEDATA, this);
         curl_easy_setopt(_transfer, CURLOPT_WRITEFUNCTION, &Receive);
         if (request.form) {
-            curl_easy_setopt(_transfer, CURLOPT_COPYPOSTFIELDS, Encode(*request.form).c_str());
+            _sentForm = Encode(*request.form);
+            curl_easy_setopt(_transfer, CURLOPT_POSTFIELDS, _sentForm.c_str());
         } else {
             curl_easy_setopt(_transfer, CURLOPT_FOLLOWLOCATION, 1L);
             curl_easy_setopt(_transfer, CURLOPT_MAXREDIRS, MostRedirects);
@@ -68,20 +91,6 @@ private:
         return count;
     }
 
-    std::string Escape(const std::string& text) const {
-        const std::unique_ptr<char, void (*)(void*)> escaped(
-            curl_easy_escape(_transfer, text.c_str(), static_cast<int>(text.size())), curl_free);
-        return escaped.get();
-    }
-
-    std::string Encode(const HttpForm& form) const {
-        std::string encoded;
-        for (const auto& [name, value] : form) {
-            encoded += (encoded.empty() ? "" : "&") + Escape(name) + "=" + Escape(value);
-        }
-        return encoded;
-    }
-
     void Finish(CURLcode result) {
         if (result != CURLE_OK) {
             _response = {.connectionError = curl_easy_strerror(result)};
@@ -94,6 +103,7 @@ private:
 
     Transfers _transfers;
     CURL* _transfer;
+    std::string _sentForm;
     std::string _body;
     std::optional<HttpResponse> _response;
 };

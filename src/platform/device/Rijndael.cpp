@@ -144,4 +144,14 @@ std::string DecryptRijndael256(std::string_view cipher, std::string_view key, st
     return WithoutPadding(plain);
 }
 
+std::string OpenSealedText(std::string_view sealed, std::string_view passPhrase) {
+    constexpr int KeyIterations = 1000;
+    const std::string bytes = FromBase64(sealed);
+    if (bytes.size() < 2 * BlockBytes) {
+        throw CipherError("The sealed text lacks its salt or its vector");
+    }
+    const std::string key = Pbkdf2Sha1(passPhrase, bytes.substr(0, BlockBytes), KeyIterations, BlockBytes);
+    return DecryptRijndael256(bytes.substr(2 * BlockBytes), key, bytes.substr(BlockBytes, BlockBytes));
+}
+
 } // namespace platform::crypto

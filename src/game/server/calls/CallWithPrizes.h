@@ -20,7 +20,7 @@ protected:
 };
 
 /// A spin, a chest or a video has given its prizes.
-struct EventGachaCallSuccessful : IMessageBusEvent {
+struct EventGachaCallSuccessful {
     GachaPrizes prizes;
 };
 

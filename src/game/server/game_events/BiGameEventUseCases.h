@@ -19,6 +19,9 @@ class BiGameEventUseCases : public virtual Object {
 public:
     using Texts = List<std::string>;
 
+    /// The statistic in which the server counts the player's sessions.
+    static constexpr const char* NUM_SESSIONS = "NUM_SESSIONS";
+
     static void Describe(Type<BiGameEventUseCases>& type);
 
     void EnqueueSessionStart();

@@ -1,0 +1,89 @@
+// galvora-server: the game's server on a port, for `galvora --server URL`.
+
+#include "backend/GameServer.h"
+#include "backend/HttpFront.h"
+#include "engine/core/Engine.h"
+#include "engine/core/Log.h"
+#include "platform/device/Files.h"
+
+#include <CLI/CLI.hpp>
+
+#include <csignal>
+
+namespace {
+
+constexpr int DefaultPort = 8460;
+constexpr int HighestPort = 65535;
+constexpr std::chrono::milliseconds StopCheckInterval(200);
+
+struct Options {
+    std::string host = "127.0.0.1";
+    int port = DefaultPort;
+    std::string dataFolder = platform::files::DefaultDataFolder() / "standalone-server";
+    std::vector<std::string> variables;
+    bool startsWithoutVariables = false;
+    bool isUnderMaintenance = false;
+    bool allowsCheats = false;
+};
+
+volatile std::sig_atomic_t isStopRequested = 0;
+
+void Configure(backend::ServerSettings& settings, const Options& options) {
+    settings.isUnderMaintenance |= options.isUnderMaintenance;
+    settings.allowsCheats |= options.allowsCheats;
+    if (options.startsWithoutVariables) {
+        settings.playerVariables = engine::Json::MakeObject();
+    }
+    for (const std::string& assignment : options.variables) {
+        settings.SetVariable(assignment);
+    }
+}
+
+void Serve(const Options& options) {
+    const platform::files::FolderLock lock(options.dataFolder);
+    engine::Engine run({.dataFolder = options.dataFolder});
+    engine::Log::Written().Add(
+        [](engine::LogLevel, const std::string& message, const std::string&) { fmt::print(stderr, "{}\n", message); });
+
+    backend::GameServer server(options.dataFolder);
+    Configure(server.Settings(), options);
+    if (!engine::Faults::All().IsEmpty()) {
+        throw engine::Error("the game's tables have faults");
+    }
+
+    backend::HttpFront front(server, options.host, options.port);
+    fmt::print("Serving Galvora Park at http://{}:{}\n", options.host, front.Port());
+    std::fflush(stdout);
+    while (!isStopRequested) {
+        front.Serve(StopCheckInterval);
+        engine::CollectGarbage();
+    }
+}
+
+} // namespace
+
+int main(int argc, char** argv) {
+    Options options;
+    CLI::App app("The server of Galvora Park.");
+    app.option_defaults()->always_capture_default();
+    app.add_option("--port", options.port, "The port to listen on; 0 takes a free one")
+        ->check(CLI::Range(0, HighestPort));
+    app.add_option("--host", options.host, "The address to listen on");
+    app.add_option("--data-dir", options.dataFolder, "Where the players are kept");
+    app.add_option("--var", options.variables, "Sets a player variable")->type_name("NAME=VALUE")->default_str("");
+    app.add_flag("--no-vars", options.startsWithoutVariables, "Starts from no player variables");
+    app.add_flag("--maintenance", options.isUnderMaintenance, "Tells every player to come back later");
+    app.add_flag("--allow-cheats", options.allowsCheats, "Accepts the developers' commands");
+    CLI11_PARSE(app, argc, argv);
+
+    for (const int signal : {SIGINT, SIGTERM}) {
+        std::signal(signal, [](int) { isStopRequested = 1; });
+    }
+    try {
+        Serve(options);
+        return 0;
+    } catch (const std::exception& error) {
+        fmt::print(stderr, "galvora-server: {}\n", error.what());
+        return 1;
+    }
+}

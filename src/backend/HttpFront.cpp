@@ -1,0 +1,132 @@
+#include "backend/HttpFront.h"
+
+#include "backend/GameServer.h"
+
+#include <httplib.h>
+
+#include <condition_variable>
+#include <future>
+#include <thread>
+
+namespace backend {
+namespace {
+
+using platform::HttpForm;
+using platform::HttpRequest;
+using platform::HttpResponse;
+
+/// An open connection occupies one of the few threads, so an idle one is not kept for long.
+constexpr time_t IdleConnectionSeconds = 1;
+
+const HttpResponse BadRequest{400, "The body is not a form, or is too large"};
+const HttpResponse Closing{503, "The server is closing"};
+
+std::optional<HttpForm> ReadForm(const httplib::Request& request, const httplib::ContentReader& read) {
+    std::string body;
+    const auto append = [&](const char* bytes, size_t count) {
+        body.append(bytes, count);
+        return body.size() <= GameServer::LargestRequestBytes;
+    };
+    if (request.is_multipart_form_data() || !read(append)) {
+        return std::nullopt;
+    }
+    httplib::Params fields;
+    httplib::detail::parse_query_text(body, fields);
+    return HttpForm(fields.begin(), fields.end());
+}
+
+void Write(const HttpResponse& answer, httplib::Response& response) {
+    response.status = answer.status;
+    response.set_content(answer.body, "text/plain; charset=utf-8");
+}
+
+/// Lets a restarted server have its port back at once, without letting two servers share it.
+void AllowRebinding(socket_t socket) {
+    const int yes = 1;
+    setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
+}
+
+} // namespace
+
+/// The side of the connections' threads, and the queue through which they reach the serving one.
+struct HttpFront::Listener {
+    struct Job {
+        HttpRequest request;
+        std::promise<HttpResponse> response;
+    };
+
+    Listener() {
+        http.set_socket_options(AllowRebinding);
+        http.set_tcp_nodelay(true);
+        http.set_keep_alive_timeout(IdleConnectionSeconds);
+        http.set_payload_max_length(GameServer::LargestRequestBytes);
+        http.Get(".*", [this](const httplib::Request& request, httplib::Response& response) {
+            Write(Await({request.target}), response);
+        });
+        http.Post(".*", [this](const httplib::Request& request, httplib::Response& response,
+                               const httplib::ContentReader& read) {
+            const std::optional<HttpForm> form = ReadForm(request, read);
+            Write(form ? Await({request.target, form}) : BadRequest, response);
+        });
+    }
+
+    HttpResponse Await(HttpRequest request) {
+        std::unique_lock lock(mutex);
+        if (isClosing) {
+            return Closing;
+        }
+        std::future<HttpResponse> response = jobs.emplace_back(Job{std::move(request)}).response.get_future();
+        lock.unlock();
+        hasJobs.notify_one();
+        return response.get();
+    }
+
+    std::vector<Job> TakeJobs(std::chrono::milliseconds longestWait) {
+        std::unique_lock lock(mutex);
+        hasJobs.wait_for(lock, longestWait, [this] { return !jobs.empty(); });
+        return std::exchange(jobs, {});
+    }
+
+    void Close() {
+        const std::lock_guard lock(mutex);
+        isClosing = true;
+        for (Job& job : jobs) {
+            job.response.set_value(Closing);
+        }
+    }
+
+    httplib::Server http;
+    std::future<void> listening;
+    std::mutex mutex;
+    std::condition_variable hasJobs;
+    std::vector<Job> jobs;
+    bool isClosing = false;
+};
+
+HttpFront::HttpFront(GameServer& server, const std::string& host, int port)
+    : _server(server), _listener(std::make_unique<Listener>()), _port(port) {
+    httplib::Server& http = _listener->http;
+    const bool isBound = port == 0 ? (_port = http.bind_to_any_port(host)) > 0 : http.bind_to_port(host, port);
+    if (!isBound) {
+        throw Error("Cannot listen on {}, port {}", host, port);
+    }
+    _listener->listening = std::async(std::launch::async, [&http] { http.listen_after_bind(); });
+}
+
+HttpFront::~HttpFront() {
+    _listener->Close();
+    // Stopping has no effect until the listening thread has started.
+    while (!_listener->http.is_running() &&
+           _listener->listening.wait_for(std::chrono::milliseconds(1)) != std::future_status::ready) {
+    }
+    _listener->http.stop();
+    _listener->listening.wait();
+}
+
+void HttpFront::Serve(std::chrono::milliseconds longestWait) {
+    for (Listener::Job& job : _listener->TakeJobs(longestWait)) {
+        job.response.set_value(_server.Handle(job.request));
+    }
+}
+
+} // namespace backend

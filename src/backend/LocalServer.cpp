@@ -1,0 +1,94 @@
+#include "backend/LocalServer.h"
+
+#include "engine/core/Text.h"
+#include "platform/device/Device.h"
+#include "platform/device/Http.h"
+
+namespace backend {
+namespace {
+
+using platform::HttpRequest;
+using platform::HttpResponse;
+
+const HttpResponse NoConnection{.connectionError = "The server cannot be reached"};
+
+/// What follows the host of an address.
+std::string PathOf(const std::string& url) {
+    const size_t host = url.find("//");
+    const size_t path = url.find('/', host == std::string::npos ? 0 : host + 2);
+    return path == std::string::npos ? "/" : url.substr(path);
+}
+
+} // namespace
+
+std::shared_ptr<LocalServer> LocalServer::Install(const LocalServerOptions& options) {
+    auto server = std::make_shared<LocalServer>(options);
+    platform::Http::SetTransport(server);
+    return server;
+}
+
+LocalServer::LocalServer(const LocalServerOptions& options)
+    : _server(options.dataFolder.empty() ? platform::Device::DataFolder() / "server" : options.dataFolder) {
+    if (options.startsWithoutVariables) {
+        _server.Settings().playerVariables = Json::MakeObject();
+    }
+    for (const std::string& assignment : options.variables) {
+        _server.Settings().SetVariable(assignment);
+    }
+}
+
+void LocalServer::FailNext(const std::string& path, int count) {
+    for (int failure = 0; failure < count; ++failure) {
+        AnswerNext(path, NoConnection);
+    }
+}
+
+void LocalServer::LoseNextReply(const std::string& path) {
+    _mishaps.Add({.path = path, .response = NoConnection, .reachesServer = true});
+}
+
+void LocalServer::RefuseNext(const std::string& path, int errorCode) {
+    AnswerNext(path, _server.Refuse(errorCode, "a test has asked for this"));
+}
+
+void LocalServer::AnswerNext(const std::string& path, HttpResponse response) {
+    _mishaps.Add({path, std::move(response)});
+}
+
+int LocalServer::CountOf(const std::string& path) const {
+    int count = 0;
+    for (const auto& [wholePath, traffic] : _trafficByPath) {
+        count += Contains(wholePath, path) ? traffic.count : 0;
+    }
+    return count;
+}
+
+Json LocalServer::LastParametersOf(const std::string& path) const {
+    for (const auto& [wholePath, traffic] : _trafficByPath) {
+        if (wholePath.ends_with(path) && traffic.lastForm) {
+            return _server.Open(*traffic.lastForm);
+        }
+    }
+    return {};
+}
+
+HttpResponse LocalServer::Answer(const HttpRequest& request) {
+    const std::string path = PathOf(request.url);
+    Traffic& traffic = _trafficByPath.GetOrAdd(path);
+    traffic = {traffic.count + 1, request.form};
+
+    if (_isDown) {
+        return NoConnection;
+    }
+    const int index = _mishaps.FindIndex([&](const Mishap& mishap) { return Contains(path, mishap.path); });
+    if (index < 0) {
+        return _server.Handle({path, request.form});
+    }
+    const Mishap mishap = _mishaps.TakeAt(index);
+    if (mishap.reachesServer) {
+        _server.Handle({path, request.form});
+    }
+    return mishap.response;
+}
+
+} // namespace backend

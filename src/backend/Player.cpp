@@ -1,0 +1,54 @@
+#include "backend/Player.h"
+
+#include <utility>
+
+namespace backend {
+
+void Player::Earn(const std::string& resource, int amount) {
+    Require(Holds(resource), Code::UserUnknownResource, "the server does not hold that resource");
+    Require(amount >= 0, Code::BadParameters, "the amount is negative");
+    EditProfile().GetOrAdd("resources").Set(resource, CheckedSum(AmountOf(resource), amount));
+}
+
+void Player::Spend(const std::string& resource, int amount, Code whenUncovered) {
+    Require(amount >= 0, Code::BadParameters, "the amount is negative");
+    Require(amount <= AmountOf(resource), whenUncovered, "the player cannot pay that");
+    if (amount > 0) {
+        EditProfile().GetOrAdd("resources").Set(resource, AmountOf(resource) - amount);
+    }
+}
+
+Json& Player::EditRecord(const std::string& table, const std::string& id) {
+    _editedRecords.Add({table, id});
+    return _state.GetOrAdd("dynamicData").GetOrAdd(table).GetOrAdd(id);
+}
+
+Json& Player::EditWhole(const std::string& member) {
+    _editedMembers.Add(member);
+    return _state.GetOrAdd("dynamicData").GetOrAdd(member);
+}
+
+void Player::AddToStatistic(const std::string& id, int amount) {
+    Json& statistic = EditRecord("statistics", id);
+    const int value = CheckedSum(IntOf(statistic["int_value"]), amount);
+    statistic = Json::MakeObject({{"id", id}, {"int_value", value}, {"string_value", ""}, {"float_value", 0.0}});
+}
+
+Json Player::EditedDynamicData() const {
+    Json edited = Json::MakeObject();
+    for (const auto& [table, id] : _editedRecords) {
+        edited.GetOrAdd(table).Set(id, DynamicData()[table][id]);
+    }
+    for (const std::string& member : _editedMembers) {
+        edited.Set(member, DynamicData()[member]);
+    }
+    return edited;
+}
+
+int CheckedSum(int stored, int added) {
+    const int64_t sum = int64_t{stored} + added;
+    Require(std::in_range<int>(sum), Code::BadParameters, "the amount is too large");
+    return static_cast<int>(sum);
+}
+
+} // namespace backend

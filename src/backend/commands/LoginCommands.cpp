@@ -1,0 +1,125 @@
+// Becoming a player, starting a session, and the variables and A/B tests that come with it.
+
+#include "backend/Commands.h"
+#include "backend/ServerSettings.h"
+#include "backend/storage/PlayerStore.h"
+#include "engine/core/JsonMapper.h"
+#include "engine/core/Time.h"
+#include "platform/device/Crypto.h"
+
+namespace backend {
+namespace {
+
+constexpr size_t UserIdBytes = 16;
+
+/// The id is the player's only credential. The game expects it to begin with the entry point's name.
+std::string NewUserId(const Protocol& protocol) {
+    return protocol.entryPoint + platform::crypto::ToHex(platform::crypto::SecretBytes(UserIdBytes));
+}
+
+/// Also serves the players of before a premium resource was added to the tables.
+void AddMissingResources(Request& request) {
+    Json& resources = request.GetPlayer().EditProfile().GetOrAdd("resources");
+    for (const auto& [id, resource] : request.tables["resources"].Members()) {
+        if (FlagOf(resource["premium"]) && !resources.Has(id)) {
+            resources.Set(id, IntOf(resource["initial"]));
+        }
+    }
+}
+
+/// Everyone's variables, and over them those of the player's variant of an A/B test.
+void SendVariables(Request& request) {
+    const Json& profile = request.GetPlayer().Profile();
+    const Json& variant =
+        request.tables["abTests"][TextOf(profile["test_ab_current"])][TextOf(profile["test_ab_current_variant"])];
+    Json variables = request.settings.playerVariables;
+    for (const auto& [name, value] : variant.Members()) {
+        variables.Set(name, value);
+    }
+    request.reply.GetOrAdd("dynamicData").Set("gameVariables", ToVariableRecords(variables));
+}
+
+void StartSession(Request& request) {
+    Player& player = request.GetPlayer();
+    AddMissingResources(request);
+    if (!request.Flag("ignore_session_increase")) {
+        player.AddToStatistic("NUM_SESSIONS", 1);
+    }
+    if (request.Has("country")) {
+        player.EditProfile().Set("country", request.Text("country"));
+    }
+    request.reply.Set("first_session_of_day", player.Notes("lastLoginDay") != request.Today());
+    player.Notes("lastLoginDay") = request.Today();
+
+    request.reply.Set("session", request.store.StartSession(player));
+    request.reply.Set("time_reference", request.now);
+    request.reply.Set("invalid_nicks", ToJson(request.settings.invalidNicks));
+    request.reply.Set("gameDataBundle", Json::MakeObject({{"bundleName", request.tables.BundleName()},
+                                                          {"crc", request.tables.BundleChecksum()}}));
+    request.reply.Set("dynamicData", player.DynamicData());
+    SendVariables(request);
+}
+
+/// The sign-in account that may come along is not verified, so it opens no earlier player's park.
+void Register(Request& request) {
+    request.player.emplace(Json::MakeObject());
+    request.GetPlayer().EditProfile() = Json::MakeObject({{"id_user", NewUserId(request.protocol)},
+                                                          {"nick", ""},
+                                                          {"device", request.Text("device")},
+                                                          {"first_session", request.now},
+                                                          {"data_save_time", 0},
+                                                          {"resources", Json::MakeObject()}});
+    StartSession(request);
+}
+
+/// A login that names no language is the running game's sign of life, and leaves its session alone.
+void Login(Request& request) {
+    request.player = request.store.FindById(request.Text("id_user"));
+    Require(request.player.has_value(), Code::UnableToLoadUser, "there is no such player");
+    if (request.Has("lang")) {
+        StartSession(request);
+    }
+}
+
+void RefreshGameData(Request& request) {
+    request.reply.Set("gameData", request.tables.GameData());
+}
+
+void EnterVariant(Request& request, const std::string& test, const std::string& variant) {
+    request.GetPlayer().EditProfile().Set("test_ab_current", test);
+    request.GetPlayer().EditProfile().Set("test_ab_current_variant", variant);
+    SendVariables(request);
+}
+
+/// A player who is already in a test stays in it.
+void AssignTest(Request& request) {
+    const std::string test = request.Text("abTest");
+    const List<JsonMember>& variants = request.tables.Row("abTests", test).Members();
+    request.GetPlayer().EditProfile().Set("campaign", request.Text("campaign"));
+    if (!request.GetPlayer().Profile().Has("test_ab_current")) {
+        EnterVariant(request, test, variants[Random::Range(0, variants.Count())].key);
+    }
+}
+
+void ForceVariant(Request& request) {
+    const std::string test = request.Text("abTest");
+    const std::string variant = request.Text("variant");
+    Require(request.tables.Row("abTests", test).Has(variant), Code::BadParameters, "the test has no such variant");
+    EnterVariant(request, test, variant);
+}
+
+void Echo(Request& request) {
+    request.reply.Set("message", request.Text("voice"));
+}
+
+const Commands Registered = {
+    {"User/Register", Register, Access::Anyone},
+    {"User/Login", Login, Access::Anyone},
+    {"GameData/Refresh", RefreshGameData},
+    {"ABTests/AssignClientSide", AssignTest},
+    {"ABTests/ForceABTest", ForceVariant, Access::Cheat},
+    {"echo", Echo, Access::Anyone},
+};
+
+} // namespace
+} // namespace backend

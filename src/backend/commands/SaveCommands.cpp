@@ -1,0 +1,38 @@
+// The server's copy of the park's save.
+
+#include "backend/GameServer.h"
+
+namespace backend {
+namespace {
+
+constexpr const char* MainSave = "Save";
+constexpr const char* BackupSave = "Backup_main";
+
+std::string SaveName(const Request& request) {
+    const std::string name = request.Text("data_name");
+    Require(name == MainSave || name == BackupSave, Code::BadParameters, "there is no save of that name");
+    return name;
+}
+
+void SaveData(Request& request) {
+    const std::string name = SaveName(request);
+    const int time = request.Amount("data_time");
+    const std::string body = request.Text("body", GameServer::LargestRequestBytes);
+    Require(!request.Object("body").Members().IsEmpty(), Code::BadParameters, "an empty save must not replace a park");
+
+    request.store.StoreSave(request.GetPlayer().Id(), name, body);
+    if (name == MainSave) {
+        request.GetPlayer().EditProfile().Set("data_save_time", time);
+    }
+}
+
+void LoadData(Request& request) {
+    const std::optional<std::string> body = request.store.FindSave(request.GetPlayer().Id(), SaveName(request));
+    Require(body.has_value(), Code::ErrorDownloadingGameData, "the player has no such save");
+    request.reply.Set("body", *body);
+}
+
+const Commands Registered = {{"Save/SaveData", SaveData}, {"Save/LoadData", LoadData}};
+
+} // namespace
+} // namespace backend

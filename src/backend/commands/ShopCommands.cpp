@@ -1,0 +1,77 @@
+// Articles, spins and the other ways to prizes. Prices and contents come from the server's own tables.
+
+#include "backend/prizes/Prizes.h"
+
+namespace backend {
+namespace {
+
+/// Designers write a dash into a column that does not apply.
+bool IsGiven(const Json& field) {
+    return !TextOf(field).empty() && field != "-";
+}
+
+void Pay(Request& request, const Json& row, Code whenUncovered) {
+    request.GetPlayer().Spend(TextOf(row["resource"]), IntOf(row["amount"]), whenUncovered);
+}
+
+/// The game itself adds the article's "currencies".
+void BuyArticle(Request& request) {
+    const Json& article = request.tables.Row("inGames", request.Text("inGame"), Code::InGameNotFound);
+    Pay(request, article, Code::InGameInsufficientResources);
+    if (IsGiven(article["result_resource"]) && IntOf(article["amount_result"]) > 0) {
+        GrantPrize(request, {"RESOURCE", TextOf(article["result_resource"]), IntOf(article["amount_result"])});
+    }
+    if (IsGiven(article["item"])) {
+        GrantPrize(request, {"ITEM", TextOf(article["item"]), std::max(IntOf(article["item_amount"]), 1)});
+    }
+    if (IsGiven(article["gacha"])) {
+        GrantGacha(request, TextOf(article["gacha"]));
+    }
+}
+
+void LaunchSpin(Request& request) {
+    const Json& spin = request.tables.Row("spins", request.Text("spin"), Code::SpinNotFound);
+    Require(FlagOf(spin["active"]), Code::SpinNotActive, "the spin is switched off");
+    const bool isInSeason =
+        request.now >= IntOf(spin["start_date"]) && spin.Has("end_date") && request.now < spin["end_date"].AsInt64();
+    Require(isInSeason, Code::SpinInvalidDate, "the spin is not on offer now");
+    Pay(request, spin, Code::SpinNotEnoughResources);
+    GrantGacha(request, TextOf(spin["gacha"]));
+}
+
+void ClaimVideoGacha(Request& request) {
+    GrantGacha(request, TextOf(request.tables.Row("rules", "videoCampaign")["gacha"]), request.Amount("arena"));
+}
+
+/// The device spins the roulette, but can only ask for what is on the wheel.
+void GiveReward(Request& request) {
+    const std::string type = request.Text("type");
+    const std::string id = request.OptionalText("id");
+    const int amount = request.Amount("amount");
+    const Json* reward = request.tables.FindRow("rouletteRewards", [&](const Json& row) {
+        return row["type"] == type && TextOf(row["internal_id"]) == id && RoundToInt(row["amount"].AsFloat()) == amount;
+    });
+    Require(reward, Code::BadParameters, "the roulette has no such reward");
+    GrantReward(request, type, id, amount, request.Amount("variant"));
+}
+
+/// The game runs its sales by itself; this server schedules none.
+void RefreshSales(Request& request) {
+    request.reply.Set("noSales", true);
+}
+
+void RefreshIncrementalSales(Request& request) {
+    request.reply.Set("noIncrementalSales", true);
+}
+
+const Commands Registered = {
+    {"Buy/InGame", BuyArticle},
+    {"Spin/Launch", LaunchSpin},
+    {"User/ClaimVideoGacha", ClaimVideoGacha},
+    {"User/GiveReward", GiveReward},
+    {"Sales/Refresh", RefreshSales},
+    {"IncrementalSales/Refresh", RefreshIncrementalSales},
+};
+
+} // namespace
+} // namespace backend

@@ -1,0 +1,93 @@
+#include "backend/storage/Database.h"
+
+#include <sqlite3.h>
+
+#include <stdexcept>
+
+namespace backend {
+namespace {
+
+constexpr int LongestWaitForLockMilliseconds = 5000;
+
+int Bind(sqlite3_stmt* statement, int place, std::string_view text) {
+    return sqlite3_bind_text64(statement, place, text.empty() ? "" : text.data(), text.size(), SQLITE_STATIC,
+                               SQLITE_UTF8);
+}
+
+int Bind(sqlite3_stmt* statement, int place, int64_t number) {
+    return sqlite3_bind_int64(statement, place, number);
+}
+
+Database::Row ReadRow(sqlite3_stmt* statement) {
+    Database::Row row;
+    for (int column = 0; column < sqlite3_column_count(statement); ++column) {
+        const auto* text = sqlite3_column_text(statement, column);
+        row.emplace_back(text, text + sqlite3_column_bytes(statement, column));
+    }
+    return row;
+}
+
+} // namespace
+
+Database::Database(const std::filesystem::path& file) : _connection(nullptr, sqlite3_close) {
+    std::filesystem::create_directories(std::filesystem::absolute(file).parent_path());
+    sqlite3* connection = nullptr;
+    const int status = sqlite3_open(file.c_str(), &connection);
+    _connection.reset(connection);
+    Require(status == SQLITE_OK);
+    sqlite3_busy_timeout(connection, LongestWaitForLockMilliseconds);
+
+    // With a write-ahead log a commit survives a kill without waiting for the disk, which would stall a frame.
+    Run("PRAGMA journal_mode = WAL");
+    Run("PRAGMA synchronous = NORMAL");
+}
+
+std::vector<Database::Row> Database::Run(const char* statement, Arguments arguments) {
+    sqlite3_stmt* prepared = nullptr;
+    Require(sqlite3_prepare_v2(_connection.get(), statement, -1, &prepared, nullptr) == SQLITE_OK);
+    const std::unique_ptr<sqlite3_stmt, int (*)(sqlite3_stmt*)> owner(prepared, sqlite3_finalize);
+
+    int place = 0;
+    for (const Argument& argument : arguments) {
+        Require(std::visit([&](auto value) { return Bind(prepared, ++place, value); }, argument) == SQLITE_OK);
+    }
+    std::vector<Row> rows;
+    for (int status = sqlite3_step(prepared); status != SQLITE_DONE; status = sqlite3_step(prepared)) {
+        Require(status == SQLITE_ROW);
+        rows.push_back(ReadRow(prepared));
+    }
+    return rows;
+}
+
+std::optional<std::string> Database::Find(const char* statement, Arguments arguments) {
+    std::vector<Row> rows = Run(statement, arguments);
+    return rows.empty() ? std::nullopt : std::optional(std::move(rows.front().front()));
+}
+
+void Database::Require(bool hasWorked) const {
+    if (!hasWorked) {
+        throw std::runtime_error(std::string("The server's database failed: ") + sqlite3_errmsg(_connection.get()));
+    }
+}
+
+Transaction::Transaction(Database& database) : _database(database) {
+    _database.Run("BEGIN IMMEDIATE");
+    _database.Run("SAVEPOINT start");
+}
+
+Transaction::~Transaction() {
+    if (_isOpen) {
+        sqlite3_exec(_database._connection.get(), "ROLLBACK", nullptr, nullptr, nullptr);
+    }
+}
+
+void Transaction::Restart() {
+    _database.Run("ROLLBACK TO start");
+}
+
+void Transaction::Commit() {
+    _database.Run("COMMIT");
+    _isOpen = false;
+}
+
+} // namespace backend

@@ -1,0 +1,95 @@
+#include "backend/storage/PlayerStore.h"
+
+#include "platform/device/Crypto.h"
+
+namespace backend {
+namespace {
+
+namespace crypto = platform::crypto;
+
+constexpr size_t SessionBytes = 16;
+/// A call that is sent again waits behind the rest of the game's queue, which is never nearly this long.
+constexpr int64_t KeptRepliesPerPlayer = 200;
+constexpr int64_t KeptReports = 10'000;
+
+constexpr const char* Schema[] = {
+    "CREATE TABLE IF NOT EXISTS players (id TEXT PRIMARY KEY, session_digest TEXT UNIQUE, state TEXT NOT NULL)",
+    "CREATE TABLE IF NOT EXISTS saves (player TEXT, name TEXT, body TEXT NOT NULL, PRIMARY KEY (player, name))",
+    "CREATE TABLE IF NOT EXISTS names (kind TEXT, name TEXT, player TEXT, PRIMARY KEY (kind, name), UNIQUE (kind, "
+    "player))",
+    "CREATE TABLE IF NOT EXISTS replies (player TEXT, digest TEXT, reply TEXT NOT NULL, PRIMARY KEY (player, digest))",
+    "CREATE TABLE IF NOT EXISTS reports (player TEXT, time INTEGER, kind TEXT, body TEXT)",
+};
+
+std::string DigestOf(const std::string& session) {
+    return crypto::ToHex(crypto::Sha256(session));
+}
+
+std::optional<Player> ToPlayer(const std::optional<std::string>& state) {
+    return state ? std::optional(Player(Json::Parse(*state, "a stored player"))) : std::nullopt;
+}
+
+} // namespace
+
+PlayerStore::PlayerStore(const std::filesystem::path& file) : _database(file) {
+    Transaction transaction(_database);
+    for (const char* statement : Schema) {
+        _database.Run(statement);
+    }
+    transaction.Commit();
+}
+
+std::optional<Player> PlayerStore::FindById(const std::string& id) {
+    return ToPlayer(_database.Find("SELECT state FROM players WHERE id = ?", {id}));
+}
+
+std::optional<Player> PlayerStore::FindBySession(const std::string& session) {
+    return ToPlayer(_database.Find("SELECT state FROM players WHERE session_digest = ?", {DigestOf(session)}));
+}
+
+void PlayerStore::Store(const Player& player) {
+    _database.Run("INSERT INTO players (id, state) VALUES (?1, ?2) ON CONFLICT (id) DO UPDATE SET state = ?2",
+                  {player.Id(), player.State().ToString()});
+}
+
+std::string PlayerStore::StartSession(const Player& player) {
+    const std::string session = crypto::ToHex(crypto::SecretBytes(SessionBytes));
+    Store(player);
+    _database.Run("UPDATE players SET session_digest = ? WHERE id = ?", {DigestOf(session), player.Id()});
+    _database.Run("DELETE FROM replies WHERE player = ?", {player.Id()});
+    return session;
+}
+
+void PlayerStore::StoreSave(const std::string& playerId, const std::string& name, const std::string& body) {
+    _database.Run("REPLACE INTO saves VALUES (?, ?, ?)", {playerId, name, body});
+}
+
+std::optional<std::string> PlayerStore::FindSave(const std::string& playerId, const std::string& name) {
+    return _database.Find("SELECT body FROM saves WHERE player = ? AND name = ?", {playerId, name});
+}
+
+std::optional<std::string> PlayerStore::FindOwner(const std::string& kind, const std::string& name) {
+    return _database.Find("SELECT player FROM names WHERE kind = ? AND name = ?", {kind, name});
+}
+
+void PlayerStore::SetOwner(const std::string& kind, const std::string& name, const std::string& playerId) {
+    _database.Run("REPLACE INTO names VALUES (?, ?, ?)", {kind, name, playerId});
+}
+
+void PlayerStore::StoreReply(const std::string& playerId, const std::string& digest, const std::string& reply) {
+    _database.Run("INSERT INTO replies VALUES (?, ?, ?)", {playerId, digest, reply});
+    _database.Run("DELETE FROM replies WHERE rowid IN "
+                  "(SELECT rowid FROM replies WHERE player = ? ORDER BY rowid DESC LIMIT -1 OFFSET ?)",
+                  {playerId, KeptRepliesPerPlayer});
+}
+
+std::optional<std::string> PlayerStore::FindReply(const std::string& playerId, const std::string& digest) {
+    return _database.Find("SELECT reply FROM replies WHERE player = ? AND digest = ?", {playerId, digest});
+}
+
+void PlayerStore::AddReport(const std::string& playerId, int time, const std::string& kind, const std::string& body) {
+    _database.Run("INSERT INTO reports VALUES (?, ?, ?, ?)", {playerId, int64_t{time}, kind, body});
+    _database.Run("DELETE FROM reports WHERE rowid <= last_insert_rowid() - ?", {KeptReports});
+}
+
+} // namespace backend

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "backend/Player.h"
+#include "backend/storage/Database.h"
+
+namespace backend {
+
+/// The server's memory: players, their sessions and saves, the replies that they may ask for again, and their reports.
+class PlayerStore {
+public:
+    explicit PlayerStore(const std::filesystem::path& file);
+
+    Database& GetDatabase() { return _database; }
+
+    std::optional<Player> FindById(const std::string& id);
+    std::optional<Player> FindBySession(const std::string& session);
+    void Store(const Player& player);
+
+    /// Ends the player's running session, and gives the token of the new one.
+    std::string StartSession(const Player& player);
+
+    void StoreSave(const std::string& playerId, const std::string& name, const std::string& body);
+    std::optional<std::string> FindSave(const std::string& playerId, const std::string& name);
+
+    /// Names that only one player can have, by their kind: nicks and sign-in accounts. A player has one of each kind.
+    std::optional<std::string> FindOwner(const std::string& kind, const std::string& name);
+    void SetOwner(const std::string& kind, const std::string& name, const std::string& playerId);
+
+    /// The replies to a session's latest calls, by the digest of the request.
+    void StoreReply(const std::string& playerId, const std::string& digest, const std::string& reply);
+    std::optional<std::string> FindReply(const std::string& playerId, const std::string& digest);
+
+    /// Game events and progress reports, for whoever studies them. Only the latest are kept.
+    void AddReport(const std::string& playerId, int time, const std::string& kind, const std::string& body);
+
+private:
+    Database _database;
+};
+
+} // namespace backend

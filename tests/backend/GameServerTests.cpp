@@ -1,0 +1,216 @@
+#include "backend/HttpFront.h"
+#include "engine/core/Engine.h"
+#include "engine/core/Log.h"
+#include "platform/device/Device.h"
+#include "support/SampleTables.h"
+#include "support/ServerClient.h"
+
+using namespace backend;
+using platform::HttpForm;
+using platform::HttpResponse;
+using support::ServerClient;
+
+namespace {
+
+constexpr double Day = 24 * 60 * 60;
+
+struct WithSampleTables {
+    WithSampleTables() { support::UseSampleTables(); }
+};
+
+class GameServerTest : public testing::Test, WithSampleTables {
+protected:
+    Json LogIn(bool continuesSession = false) {
+        return client.Send("User/Login",
+                           {{"id_user", client.id}, {"lang", "EN"}, {"ignore_session_increase", continuesSession}});
+    }
+
+    GameServer server{platform::Device::DataFolder()};
+    ServerClient client{server};
+};
+
+TEST_F(GameServerTest, APlayerOutlastsTheServerAndEachLoginEndsTheLastSession) {
+    EXPECT_THAT(client.id, testing::MatchesRegex("index[0-9a-f]{32}"));
+    client.Call("User/UsePremium", {{"amount", 8}});
+    GameServer restarted(platform::Device::DataFolder());
+    EXPECT_EQ(restarted.Store().FindBySession(client.session)->AmountOf("gems"), 42);
+
+    client.Send("User/Login", {{"id_user", client.id}});
+    EXPECT_EQ(client.ErrorOf("Sales/Refresh"), 0) << "a sign of life keeps the session";
+
+    EXPECT_EQ(LogIn()["first_session_of_day"], false);
+    EXPECT_EQ(client.ErrorOf("Sales/Refresh"), 100);
+    Engine::Current().SkipTime(Day);
+    const Json login = LogIn(true);
+    EXPECT_EQ(login["first_session_of_day"], true);
+    EXPECT_EQ(login["dynamicData"]["statistics"]["NUM_SESSIONS"]["int_value"], 2);
+    EXPECT_EQ(login["player"]["resources"].ToString(), R"({"gems":42})");
+    EXPECT_EQ(client.Send("User/Login", {{"id_user", "index' OR 1=1 --"}})["errorCode"], 400);
+}
+
+TEST_F(GameServerTest, ARepeatGetsTheFirstAnswerAndChangesNothing) {
+    const std::string spend = client.Body({{"amount", 30}});
+    const std::string refused = client.Body({{"amount", 30}});
+    const Json first = client.Post("User/UsePremium", spend);
+    EXPECT_EQ(client.Post("User/UsePremium", refused)["errorCode"], 802);
+    client.Call("User/AddPremium", {{"currency", "gems"}, {"amount", 100}});
+
+    EXPECT_EQ(client.Post("User/UsePremium", spend), first);
+    EXPECT_EQ(client.Post("User/UsePremium", refused)["errorCode"], 802);
+    EXPECT_EQ(client.Gems(), 120);
+
+    const std::string registration = R"({"device":"phone","ts":1})";
+    EXPECT_EQ(client.Post("User/Register", registration), client.Post("User/Register", registration));
+}
+
+TEST_F(GameServerTest, BadCallsAreRefusedAndChangeNothing) {
+    const Json before = client.Stored().State();
+    const auto errorOf = [&](const HttpForm& form) {
+        return Json::Parse(server.Handle({"/index.php/User/UsePremium", form}).body)["errorCode"];
+    };
+    EXPECT_EQ(errorOf({{"data", client.Body({{"amount", 1}})}, {"data2", std::string(32, '0')}}), 10);
+    EXPECT_EQ(errorOf({{"data", "{}"}}), 11);
+    for (const std::string& broken : {std::string(R"({"amount":)"), std::string("[]"), std::string(100'000, '[')}) {
+        EXPECT_EQ(errorOf(client.Form(broken)), 11);
+    }
+    EXPECT_EQ(errorOf(client.Form(R"({"amount":1,"session":"foreign"})")), 100);
+    for (const Json& amount : {Json(-1), Json(1.5), Json("many"), Json(), Json(int64_t{1} << 40), Json::MakeArray()}) {
+        EXPECT_EQ(client.ErrorOf("User/UsePremium", {{"amount", amount}}), 11) << amount.ToString();
+    }
+    EXPECT_EQ(client.ErrorOf("User/AddPremium", {{"currency", "gems"}, {"amount", INT_MAX}}), 11);
+    EXPECT_EQ(client.ErrorOf("User/AddPremium", {{"currency", "money"}, {"amount", 1}}), 902);
+    EXPECT_EQ(client.ErrorOf("Buy/InGame", {{"inGame", "BROKEN"}}), 311) << "paid first, refused later";
+    EXPECT_EQ(client.ErrorOf("User/UsePremium", {{"amount", 1}, {"version", 0.09}}), 12);
+    EXPECT_EQ(client.ErrorOf("Friends/Refresh"), -1);
+    EXPECT_EQ(client.ErrorOf("PremiumResearches/ForceLevelHack", {{"dict", R"({"SPEED":3})"}}), -1);
+    server.Settings().isUnderMaintenance = true;
+    EXPECT_EQ(client.ErrorOf("User/UsePremium", {{"amount", 1}}), 13);
+    EXPECT_EQ(client.Stored().State(), before);
+}
+
+TEST_F(GameServerTest, KeepsTheSaveAndServesItOnlyUnderItsPlayersId) {
+    EXPECT_EQ(client.ErrorOf("Save/LoadData", {{"data_name", "Save"}}), 5);
+    client.Call("Save/SaveData", {{"data_time", "77"}, {"data_name", "Save"}, {"body", R"({"park":"é"})"}});
+    client.Call("Save/SaveData", {{"data_time", "99"}, {"data_name", "Backup_main"}, {"body", R"({"old":1})"}});
+    EXPECT_EQ(client.ErrorOf("Save/SaveData", {{"data_time", "99"}, {"data_name", "Save"}, {"body", "{\"cut"}}), 11);
+
+    EXPECT_EQ(client.Call("Save/LoadData", {{"data_name", "Save"}})["body"], R"({"park":"é"})");
+    EXPECT_EQ(client.Stored().Profile()["data_save_time"], 77);
+    EXPECT_EQ(server.Handle({"/files/index/user_data/a/ab/abc/abcd/" + client.id + "/Save"}).body, R"({"park":"é"})");
+    EXPECT_EQ(server.Handle({"/files/index/user_data/a/ab/abc/abcd/index/Save"}).status, 404);
+}
+
+TEST_F(GameServerTest, SellsAtItsOwnPricesAndKeepsItems) {
+    const Json bought = client.Call("Buy/InGame", {{"inGame", "WARPS"}});
+    EXPECT_EQ(bought["prizes"].ToString(), R"([{"type":"ITEM","json":"WARP","value":2,"highlight":false}])");
+    EXPECT_EQ(bought["player"]["resources"]["gems"], 30);
+
+    EXPECT_EQ(client.ErrorOf("Item/Consume", {{"item_id", "WARP"}, {"amount", 3}}), 304);
+    EXPECT_EQ(
+        client.Call("Item/Consume", {{"item_id", "WARP"}, {"amount", 2}})["dynamicData"]["items"]["WARP"]["quantity"],
+        0);
+
+    EXPECT_EQ(client.ErrorOf("User/GiveItemOnce", {{"token", "welcome"}, {"data", R"({"WARP":99})"}}), 11);
+    EXPECT_EQ(client.ErrorOf("User/GiveItemOnce", {{"token", "welcome"}, {"data", R"({"WARP":1})"}}), 0);
+    EXPECT_EQ(client.ErrorOf("User/GiveItemOnce", {{"token", "welcome"}, {"data", R"({"WARP":1})"}}), 302);
+
+    EXPECT_EQ(client.ErrorOf("User/GiveReward", {{"id", "gems"}, {"type", "Gems"}, {"amount", 3}, {"variant", 1}}), 11);
+    EXPECT_EQ(client.ErrorOf("User/GiveReward", {{"id", "gems"}, {"type", "Gems"}, {"amount", 2}, {"variant", 1}}), 0);
+    EXPECT_EQ(client.Gems(), 32);
+}
+
+TEST_F(GameServerTest, TokensFromSpinsAndPurchasesRaiseAResearch) {
+    EXPECT_EQ(client.ErrorOf("Spin/Launch", {{"spin", "OVER"}}), 706);
+    EXPECT_EQ(client.ErrorOf("Spin/Launch", {{"spin", "OFF"}}), 705);
+    const Json spun = client.Call("Spin/Launch", {{"spin", "BOX"}});
+    EXPECT_EQ(spun["dynamicData"].ToString(),
+              R"({"premiumResearches":{"SPEED":{"templateId":"SPEED","level":2,"tokens":1}}})");
+    EXPECT_EQ(client.ErrorOf("Spin/Launch", {{"spin", "BOX"}}), 704);
+
+    const auto buy = [&](int price) {
+        return client.ErrorOf(
+            "User/GetPremiumResearch",
+            {{"researchId", "SPEED"}, {"researchAmount", 6}, {"currencyType", "gems"}, {"currencyAmount", price}});
+    };
+    EXPECT_EQ(buy(1), 11);
+    EXPECT_EQ(buy(12), 0) << "12.5 rounds to even";
+    EXPECT_EQ(client.Gems(), 8);
+    EXPECT_EQ(client.Stored().DynamicData()["premiumResearches"]["SPEED"].ToString(),
+              R"({"templateId":"SPEED","level":3,"tokens":0})");
+}
+
+TEST_F(GameServerTest, TheInvestorPaysEachOfferOnceAndOnlySoOftenADay) {
+    EXPECT_NE(client.ErrorOf("User/DroneClaim"), 0);
+    EXPECT_EQ(client.Call("User/DroneKill")["prizeGems"], 3);
+    EXPECT_EQ(client.ErrorOf("User/DroneClaim"), 0);
+    EXPECT_NE(client.ErrorOf("User/DroneClaim"), 0);
+    EXPECT_EQ(client.Gems(), 53);
+    EXPECT_EQ(client.Call("User/DroneKill")["prizeGems"], 0);
+    Engine::Current().SkipTime(Day);
+    EXPECT_EQ(client.Call("User/DroneKill")["prizeGems"], 3);
+}
+
+TEST_F(GameServerTest, ANickOrAnAccountBelongsToOnePlayer) {
+    ServerClient rival(server);
+    EXPECT_EQ(client.ErrorOf("User/UpdateNick", {{"nick", "Zoë"}}), 0);
+    for (const char* nick : {"ZOË", "Admin", " ", "<b>x</b>"}) {
+        EXPECT_EQ(rival.ErrorOf("User/UpdateNick", {{"nick", nick}}), 900) << nick;
+    }
+    client.Call("User/UpdateNick", {{"nick", "Zed"}});
+    EXPECT_EQ(rival.ErrorOf("User/UpdateNick", {{"nick", "Zoë"}}), 0);
+
+    EXPECT_EQ(client.ErrorOf("User/CheckLink", {{"id", "g1"}}), 1902);
+    EXPECT_EQ(client.ErrorOf("User/UpdateLink", {{"id", "g1"}, {"idUser", client.id}, {"socialNetwork", "Play"}}), 0);
+    EXPECT_EQ(rival.ErrorOf("User/UpdateLink", {{"id", "g1"}, {"idUser", rival.id}, {"socialNetwork", "Play"}}), 1901);
+    EXPECT_EQ(rival.Call("User/CheckLink", {{"id", "g1"}})["player"]["id_user"], rival.id);
+}
+
+TEST_F(GameServerTest, VariablesAreTypedAndFollowThePlayersVariant) {
+    for (const char* assignment : {"colour=blue", "limit=3", "share=0.5", "rate:float=2"}) {
+        server.Settings().SetVariable(assignment);
+    }
+    EXPECT_THROW(server.Settings().SetVariable("colour"), Error);
+    client.Call("ABTests/AssignClientSide", {{"abTest", "colours"}, {"campaign", "spring"}});
+
+    const Json variables = LogIn()["dynamicData"]["gameVariables"];
+    EXPECT_EQ(variables["generator_vault"].ToString(), R"({"name":"generator_vault","type":"string","value":"true"})");
+    EXPECT_EQ(variables["colour"]["value"], "red");
+    EXPECT_EQ(variables["limit"]["type"], "long");
+    EXPECT_EQ(variables["share"]["type"], "float");
+    EXPECT_EQ(variables["rate"]["type"], "float");
+}
+
+TEST_F(GameServerTest, RefusesBadRequestsOverHttpAndGoesOn) {
+    HttpFront front(server, "127.0.0.1", 0);
+    const auto send = [&](const std::string& path, std::optional<HttpForm> form = {}) {
+        const auto exchange =
+            platform::HttpTransport::Network()->Start({fmt::format("http://127.0.0.1:{}{}", front.Port(), path), form});
+        while (!exchange->Poll()) {
+            front.Serve(std::chrono::milliseconds(1));
+        }
+        return *exchange->Poll();
+    };
+    EXPECT_TRUE(
+        send("/index.php/echo", HttpForm{{"data", std::string(GameServer::LargestRequestBytes + 1, 'x')}}).HasFailed());
+    EXPECT_EQ(send("/files/%2e%2e/players.sqlite").status, 404);
+    EXPECT_EQ(server.Handle({"/files/../players.sqlite"}).status, 403);
+    EXPECT_EQ(send("/index.php/geoip/country?q=wrong").status, 403);
+
+    const std::string save = Json::MakeObject({{"park", "a=b&c+d%20é" + std::string(300'000, 'x')}}).ToString();
+    send("/index.php/Save/SaveData",
+         client.Form(client.Body({{"data_time", "1"}, {"data_name", "Save"}, {"body", save}})));
+    EXPECT_TRUE(send("/files/index/user_data/a/b/c/d/" + client.id + "/Save").body == save);
+    EXPECT_THROW(HttpFront(server, "127.0.0.1", front.Port()), Error);
+}
+
+TEST(Tables, MergeTheirFilesAndKeepTheServersOwnOutOfTheBundle) {
+    support::UseSampleTables();
+    Content::Provide("tables/z.json", R"({"items": {"WARP": {"type": "TimeWarp"}}, "spins": {"BOX": {"amount": 1}}})");
+    const Tables tables;
+    EXPECT_THAT(Faults::Take(), testing::ElementsAre(testing::HasSubstr("tables/z.json:1")));
+    const Json bundle = Json::Parse(tables.BundleText());
+    EXPECT_EQ(bundle["gameData"]["items"].ToString(), R"({"WARP":{"id":"WARP","type":"TimeWarp"}})");
+    EXPECT_THAT(tables.BundleText(), testing::Not(testing::HasSubstr("claims_per_day")));
+}
+
+} // namespace
