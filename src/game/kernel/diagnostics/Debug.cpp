@@ -1,0 +1,70 @@
+#include "game/kernel/diagnostics/Debug.h"
+
+namespace game::kernel {
+
+namespace {
+
+struct DebugState {
+#ifdef GALVORA_DEVELOPMENT
+    bool isDebugBuild = true;
+#else
+    bool isDebugBuild = false;
+#endif
+    bool areLogsEnabled = true;
+};
+
+void Forward(void (*log)(const std::string&), const std::string& message, const Object* sender) {
+    const DebugState& state = PerRun<DebugState>();
+    if (state.isDebugBuild && state.areLogsEnabled) {
+        log(sender ? ClassName(typeid(*sender)) + ": " + message : message);
+    }
+}
+
+} // namespace
+
+void Debug::Log(const std::string& message, const Object* sender) {
+    Forward(engine::Log::Info, message, sender);
+}
+
+void Debug::LogWarning(const std::string& message, const Object* sender) {
+    Forward(engine::Log::Warning, message, sender);
+}
+
+void Debug::LogError(const std::string& message, const Object* sender) {
+    Forward(engine::Log::Error, message, sender);
+}
+
+void Debug::LogException(const std::exception& error, const Object* sender) {
+    LogError(error.what(), sender);
+}
+
+void Debug::Assert(const std::string& message, const Object* sender) {
+    LogError("Assertion failed: " + message, sender);
+}
+
+bool Debug::IsDebugBuild() {
+    return PerRun<DebugState>().isDebugBuild;
+}
+
+void Debug::SetIsDebugBuild(bool isDebugBuild) {
+    PerRun<DebugState>().isDebugBuild = isDebugBuild;
+}
+
+void Debug::DisableLogs() {
+    PerRun<DebugState>().areLogsEnabled = false;
+}
+
+void Debug::EnableLogs() {
+    PerRun<DebugState>().areLogsEnabled = true;
+}
+
+List<std::string> Debug::Chop(std::string_view text, int length) {
+    const auto step = static_cast<size_t>(std::max(length, 1));
+    List<std::string> pieces;
+    for (size_t start = 0; start < text.size(); start += step) {
+        pieces.Add(std::string(text.substr(start, step)));
+    }
+    return pieces;
+}
+
+} // namespace game::kernel
