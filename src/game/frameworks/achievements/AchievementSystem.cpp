@@ -75,7 +75,8 @@ void AchievementSystem::UnlockIfComplete(const std::string& id) {
 
 REGISTER(AndroidAchievementSystem);
 
-void AndroidAchievementSystem::SendProgress(const std::string& nativeId, int progressDelta, const Action<bool>& onDone) {
+void AndroidAchievementSystem::SendProgress(const std::string& nativeId, int progressDelta,
+                                            const Action<bool>& onDone) {
     Achievements::Increment(nativeId, progressDelta, onDone);
 }
 

@@ -26,7 +26,8 @@ DESCRIBE(AssertionSystem) {
     INJECT_OPTIONAL(_analyticsProvider);
 }
 
-bool AssertionSystem::IsEqual(const Object* expected, const Object* received, const std::string& message, EErrorMode mode) {
+bool AssertionSystem::IsEqual(const Object* expected, const Object* received, const std::string& message,
+                              EErrorMode mode) {
     return Check(expected == received, mode, message, Expecting(TextOf(expected), mode), TextOf(received));
 }
 
@@ -38,11 +39,13 @@ bool AssertionSystem::IsEqual(float expected, float received, const std::string&
     return Check(Approximately(expected, received), mode, message, Expecting(ToText(expected), mode), ToText(received));
 }
 
-bool AssertionSystem::IsEqual(const std::string& expected, const std::string& received, const std::string& message, EErrorMode mode) {
+bool AssertionSystem::IsEqual(const std::string& expected, const std::string& received, const std::string& message,
+                              EErrorMode mode) {
     return Check(expected == received, mode, message, Expecting(expected, mode), received);
 }
 
-bool AssertionSystem::IsNotEqual(const Object* expected, const Object* received, const std::string& message, EErrorMode mode) {
+bool AssertionSystem::IsNotEqual(const Object* expected, const Object* received, const std::string& message,
+                                 EErrorMode mode) {
     const bool expectsNull = !expected && mode == EErrorMode::OnTrue;
     const std::string expectation = expectsNull ? "null" : Expecting("Not " + TextOf(expected), mode);
     return Check(expected != received, mode, message, expectation, TextOf(received));
@@ -57,7 +60,8 @@ bool AssertionSystem::IsNotEqual(float expected, float received, const std::stri
     return Check(!Approximately(expected, received), mode, message, expectation, ToText(received));
 }
 
-bool AssertionSystem::IsNotEqual(const std::string& expected, const std::string& received, const std::string& message, EErrorMode mode) {
+bool AssertionSystem::IsNotEqual(const std::string& expected, const std::string& received, const std::string& message,
+                                 EErrorMode mode) {
     return Check(expected != received, mode, message, Expecting(expected, mode), received);
 }
 

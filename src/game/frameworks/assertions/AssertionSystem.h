@@ -26,12 +26,15 @@ public:
     bool IsEqual(const Object* expected, const Object* received, const std::string& message, EErrorMode mode) override;
     bool IsEqual(int expected, int received, const std::string& message, EErrorMode mode) override;
     bool IsEqual(float expected, float received, const std::string& message, EErrorMode mode) override;
-    bool IsEqual(const std::string& expected, const std::string& received, const std::string& message, EErrorMode mode) override;
+    bool IsEqual(const std::string& expected, const std::string& received, const std::string& message,
+                 EErrorMode mode) override;
 
-    bool IsNotEqual(const Object* expected, const Object* received, const std::string& message, EErrorMode mode) override;
+    bool IsNotEqual(const Object* expected, const Object* received, const std::string& message,
+                    EErrorMode mode) override;
     bool IsNotEqual(int expected, int received, const std::string& message, EErrorMode mode) override;
     bool IsNotEqual(float expected, float received, const std::string& message, EErrorMode mode) override;
-    bool IsNotEqual(const std::string& expected, const std::string& received, const std::string& message, EErrorMode mode) override;
+    bool IsNotEqual(const std::string& expected, const std::string& received, const std::string& message,
+                    EErrorMode mode) override;
 
     bool IsTrue(bool received, const std::string& message, EErrorMode mode) override;
     bool IsFalse(bool received, const std::string& message, EErrorMode mode) override;

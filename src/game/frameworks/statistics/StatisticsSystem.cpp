@@ -25,7 +25,8 @@ int StatisticsSystem::GetProgressValue(const std::string& statisticId, int defau
     return statistic ? statistic->Data->int_value : defaultValue;
 }
 
-std::string StatisticsSystem::GetProgressValueAsString(const std::string& statisticId, const std::string& defaultValue) {
+std::string StatisticsSystem::GetProgressValueAsString(const std::string& statisticId,
+                                                       const std::string& defaultValue) {
     return GetProgressMessage(statisticId, defaultValue);
 }
 

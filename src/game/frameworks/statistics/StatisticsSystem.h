@@ -19,7 +19,8 @@ public:
 
     /// Each answers the default for an unknown id.
     virtual int GetProgressValue(const std::string& statisticId, int defaultValue = 0) = 0;
-    virtual std::string GetProgressValueAsString(const std::string& statisticId, const std::string& defaultValue = {}) = 0;
+    virtual std::string GetProgressValueAsString(const std::string& statisticId,
+                                                 const std::string& defaultValue = {}) = 0;
     virtual std::string GetProgressMessage(const std::string& statisticId, const std::string& defaultValue = {}) = 0;
 };
 

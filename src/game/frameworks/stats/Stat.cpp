@@ -45,7 +45,10 @@ Ref<IStat> Stat::NullStat() {
 }
 
 Stat::Stat(StatType type, float baseValue)
-    : _type(std::move(type)), characterValue(baseValue), equippedValue(baseValue), lastValue(baseValue),
+    : _type(std::move(type)),
+      characterValue(baseValue),
+      equippedValue(baseValue),
+      lastValue(baseValue),
       modifiedValue(baseValue) {}
 
 float Stat::GetValue(EStatValueType layer) const {

@@ -36,7 +36,9 @@ public:
     using StatLockerDecorator::StatLockerDecorator;
 
 private:
-    float Limited(float value) const override { return value > GetBaseValue() ? GetBaseValue() : std::max(value, 0.0f); }
+    float Limited(float value) const override {
+        return value > GetBaseValue() ? GetBaseValue() : std::max(value, 0.0f);
+    }
 };
 
 /// Up to the stat's base value.
@@ -51,7 +53,8 @@ private:
 /// Down to a given value.
 class MinStatLockerDecorator : public StatLockerDecorator {
 public:
-    MinStatLockerDecorator(Ref<IStat> stat, float minValue) : StatLockerDecorator(std::move(stat)), minValue(minValue) {}
+    MinStatLockerDecorator(Ref<IStat> stat, float minValue)
+        : StatLockerDecorator(std::move(stat)), minValue(minValue) {}
 
 private:
     float Limited(float value) const override { return std::max(value, minValue); }

@@ -38,23 +38,28 @@ void RoundedPercentageStatModifier::ApplyTo(Stat& stat) {
     AddToLayer(stat, appliedValue);
 }
 
-Ref<StatModifier> StatModifierFactory::CreateAddModifier(StatType type, std::string id, float value, bool permanent, Layer layer) {
+Ref<StatModifier> StatModifierFactory::CreateAddModifier(StatType type, std::string id, float value, bool permanent,
+                                                         Layer layer) {
     return New<AddStatModifier>(type, id, value, permanent, layer);
 }
 
-Ref<StatModifier> StatModifierFactory::CreateSubModifier(StatType type, std::string id, float value, bool permanent, Layer layer) {
+Ref<StatModifier> StatModifierFactory::CreateSubModifier(StatType type, std::string id, float value, bool permanent,
+                                                         Layer layer) {
     return CreateAddModifier(type, id, -value, permanent, layer);
 }
 
-Ref<StatModifier> StatModifierFactory::CreateMultModifier(StatType type, std::string id, float value, bool permanent, Layer layer) {
+Ref<StatModifier> StatModifierFactory::CreateMultModifier(StatType type, std::string id, float value, bool permanent,
+                                                          Layer layer) {
     return New<MultiplyStatModifier>(type, id, value, permanent, layer);
 }
 
-Ref<StatModifier> StatModifierFactory::CreateSubMultModifier(StatType type, std::string id, float value, bool permanent, Layer layer) {
+Ref<StatModifier> StatModifierFactory::CreateSubMultModifier(StatType type, std::string id, float value, bool permanent,
+                                                             Layer layer) {
     return CreateMultModifier(type, id, -value, permanent, layer);
 }
 
-Ref<StatModifier> StatModifierFactory::Parse(std::string_view text, StatType type, bool permanent, bool isRounded, Layer layer) {
+Ref<StatModifier> StatModifierFactory::Parse(std::string_view text, StatType type, bool permanent, bool isRounded,
+                                             Layer layer) {
     const bool isPercentage = text.starts_with('%');
     const bool isMultiplier = text.starts_with('*');
     // The game's data is written one way, whatever the player's culture.

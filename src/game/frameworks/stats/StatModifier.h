@@ -82,7 +82,8 @@ public:
 
     static Ref<StatModifier> CreateAddModifier(StatType type, std::string id, float value, bool permanent, Layer layer);
     static Ref<StatModifier> CreateSubModifier(StatType type, std::string id, float value, bool permanent, Layer layer);
-    static Ref<StatModifier> CreateMultModifier(StatType type, std::string id, float value, bool permanent, Layer layer);
+    static Ref<StatModifier> CreateMultModifier(StatType type, std::string id, float value, bool permanent,
+                                                Layer layer);
     static Ref<StatModifier> CreateSubMultModifier(StatType type, std::string id, float value, bool permanent,
                                                    Layer layer);
 

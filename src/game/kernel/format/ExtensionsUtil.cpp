@@ -1,6 +1,5 @@
 #include "game/kernel/format/ExtensionsUtil.h"
 
-
 #include "engine/core/locale/Localization.h"
 #include "game/kernel/format/NumberExtensions.h"
 
@@ -15,11 +14,11 @@ constexpr double SmallestWithoutDecimals = 100;
 constexpr double NextUnitFrom = 999.99999999;
 
 // Both lists begin at the million, and go up by a factor of a thousand.
-const List<std::string> UnitShortNames = SplitWords(
-    "M B T q Q s S o N d U D Td qd Qd sd Sd Od Nd V Uv Dv Tv qv Qv sv Sv Ov Nv t Ut Dt Tt qt Qt "
-    "st St ot Nt g Ug Dg Tg qg Qg sg Sg og Ng G UG DG TG qG QG sG SG oG NG x Ux Dx Tx qx Qx sx "
-    "Sx ox Nx X UX DX TX qX QX sX SX oX NX y Uy Dy Ty qy Qy sy Sy oy Ny Y UY DY TY qY QY sY SY "
-    "oY NY C UC DC TC qC QC sC SC oC NC [X] ");
+const List<std::string> UnitShortNames =
+    SplitWords("M B T q Q s S o N d U D Td qd Qd sd Sd Od Nd V Uv Dv Tv qv Qv sv Sv Ov Nv t Ut Dt Tt qt Qt "
+               "st St ot Nt g Ug Dg Tg qg Qg sg Sg og Ng G UG DG TG qG QG sG SG oG NG x Ux Dx Tx qx Qx sx "
+               "Sx ox Nx X UX DX TX qX QX sX SX oX NX y Uy Dy Ty qy Qy sy Sy oy Ny Y UY DY TY qY QY sY SY "
+               "oY NY C UC DC TC qC QC sC SC oC NC [X] ");
 
 const List<std::string> UnitNames = SplitWords(
     "MILLION BILLION TRILLION QUADRILLION QUINTILLION SEXTILLION SEPTILLION OCTILLION NONILLION DECILLION "

@@ -39,7 +39,8 @@ float Normalize(int value, int min, int max) {
 }
 
 Culture GetCurrentCultureInfo() {
-    return Culture::OfLanguageNamed(platform::Device::SystemCulture().EnglishLanguageName()).value_or(Culture::Current());
+    return Culture::OfLanguageNamed(platform::Device::SystemCulture().EnglishLanguageName())
+        .value_or(Culture::Current());
 }
 
 } // namespace IntExtensions

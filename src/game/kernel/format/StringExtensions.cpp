@@ -16,7 +16,8 @@ bool IsBlank(char letter) {
     return std::isspace(static_cast<unsigned char>(letter));
 }
 
-/// "GOLD" is "Gold", and "XMLFile" is "XmlFile": a run of capitals keeps its first, and its last unless it ends the word.
+/// "GOLD" is "Gold", and "XMLFile" is "XmlFile": a run of capitals keeps its first, and its last unless it ends the
+/// word.
 std::string SoftenCapitals(const std::string& word) {
     std::string softened;
     for (size_t index = 0; index < word.size(); ++index) {

@@ -8,7 +8,8 @@ namespace game::kernel {
 
 namespace {
 
-const List<int> TimeUnitDurations{1, TimeUtils::SECONDS_IN_MINUTE, TimeUtils::SECONDS_IN_HOUR, TimeUtils::SECONDS_IN_DAY};
+const List<int> TimeUnitDurations{1, TimeUtils::SECONDS_IN_MINUTE, TimeUtils::SECONDS_IN_HOUR,
+                                  TimeUtils::SECONDS_IN_DAY};
 
 /// So many of one unit.
 struct TimePart {
@@ -49,11 +50,14 @@ int ReportUnknownUnit(TIME_UNIT unit) {
 
 inline namespace TimeExtensionsUtil {
 
-std::string ToShortReadableTime(WholeSeconds seconds, int maxTimeUnits, TIME_UNIT lowestTimeUnit, TIME_UNIT highestTimeUnit) {
-    return ToReadableTime(SplitTime(seconds.count, lowestTimeUnit, highestTimeUnit), maxTimeUnits, GetTimeUnitShortName);
+std::string ToShortReadableTime(WholeSeconds seconds, int maxTimeUnits, TIME_UNIT lowestTimeUnit,
+                                TIME_UNIT highestTimeUnit) {
+    return ToReadableTime(SplitTime(seconds.count, lowestTimeUnit, highestTimeUnit), maxTimeUnits,
+                          GetTimeUnitShortName);
 }
 
-std::string ToLongReadableTime(WholeSeconds seconds, int maxTimeUnits, TIME_UNIT lowestTimeUnit, TIME_UNIT highestTimeUnit) {
+std::string ToLongReadableTime(WholeSeconds seconds, int maxTimeUnits, TIME_UNIT lowestTimeUnit,
+                               TIME_UNIT highestTimeUnit) {
     return ToReadableTime(SplitTime(seconds.count, lowestTimeUnit, highestTimeUnit), maxTimeUnits, GetTimeUnitLongName);
 }
 

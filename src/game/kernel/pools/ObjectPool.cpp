@@ -71,7 +71,8 @@ bool ObjectPool::Register(Node& sceneObject) {
 }
 
 bool ObjectPool::Unregister(Node& sceneObject) {
-    if (pooledElements.RemoveAll([&](const PoolElement& element) { return element.SceneObject == &sceneObject; }) == 0) {
+    if (pooledElements.RemoveAll([&](const PoolElement& element) { return element.SceneObject == &sceneObject; }) ==
+        0) {
         return false;
     }
     Destroy(sceneObject);

@@ -13,7 +13,8 @@ DESCRIBE(SceneModel) {
 Ref<SceneController> SceneModel::GetSceneController() const {
     const Ref<Node> node = Scenes::FindNode(sceneControllerName);
     if (!node) {
-        Debug::LogError("Unable to find scene controller named " + sceneControllerName + " for scene model " + sceneName);
+        Debug::LogError("Unable to find scene controller named " + sceneControllerName + " for scene model " +
+                        sceneName);
         return nullptr;
     }
     return node->GetComponent<SceneController>();

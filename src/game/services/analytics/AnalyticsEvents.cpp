@@ -11,14 +11,23 @@ DesignEvent::DesignEvent(std::string name, Map<std::string, std::string> paramet
 ErrorEvent::ErrorEvent(std::string name, ESeverity severity, std::string message)
     : Name(std::move(name)), Severity(severity), Message(std::move(message)) {}
 
-ResourceEvent::ResourceEvent(EType operationType, std::string itemType, std::string itemId, int amount, std::string resourceType)
-    : OperationType(operationType), ItemType(std::move(itemType)), ItemId(std::move(itemId)), ResourceAmount(amount),
+ResourceEvent::ResourceEvent(EType operationType, std::string itemType, std::string itemId, int amount,
+                             std::string resourceType)
+    : OperationType(operationType),
+      ItemType(std::move(itemType)),
+      ItemId(std::move(itemId)),
+      ResourceAmount(amount),
       ResourceType(std::move(resourceType)) {}
 
 BusinessEvent::BusinessEvent(std::string itemType, std::string itemId, float price, std::string priceString,
                              std::string currency, std::string screen, std::string receipt, std::string signature)
-    : ItemType(std::move(itemType)), ItemId(std::move(itemId)), Price(price), PriceString(std::move(priceString)),
-      Currency(std::move(currency)), Screen(std::move(screen)), Receipt(std::move(receipt)),
+    : ItemType(std::move(itemType)),
+      ItemId(std::move(itemId)),
+      Price(price),
+      PriceString(std::move(priceString)),
+      Currency(std::move(currency)),
+      Screen(std::move(screen)),
+      Receipt(std::move(receipt)),
       Signature(std::move(signature)) {}
 
 ProgressEvent::ProgressEvent(EStatus status, std::string world, int score)
@@ -49,12 +58,20 @@ void MilestoneEvent::SetHasBeenSentBefore(bool hasBeenSent) const {
 VideoAdEvent::VideoAdEvent(VIDEO_AD_EVENT_ACTION action, std::string zone, std::string adProvider)
     : action(action), zone(std::move(zone)), adProvider(std::move(adProvider)) {}
 
-ImpressionDataAdEvent::ImpressionDataAdEvent(std::string name, std::string currency, double value, std::string precision,
-                          std::string adNetwork, std::string country, std::string idfa, std::string idfv)
-    : Name(std::move(name)), Currency(std::move(currency)), Value(value), Precision(std::move(precision)),
-      AdNetwork(std::move(adNetwork)), Country(std::move(country)), IDFA(std::move(idfa)), IDFV(std::move(idfv)) {}
+ImpressionDataAdEvent::ImpressionDataAdEvent(std::string name, std::string currency, double value,
+                                             std::string precision, std::string adNetwork, std::string country,
+                                             std::string idfa, std::string idfv)
+    : Name(std::move(name)),
+      Currency(std::move(currency)),
+      Value(value),
+      Precision(std::move(precision)),
+      AdNetwork(std::move(adNetwork)),
+      Country(std::move(country)),
+      IDFA(std::move(idfa)),
+      IDFV(std::move(idfv)) {}
 
-CheckoutInitiatedEvent::CheckoutInitiatedEvent(std::string itemType, std::string itemId, float price, std::string currency)
+CheckoutInitiatedEvent::CheckoutInitiatedEvent(std::string itemType, std::string itemId, float price,
+                                               std::string currency)
     : itemType(std::move(itemType)), itemId(std::move(itemId)), price(price), currency(std::move(currency)) {}
 
 } // namespace game::services
