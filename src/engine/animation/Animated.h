@@ -24,6 +24,9 @@ public:
     virtual void Update(float seconds) = 0;
 
 protected:
+    /// The `from` of a span that includes the calls at a clip's very start.
+    static constexpr double BeforeClip = -1;
+
     void OnEnable() override;
 
     /// Poses the nodes as at `to` seconds after the clip's start, and makes the calls that lie after `from`.

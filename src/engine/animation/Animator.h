@@ -91,9 +91,10 @@ private:
 
     const List<List<Ref<StateBehaviour>>>& Behaviours();
     void Reset();
-    void Enter(Entry entry);
+    float NormalizedTime() const;
+    bool EnterNext();
     void PlayState(float seconds);
-    void TakeTransition();
+    void ChooseTransition();
     void Tell(Hook hook);
     void WarnOfUnknown(const char* kind, const std::string& name) const;
 

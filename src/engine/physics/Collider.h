@@ -22,7 +22,6 @@ public:
     Vec3 center{};
 
     /// A trigger volume tells the `ITriggerListener`s of its node of the bodies that come and go.
-    /// Set it before the collider is enabled.
     bool isTrigger = false;
 
 protected:

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/core/List.h"
+#include "engine/core/Math.h"
+
+#include <memory>
+
+namespace engine {
+
+/// The ground that a mesh is built from, in the world. Every outline is convex.
+struct WalkableGround {
+    struct Obstacle {
+        List<Vec3> outline;
+        float height = 0;
+    };
+
+    List<List<Vec3>> areas;
+    List<Obstacle> obstacles;
+    float cellSize = 0;
+    float walkerRadius = 0;
+    float stepHeight = 0;
+};
+
+/// The polygons that can be walked on, and the search for ways across them.
+class WalkableMesh {
+public:
+    /// Throws when the ground is too large for its cell size.
+    explicit WalkableMesh(const WalkableGround& ground);
+    ~WalkableMesh();
+
+    std::optional<Vec3> NearestPoint(Vec3 point) const;
+
+    /// The corners between the walkable points nearest to the two, or as far as the ground leads.
+    List<Vec3> FindCorners(Vec3 from, Vec3 to) const;
+
+private:
+    struct Search;
+
+    std::unique_ptr<Search> _search; ///< Empty when nothing is walkable.
+};
+
+} // namespace engine
