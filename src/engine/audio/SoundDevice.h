@@ -1,0 +1,47 @@
+#pragma once
+
+#include <future>
+#include <map>
+#include <memory>
+#include <vector>
+
+struct ALCcontext;
+struct ALCdevice;
+
+namespace engine {
+
+struct Score;
+
+/// The loudspeakers. A sound plays on a channel, of which there are only so many.
+class SoundDevice {
+public:
+    using Channel = unsigned;
+    static constexpr Channel NoChannel = 0;
+
+    /// Empty when there is no device.
+    static std::unique_ptr<SoundDevice> Open();
+
+    SoundDevice(ALCdevice* device, ALCcontext* context) : _device(device), _context(context) {}
+    SoundDevice(const SoundDevice&) = delete;
+    ~SoundDevice();
+
+    /// Readies a channel, which sounds from its first `Adjust` on. There is none while all are busy, and while a long
+    /// score is still being synthesised in the background.
+    Channel Prepare(const std::shared_ptr<const Score>& score, float fromSeconds);
+    void Adjust(Channel channel, float gain, float pitch, bool isLooping);
+    void Release(Channel channel);
+
+private:
+    struct Recording {
+        std::future<std::vector<int16_t>> samples;
+        unsigned buffer = 0;
+    };
+
+    unsigned BufferOf(const std::shared_ptr<const Score>& score);
+
+    ALCdevice* _device;
+    ALCcontext* _context;
+    std::map<std::shared_ptr<const Score>, Recording> _recordings;
+};
+
+} // namespace engine
