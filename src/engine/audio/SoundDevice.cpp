@@ -24,16 +24,18 @@ std::unique_ptr<SoundDevice> SoundDevice::Open() {
         return nullptr;
     }
     alcMakeContextCurrent(context);
-    return std::make_unique<SoundDevice>(device, context);
+    return std::unique_ptr<SoundDevice>(new SoundDevice());
 }
 
 SoundDevice::~SoundDevice() {
     for (const auto& [score, recording] : _recordings) {
         alDeleteBuffers(1, &recording.buffer);
     }
+    ALCcontext* context = alcGetCurrentContext();
+    ALCdevice* device = alcGetContextsDevice(context);
     alcMakeContextCurrent(nullptr);
-    alcDestroyContext(_context);
-    alcCloseDevice(_device);
+    alcDestroyContext(context);
+    alcCloseDevice(device);
 }
 
 SoundDevice::Channel SoundDevice::Prepare(const std::shared_ptr<const Score>& score, float fromSeconds) {

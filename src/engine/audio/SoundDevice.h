@@ -5,14 +5,11 @@
 #include <memory>
 #include <vector>
 
-struct ALCcontext;
-struct ALCdevice;
-
 namespace engine {
 
 struct Score;
 
-/// The loudspeakers. A sound plays on a channel, of which there are only so many.
+/// The loudspeakers. A sound plays on a channel, of which there are only so many. One device is open at a time.
 class SoundDevice {
 public:
     using Channel = unsigned;
@@ -21,7 +18,6 @@ public:
     /// Empty when there is no device.
     static std::unique_ptr<SoundDevice> Open();
 
-    SoundDevice(ALCdevice* device, ALCcontext* context) : _device(device), _context(context) {}
     SoundDevice(const SoundDevice&) = delete;
     ~SoundDevice();
 
@@ -37,10 +33,10 @@ private:
         unsigned buffer = 0;
     };
 
+    SoundDevice() = default;
+
     unsigned BufferOf(const std::shared_ptr<const Score>& score);
 
-    ALCdevice* _device;
-    ALCcontext* _context;
     std::map<std::shared_ptr<const Score>, Recording> _recordings;
 };
 
