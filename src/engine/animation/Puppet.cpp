@@ -102,7 +102,11 @@ std::optional<NumberAccess> AccessAmong(const Field& field) {
 class NumberChannel final : public PuppetChannel {
 public:
     NumberChannel(Object& object, const Field* field, NumberAccess access)
-        : _object(AddressOf(object)), _field(field), _access(access), _rest(access.get(_object, field)), _shown(_rest) {}
+        : _object(AddressOf(object)),
+          _field(field),
+          _access(access),
+          _rest(access.get(_object, field)),
+          _shown(_rest) {}
 
     void Show(const Track& track, float time) override {
         Vec4 value = _access.isStepped ? *track.KeyAt(time).numbers : track.NumbersAt(time);

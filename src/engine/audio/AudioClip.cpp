@@ -20,7 +20,8 @@ float ParsePitch(std::string_view name) {
     if (inScale != Scale.npos) {
         const int accidental = name[1] == '#' ? 1 : name[1] == 'b' ? -1 : 0;
         if (const std::optional<int> octave = ParseInt(name.substr(accidental == 0 ? 1 : 2))) {
-            return static_cast<float>(*octave) * 12 + static_cast<float>(static_cast<int>(inScale) + accidental - ConcertPitch);
+            return static_cast<float>(*octave) * 12 +
+                   static_cast<float>(static_cast<int>(inScale) + accidental - ConcertPitch);
         }
     }
     throw Error("\"{}\" is not a note", name);
@@ -68,7 +69,8 @@ public:
         score.peak = setting("peak", score.peak);
         score.echo = setting("echo", score.echo);
         for (const XmlElement& part : original.children) {
-            AtPlace(part.place, [&] { AddPart(score, part, setting("step", DefaultStepSeconds), setting("transpose", 0)); });
+            AtPlace(part.place,
+                    [&] { AddPart(score, part, setting("step", DefaultStepSeconds), setting("transpose", 0)); });
         }
         if (score.length <= 0) {
             throw ContentError(sound.place, "a sound needs notes");

@@ -113,7 +113,8 @@ bool StateMachine::TakeOneStep() {
         RunHook(action, &StateAction::OnEnter);
         return true;
     }
-    if (state.next != NoState && state.actions.All([](const Ref<StateAction>& action) { return action->IsFinished(); })) {
+    if (state.next != NoState &&
+        state.actions.All([](const Ref<StateAction>& action) { return action->IsFinished(); })) {
         Enter(state.next);
         return true;
     }

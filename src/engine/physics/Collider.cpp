@@ -8,7 +8,8 @@ namespace {
 /// A box in the world: its centre, its own three directions, and half its size along each.
 struct OrientedBox {
     explicit OrientedBox(const BoxCollider& box)
-        : center(box.WorldCenter()), axes(glm::mat3_cast(box.GetNode().Rotation())),
+        : center(box.WorldCenter()),
+          axes(glm::mat3_cast(box.GetNode().Rotation())),
           half(glm::abs(box.size * box.GetNode().WorldScale()) / 2.0f) {}
 
     Vec3 Along(Vec3 vector) const { return vector * axes; }

@@ -1,7 +1,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/graphics/Image.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/layout/Layout.h"
 
 namespace engine {
@@ -20,12 +20,14 @@ Tween AnchoredMoveOn(RectTransform& rect, RectAxis axis, float end, float second
         position[axis] = value;
         rect.SetAnchoredPosition(position);
     };
-    return Tweens::To(rect, [&rect, axis] { return rect.AnchoredPosition()[axis]; }, set, end, seconds);
+    return Tweens::To(
+        rect, [&rect, axis] { return rect.AnchoredPosition()[axis]; }, set, end, seconds);
 }
 
 template <class Value>
 Tween ChangeMember(const Object& target, Value& member, Value end, float seconds) {
-    return Tweens::To(target, [&member] { return member; }, [&member](Value value) { member = value; }, end, seconds);
+    return Tweens::To(
+        target, [&member] { return member; }, [&member](Value value) { member = value; }, end, seconds);
 }
 
 } // namespace
@@ -67,10 +69,6 @@ Tween Tweens::Tint(Graphic& graphic, Color color, float seconds) {
     return Change(graphic, &Graphic::GetColor, &Graphic::SetColor, color, seconds);
 }
 
-Tween Tweens::Fill(Image& image, float amount, float seconds) {
-    return Change(image, &Image::FillAmount, &Image::SetFillAmount, amount, seconds);
-}
-
 Tween Tweens::Tint(MeshRenderer& renderer, Color color, float seconds) {
     return Change(renderer, &MeshRenderer::Tint, &MeshRenderer::SetTint, color, seconds);
 }
@@ -85,7 +83,8 @@ Tween Tweens::Fade(Material& material, float alpha, float seconds) {
 
 Tween Tweens::Property(Material& material, const std::string& name, float value, float seconds) {
     const auto get = [&material, name] { return material.GetFloat(name); };
-    return To(material, get, [&material, name](float shown) { material.SetFloat(name, shown); }, value, seconds);
+    return To(
+        material, get, [&material, name](float shown) { material.SetFloat(name, shown); }, value, seconds);
 }
 
 } // namespace engine

@@ -33,7 +33,8 @@ Tween ChangeAxis(Node& node, Channel channel, Axis axis, float end, float second
         vector[axis] = value;
         (node.*channel.set)(vector);
     };
-    return Tweens::To(node, [&node, channel, axis] { return (node.*channel.get)()[axis]; }, set, end, seconds);
+    return Tweens::To(
+        node, [&node, channel, axis] { return (node.*channel.get)()[axis]; }, set, end, seconds);
 }
 
 TweenValue FromQuat(Quat rotation) {

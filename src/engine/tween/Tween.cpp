@@ -119,7 +119,11 @@ Tween Tween::PrependCallback(const Action<>& callback) const {
 }
 
 Tween Tween::SetEase(Ease ease, float overshoot) const {
-    return With([&](Timeline& timeline) { timeline.ease = ease; timeline.overshoot = overshoot; timeline.curve.reset(); });
+    return With([&](Timeline& timeline) {
+        timeline.ease = ease;
+        timeline.overshoot = overshoot;
+        timeline.curve.reset();
+    });
 }
 
 Tween Tween::SetEase(const Curve& curve) const {
@@ -131,7 +135,10 @@ Tween Tween::SetDelay(float seconds) const {
 }
 
 Tween Tween::SetLoops(int count, LoopKind kind) const {
-    return With([&](Timeline& timeline) { timeline.loops = count < 0 ? Forever : std::max(count, 1); timeline.loopKind = kind; });
+    return With([&](Timeline& timeline) {
+        timeline.loops = count < 0 ? Forever : std::max(count, 1);
+        timeline.loopKind = kind;
+    });
 }
 
 Tween Tween::SetRelative() const {

@@ -11,7 +11,8 @@ Tween TweenService::Add(std::shared_ptr<Timeline> timeline) {
 
 Tween TweenService::AddValue(const Object& target, ValueTimeline::Getter get, ValueTimeline::Setter set,
                              const TweenValue& end, float seconds, ValueTimeline::Course course) {
-    return Add(std::make_shared<ValueTimeline>(std::move(get), std::move(set), end, ToTicks(seconds), std::move(course)))
+    return Add(std::make_shared<ValueTimeline>(std::move(get), std::move(set), end, ToTicks(seconds),
+                                               std::move(course)))
         .SetTarget(target);
 }
 

@@ -19,27 +19,27 @@ bool Tweens::IsTweening(const Key& key) {
 }
 
 void Tweens::Pause(const Key& key) {
- for (const Tween& tween : Find(key)) {
- tween.Pause();
- }
+    for (const Tween& tween : Find(key)) {
+        tween.Pause();
+    }
 }
 
 void Tweens::Play(const Key& key) {
- for (const Tween& tween : Find(key)) {
- tween.Play();
- }
+    for (const Tween& tween : Find(key)) {
+        tween.Play();
+    }
 }
 
 void Tweens::Complete(const Key& key, Callbacks callbacks) {
- for (const Tween& tween : Find(key)) {
- tween.Complete(callbacks);
- }
+    for (const Tween& tween : Find(key)) {
+        tween.Complete(callbacks);
+    }
 }
 
 void Tweens::Kill(const Key& key) {
- for (const Tween& tween : Find(key)) {
- tween.Kill();
- }
+    for (const Tween& tween : Find(key)) {
+        tween.Kill();
+    }
 }
 
 void Tweens::KillAll() {

@@ -1,4 +1,5 @@
 #include "engine/animation/Animator.h"
+
 #include "engine/animation/AnimatorController.h"
 #include "engine/animation/ClipPlayer.h"
 #include "engine/core/Content.h"

@@ -1,4 +1,5 @@
 #include "engine/graphs/StateMachine.h"
+
 #include "engine/core/Content.h"
 #include "engine/core/Engine.h"
 #include "engine/core/Log.h"
@@ -30,7 +31,8 @@ DESCRIBE(Jot) {
 class StateMachineTest : public testing::Test {
 protected:
     void Load(const std::string& states) {
-        Content::Provide("graphs/TestGraph.xml", R"(<Graph><Text name="log"/><Node name="lamp"/>)" + states + "</Graph>");
+        Content::Provide("graphs/TestGraph.xml",
+                         R"(<Graph><Text name="log"/><Node name="lamp"/>)" + states + "</Graph>");
         machine = Node::Create("Guide")->AddComponent<StateMachine>();
         machine->SetGraphName("TestGraph");
     }

@@ -1,4 +1,5 @@
 #include "engine/navigation/Navigation.h"
+
 #include "engine/core/Engine.h"
 #include "engine/navigation/PathSeeker.h"
 

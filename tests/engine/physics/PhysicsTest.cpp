@@ -1,4 +1,5 @@
 #include "engine/physics/Physics.h"
+
 #include "engine/core/Engine.h"
 
 #include <gtest/gtest.h>

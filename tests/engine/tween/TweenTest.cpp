@@ -28,7 +28,8 @@ TEST_F(TweenTest, StepsRunInTheOrderOfTimeHoweverLongTheFrame) {
         NewSequence()
             .AppendCallback(Note('b'))
             .AppendCallback(Note('c'))
-            .Append(NewSequence().InsertCallback(0.05f, Note('d')).InsertCallback(0.2f, Note('g')).OnComplete(Note('h')))
+            .Append(
+                NewSequence().InsertCallback(0.05f, Note('d')).InsertCallback(0.2f, Note('g')).OnComplete(Note('h')))
             .Join(Tweens::After(0.1f, Note('e')))
             .InsertCallback(0.15f, Note('f'))
             .AppendCallback(Note('i'))
