@@ -50,7 +50,7 @@ AnimationClip::Track ReadTrack(const XmlElement& element) {
     track.isOptional = AttributeOr(element, "optional", false);
 
     const Ease ease = AttributeOr(element, "ease", Ease::Linear);
-    for (const WrittenKey& key : AtPlace(element.place, [&] { return ParseKeys(element.GetOr("keys")); })) {
+    for (const WrittenKey& key : WithPlace(element.place, [&] { return ParseKeys(element.GetOr("keys")); })) {
         track.keys.Add({key.time, key.value, ParseNumbers(key.value), key.ease.value_or(ease)});
     }
     if (track.keys.IsEmpty()) {

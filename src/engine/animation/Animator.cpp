@@ -11,7 +11,7 @@ namespace {
 constexpr int OnlyLayer = 0;
 
 Ref<StateBehaviour> MakeBehaviour(const XmlElement& element) {
-    return AtPlace(element.place, [&] {
+    return WithPlace(element.place, [&] {
         const Ref<Object> behaviour = CreateSubclass(typeid(StateBehaviour), RequiredAttribute(element, "type"));
         for (const auto& [name, text] : element.attributes) {
             if (name != "type") {

@@ -115,7 +115,7 @@ List<AnimatorController::Transition> AnimatorController::ReadTransitions(const X
             continue;
         }
         AllowAttributes(element, "state when after");
-        AtPlace(element.place, [&] {
+        WithPlace(element.place, [&] {
             Transition& transition = transitions.Add({RequiredState(RequiredAttribute(element, "state"))});
             for (const std::string& text : SplitWords(element.GetOr("when"), ",")) {
                 transition.conditions.Add(ReadCondition(text));

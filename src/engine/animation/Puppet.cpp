@@ -145,7 +145,7 @@ public:
     void Show(const Track& track, float time) override {
         const AnimationClip::Key* key = &track.KeyAt(time);
         if (std::exchange(_shown, key) != key) {
-            AtPlace(track.place, [&] { SetField(*owner, _field, key->text); });
+            WithPlace(track.place, [&] { SetField(*owner, _field, key->text); });
         }
     }
 

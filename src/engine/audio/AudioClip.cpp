@@ -50,7 +50,7 @@ public:
                     RefuseElement(element);
                 }
                 auto& shelf = element.tag == "Sound" ? _sounds : _instruments;
-                AtPlace(element.place, [&] { shelf.Add(RequiredAttribute(element, "name"), element); });
+                WithPlace(element.place, [&] { shelf.Add(RequiredAttribute(element, "name"), element); });
             }
         }
     }
@@ -69,7 +69,7 @@ public:
         score.peak = setting("peak", score.peak);
         score.echo = setting("echo", score.echo);
         for (const XmlElement& part : original.children) {
-            AtPlace(part.place,
+            WithPlace(part.place,
                     [&] { AddPart(score, part, setting("step", DefaultStepSeconds), setting("transpose", 0)); });
         }
         if (score.length <= 0) {

@@ -12,16 +12,16 @@ public:
 
     StateGraph Read(const XmlElement& root) {
         for (const XmlElement& child : root.children) {
-            AtPlace(child.place, [&] { Declare(child); });
+            WithPlace(child.place, [&] { Declare(child); });
         }
         if (root.tag != "Graph" || _graph.states.IsEmpty()) {
             throw ContentError(root.place, "a <Graph> with at least one state was asked for");
         }
         for (const XmlElement& child : root.children) {
             if (child.tag == "State") {
-                AtPlace(child.place, [&] { ReadState(child); });
+                WithPlace(child.place, [&] { ReadState(child); });
             } else if (child.tag == "On") {
-                AtPlace(child.place, [&] { ReadTransition(child, _graph.globalTransitions); });
+                WithPlace(child.place, [&] { ReadTransition(child, _graph.globalTransitions); });
             }
         }
         return std::move(_graph);
@@ -72,9 +72,9 @@ private:
         }
         for (const XmlElement& child : element.children) {
             if (child.tag == "On") {
-                AtPlace(child.place, [&] { ReadTransition(child, state.transitions); });
+                WithPlace(child.place, [&] { ReadTransition(child, state.transitions); });
             } else {
-                state.actions.Add(AtPlace(child.place, [&] { return ReadAction(child); }));
+                state.actions.Add(WithPlace(child.place, [&] { return ReadAction(child); }));
             }
         }
     }

@@ -14,10 +14,12 @@ constexpr float CellHeight = 0.05f;
 constexpr float WalkerHeight = 1;
 constexpr float ObstacleDepth = 1;
 constexpr float LongestEdge = 8;
+constexpr float SightMargin = 0.01f;
 constexpr std::array SearchReaches{0.5f, 4.0f, 32.0f, 4096.0f};
 
 constexpr float MostEdgeErrorInCells = 1;
 constexpr int SmallestIslandInCells = 8;
+constexpr int PatchCells = 32;
 constexpr double MostCells = 16e6;
 constexpr int MostSearchNodes = 8192;
 constexpr int MostPathPolygons = 1024;
@@ -43,6 +45,7 @@ public:
     bool BuildInto(dtNavMesh& mesh) {
         Rasterize();
         CutObstacles();
+        DivideIntoPatches();
         TracePolygons();
         if (_polygons->npolys == 0) {
             return false;
@@ -93,9 +96,20 @@ private:
         Require(rcErodeWalkableArea(&_context, CeilToInt(_ground.walkerRadius / _ground.cellSize), *_cells), "margins");
     }
 
+    /// Colours the ground like a chessboard, since one region with many holes takes seconds to cut into polygons.
+    void DivideIntoPatches() {
+        for (int z = 0; z < _cells->height; ++z) {
+            for (int x = 0; x < _cells->width; ++x) {
+                const rcCompactCell& cell = _cells->cells[x + z * _cells->width];
+                const auto colour = static_cast<unsigned char>(1 + (x / PatchCells + z / PatchCells) % 2);
+                std::ranges::replace(std::span(_cells->areas + cell.index, cell.count), RC_WALKABLE_AREA, colour);
+            }
+        }
+    }
+
     void TracePolygons() {
         const Owned<rcContourSet> contours(rcAllocContourSet(), rcFreeContourSet);
-        Require(rcBuildLayerRegions(&_context, *_cells, 0, SmallestIslandInCells), "regions");
+        Require(rcBuildRegionsMonotone(&_context, *_cells, 0, SmallestIslandInCells, PatchCells * PatchCells), "regions");
         Require(rcBuildContours(&_context, *_cells, MostEdgeErrorInCells, CeilToInt(LongestEdge / _ground.cellSize),
                                 *contours),
                 "contours");
@@ -160,6 +174,29 @@ struct WalkableMesh::Search {
         return spot;
     }
 
+    bool IsInSight(Vec3 from, Vec3 to) const {
+        // Corners lie on edges, so the line is tested from just after one to just before the other.
+        const Spot start = Nearest(MoveTowards(from, to, SightMargin));
+        const Vec3 end = MoveTowards(to, from, SightMargin);
+        dtRaycastHit hit{};
+        const dtStatus status = query.raycast(start.polygon, &start.point.x, &end.x, &filter, 0, &hit);
+        return dtStatusSucceed(status) && hit.t >= 1;
+    }
+
+    /// Drops the corners that only the borders of polygons have made. Those of a slope stay.
+    List<Vec3> Straighten(const List<Vec3>& corners) const {
+        List<Vec3> kept;
+        for (int index = 0; index < corners.Count(); ++index) {
+            const bool isInner = index > 0 && index + 1 < corners.Count();
+            const auto isLevelWith = [&](Vec3 other) { return std::abs(other.y - corners[index].y) < CellHeight; };
+            if (!isInner || !isLevelWith(kept.Last()) || !isLevelWith(corners[index + 1]) ||
+                !IsInSight(kept.Last(), corners[index + 1])) {
+                kept.Add(corners[index]);
+            }
+        }
+        return kept;
+    }
+
     dtNavMesh mesh;
     dtNavMeshQuery query;
     dtQueryFilter filter;
@@ -202,7 +239,7 @@ List<Vec3> WalkableMesh::FindCorners(Vec3 from, Vec3 to) const {
     query.findStraightPath(&start.point.x, &end.point.x, polygons.data(), polygonCount, &corners.First().x, nullptr,
                            nullptr, &cornerCount, MostCorners);
     corners.Resize(cornerCount, Vec3(0));
-    return corners;
+    return _search->Straighten(corners);
 }
 
 } // namespace engine

@@ -11,7 +11,7 @@ XmlElement ReadAuthored(const std::string& folder, const std::string& name);
 
 /// Runs `work`, and gives what it throws a place unless that has one.
 template <class Work>
-auto AtPlace(const std::string& place, Work work) {
+auto WithPlace(const std::string& place, Work work) {
     try {
         return work();
     } catch (const ContentError&) {
@@ -29,7 +29,7 @@ const std::string& RequiredAttribute(const XmlElement& element, std::string_view
 template <class T>
 T AttributeOr(const XmlElement& element, std::string_view name, T fallback) {
     const std::string* text = element.Find(name);
-    return text ? AtPlace(element.place, [&] { return FromJson<T>(*text); }) : fallback;
+    return text ? WithPlace(element.place, [&] { return FromJson<T>(*text); }) : fallback;
 }
 
 /// Reads an attribute's text into a value. A list is "a, b", a record is JSON, and a reference is an address.

@@ -48,6 +48,10 @@ TEST(NavigationTest, AWholeIslandGivesTheSamePathsAfterEveryScan) {
     float length = 0;
     for (int corner = 1; corner < path.Count(); ++corner) {
         length += glm::distance(path[corner - 1], path[corner]);
+        for (float part = 0; part < 1; part += 0.05f) {
+            const Vec3 point = Lerp(path[corner - 1], path[corner], part);
+            EXPECT_LT(glm::distance(Navigation::NearestPoint(point).value(), point), 0.05f);
+        }
     }
     EXPECT_GT(length, 140);
     EXPECT_LT(length, 180);
