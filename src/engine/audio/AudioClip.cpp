@@ -70,7 +70,7 @@ public:
         score.echo = setting("echo", score.echo);
         for (const XmlElement& part : original.children) {
             WithPlace(part.place,
-                    [&] { AddPart(score, part, setting("step", DefaultStepSeconds), setting("transpose", 0)); });
+                      [&] { AddPart(score, part, setting("step", DefaultStepSeconds), setting("transpose", 0)); });
         }
         if (score.length <= 0) {
             throw ContentError(sound.place, "a sound needs notes");

@@ -109,7 +109,8 @@ private:
 
     void TracePolygons() {
         const Owned<rcContourSet> contours(rcAllocContourSet(), rcFreeContourSet);
-        Require(rcBuildRegionsMonotone(&_context, *_cells, 0, SmallestIslandInCells, PatchCells * PatchCells), "regions");
+        Require(rcBuildRegionsMonotone(&_context, *_cells, 0, SmallestIslandInCells, PatchCells * PatchCells),
+                "regions");
         Require(rcBuildContours(&_context, *_cells, MostEdgeErrorInCells, CeilToInt(LongestEdge / _ground.cellSize),
                                 *contours),
                 "contours");

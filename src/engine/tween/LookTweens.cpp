@@ -1,7 +1,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Graphic.h"
+#include "engine/ui/graphics/Image.h"
 #include "engine/ui/layout/Layout.h"
 
 namespace engine {
@@ -67,6 +67,10 @@ Tween Tweens::Fade(Graphic& graphic, float alpha, float seconds) {
 
 Tween Tweens::Tint(Graphic& graphic, Color color, float seconds) {
     return Change(graphic, &Graphic::GetColor, &Graphic::SetColor, color, seconds);
+}
+
+Tween Tweens::Fill(Image& image, float amount, float seconds) {
+    return Change(image, &Image::FillAmount, &Image::SetFillAmount, amount, seconds);
 }
 
 Tween Tweens::Tint(MeshRenderer& renderer, Color color, float seconds) {
