@@ -1,0 +1,43 @@
+#pragma once
+
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+
+namespace game::park {
+
+class GeneratorModelCommon;
+
+/// A ride of stands that work on their own: whichever is free takes the next group from the queue.
+class GeneratorControllerShootingGallery : public GeneratorControllerBase {
+public:
+    void Init(const Ref<GeneratorModelBase>& model, const Ref<GeneratorViewBase>& view) override;
+    void Tick(float deltaTime) override { ShootingGalleryTick(deltaTime); }
+    void Reset() override;
+    bool RefreshVisuals(bool changeVisuals, const Action<>& beforeRefreshVisuals = {}) override;
+    void OnConstructionStateChanged(bool inProgress) override;
+
+    Ref<GeneratorModelCommon> Model() const;
+
+protected:
+    void OnBoostStarted() override;
+    Ref<EmployeeController> CreateNewEmployee(const Ref<EmployeeModel>& employeeModel,
+                                              const Ref<GeneratorView>& generatorView,
+                                              const Ref<GeneratorModelBase>& generatorModel) override;
+    void SendQueuedPeopleToWaitingZone() override;
+
+private:
+    using Group = List<Ref<IPeopleController>>;
+
+    void ShootingGalleryTick(float deltaTime);
+    bool PeopleComingToQueue();
+    bool FillFreeStands(bool isAnybodyComing);
+    Group TryToSelectPeople(int maximum) const;
+    Routine WaitAndSit(int standIndex, float delay);
+    void KeepTargetsMoving();
+    void ReleaseSelectedPeople();
+    void BeforeRefreshVisuals();
+
+    Map<int, Group> _selectedPeople; ///< By stand: those who have left the queue and are not yet seated.
+    float _secondsUntilTargetsStop = 0;
+};
+
+} // namespace game::park

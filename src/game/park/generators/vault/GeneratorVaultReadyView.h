@@ -1,0 +1,40 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::ui {
+class UIVisibilityAnimationBase;
+}
+
+namespace game::park {
+
+/// A sign over a ride that tells of its vault, and is animated only when it really comes or goes.
+class GeneratorVaultSign : public Component {
+public:
+    static void Describe(Type<GeneratorVaultSign>& type);
+
+    void Initialize();
+    void Show();
+    void Hide();
+    void Dispose() { _isVisible.reset(); }
+
+private:
+    Ref<UIVisibilityAnimationBase> _visibilityAnimation;
+    std::optional<bool> _isVisible;
+};
+
+/// The alert over a full vault, which the player taps to empty it.
+class GeneratorVaultReadyView : public GeneratorVaultSign {
+public:
+    void Initialize(const std::string& generatorId);
+    void Show();
+    const std::string& GeneratorId() const { return _generatorId; }
+
+private:
+    std::string _generatorId;
+};
+
+/// Says that the manager does not yet empty the vault.
+class GeneratorVaultAutoInactiveView : public GeneratorVaultSign {};
+
+} // namespace game::park

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace engine {
+class CanvasGroup;
+class Image;
+class Label;
+class ParticleSystem;
+class StateMachine;
+} // namespace engine
+
+namespace game::services {
+class IAssetProvider;
+}
+
+namespace game::park {
+
+class MarketSystem;
+
+/// Celebrates the first build of a ride, with fireworks and a banner. The graph beside it holds the sequence.
+class BuildAnimationController : public Component {
+public:
+    static void Describe(Type<BuildAnimationController>& type);
+
+    void Initialize();
+    /// A zone without a building cancels the celebration, and `onFinished` is then not called.
+    void Play(const std::string& zoneId, const std::string& nameKey, const Action<>& onFinished);
+    void Stop();
+    bool IsAnimating() const { return _isAnimating; }
+
+    // For the graph's actions.
+    void ShowWidget(float duration, const Action<>& onFinished = {});
+    void HideWidget(float duration, const Action<>& onFinished = {});
+    void Finish();
+
+private:
+    void PrepareActions();
+    void SetGraphVariable(const std::string& name, const Ref<Node>& node);
+
+    Ref<ParticleSystem> _fireworksParticles;
+    Ref<CanvasGroup> _widget;
+    Ref<Label> _nameLabel;
+    Ref<Image> _icon;
+
+    Inject<Container> _container;
+    Inject<MarketSystem> _marketSystem;
+    Inject<IAssetProvider> _assetProvider;
+
+    Ref<StateMachine> _stateMachine;
+    Action<> _onFinished;
+    bool _isAnimating = false;
+    bool _isWidgetVisible = false;
+};
+
+} // namespace game::park

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::kernel {
+class IColorLibrary;
+class MoneyFeedback;
+class ProductPurchaseFeedback;
+} // namespace game::kernel
+
+namespace game::park {
+
+class SceneObjectPool;
+
+/// Floats amounts of money and product icons over the park. An amount rises from `origin` to the height `upValue`.
+class MarketVisualFeedbackSystem : public Component {
+public:
+    static void Describe(Type<MarketVisualFeedbackSystem>& type);
+
+    void ShowMoneyFeedback(double amount, Vec3 origin, float upValue, float delay = 0, bool showBackground = false,
+                           bool playSound = false);
+    void ShowCurrentMoneyFeedback(double amount, Vec3 origin, float upValue, float delay = 0,
+                                  bool showBackground = false, bool playSound = false);
+    void ShowVaultFeedback(double amount, Vec3 origin, float upValue, float delay, bool showBackground, bool playSound);
+    void ShowProductPurchased(const std::string& product, Vec3 origin, Vec3 target);
+
+    void FreeMoneyFeedback(const Ref<MoneyFeedback>& feedback);
+    void FreeProductPurchaseFeedback(const Ref<ProductPurchaseFeedback>& feedback);
+
+private:
+    void ShowAmount(const std::string& poolKind, double amount, Vec3 origin, float upValue, float delay,
+                    bool showBackground, bool playSound);
+
+    bool _showMoneyFeedback = true;
+    float _moneyVisibleDuration = 1;
+    bool _showProductsFeedback = false;
+    float _productVisibleDuration = 1;
+
+    Inject<SceneObjectPool> _gameplayPool;
+    Inject<IColorLibrary> _colorLibrary;
+};
+
+} // namespace game::park

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::park {
+
+/// A point of the scene under a name.
+struct PairStringTransform {
+    static void Describe(Type<PairStringTransform>& type);
+
+    std::string Key;
+    Ref<Node> Value;
+};
+
+} // namespace game::park
