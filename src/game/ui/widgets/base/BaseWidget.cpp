@@ -1,0 +1,52 @@
+#include "game/ui/widgets/base/BaseWidget.h"
+
+namespace game::ui {
+
+void BaseWidget::Initialize() {
+    if (_isInitialized) {
+        Dispose();
+    }
+    _timeElapsed = 0;
+    InitializeInternal();
+    _isInitialized = true;
+}
+
+void BaseWidget::Dispose() {
+    DisposeInternal();
+    UnSubscribeToEvents();
+    _isInitialized = false;
+}
+
+void BaseWidget::SubscribeToEvents() {
+    UnSubscribeToEvents();
+    SubscribeToEventsInternal();
+    _isSubscribedToEvents = true;
+}
+
+void BaseWidget::UnSubscribeToEvents() {
+    if (!_isSubscribedToEvents) {
+        return;
+    }
+    UnSubscribeToEventsInternal();
+    _isSubscribedToEvents = false;
+}
+
+void BaseWidget::Tick(float deltaTime) {
+    _timeElapsed += deltaTime;
+    TickInternal(deltaTime);
+}
+
+void ModelWidget::Refresh() {
+    if (HasModel()) {
+        RefreshInternal();
+    }
+}
+
+void ModelWidget::Tick(float deltaTime) {
+    SetTimeElapsed(TimeElapsed() + deltaTime);
+    if (HasModel()) {
+        TickInternal(deltaTime);
+    }
+}
+
+} // namespace game::ui

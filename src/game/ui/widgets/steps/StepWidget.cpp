@@ -1,0 +1,14 @@
+#include "game/ui/widgets/steps/StepWidget.h"
+
+namespace game::ui {
+
+REGISTER(StepWidget);
+REGISTER(StepCOMPLETEDState);
+REGISTER(StepUNCOMPLETEDState);
+REGISTER(StepWidgetPool);
+
+void StepWidget::RefreshInternal() {
+    SetState(_model->State());
+}
+
+} // namespace game::ui
