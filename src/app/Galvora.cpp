@@ -1,0 +1,22 @@
+// galvora: the game, in a window.
+
+#include "app/shared/CommandLine.h"
+#include "engine/audio/AudioPlayer.h"
+#include "platform/window/Window.h"
+
+#include <fmt/core.h>
+
+int main(int argc, char** argv) {
+    try {
+        app::GameRun run(app::ParseCommandLine(app::Program::Game, argc, argv));
+        platform::Window window("Galvora Park");
+        engine::Audio::OpenDevice();
+        run.Start();
+        window.Run();
+        run.Quit();
+        return 0;
+    } catch (const std::exception& error) {
+        fmt::print(stderr, "Galvora Park cannot run: {}\n", error.what());
+        return 1;
+    }
+}

@@ -1,0 +1,60 @@
+#include "app/shared/CommandLine.h"
+
+#include "engine/core/Text.h"
+
+#include <CLI/CLI.hpp>
+
+namespace app {
+
+namespace {
+
+constexpr int LongestSidePixels = 8192;
+
+/// The driver's run can be repeated even when its options name no seed and no time.
+constexpr uint64_t DriverSeed = 1;
+constexpr double DriverStartTime = 1'768'219'200;
+
+void ReadSize(const std::string& text, RunOptions& options) {
+    const auto sides = engine::Split(text, 'x').Select([](const auto& side) { return engine::ParseInt(side).value_or(0); });
+    if (sides.Count() != 2 || !sides.All([](int side) { return side > 0 && side <= LongestSidePixels; })) {
+        throw CLI::ValidationError("--size", "give it as in 540x960");
+    }
+    options.width = sides[0];
+    options.height = sides[1];
+}
+
+} // namespace
+
+RunOptions ParseCommandLine(Program program, int argumentCount, char** arguments) {
+    const bool isDriver = program == Program::Driver;
+    RunOptions options;
+    CLI::App parser(isDriver ? "Plays Galvora Park without a window: one command a line, one line of JSON for each."
+                             : "Galvora Park: build an amusement park, island by island.");
+
+    parser.add_option("--data-dir", options.dataFolder, "Where the park and the settings are kept")->required(isDriver);
+    parser.add_option_function<std::string>("--size", [&](const std::string& text) { ReadSize(text, options); },
+                                            "The size of the picture in pixels")->type_name("WxH");
+    CLI::Option* server = parser.add_option("--server", options.serverUrl, "Plays against a galvora-server")->type_name("URL");
+    parser.add_option("--var", options.variables, "Sets a player variable on the built-in server")
+        ->type_name("NAME=VALUE")
+        ->excludes(server);
+    parser.add_flag("--no-vars", options.startsWithoutVariables, "Starts from no player variables")->excludes(server);
+    if (isDriver) {
+        options.seed = DriverSeed;
+        options.steppedClockStart = DriverStartTime;
+        parser.add_option("--seed", options.seed, "The seed of all chance");
+        parser.add_option("--now", options.steppedClockStart, "The time at the start")->type_name("UNIX_SECONDS");
+    }
+
+    try {
+        parser.parse(argumentCount, arguments);
+    } catch (const CLI::ParseError& error) {
+        std::exit(parser.exit(error));
+    }
+    if (options.dataFolder.empty()) {
+        options.dataFolder = platform::files::DefaultDataFolder();
+    }
+    return options;
+}
+
+} // namespace app

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "drive/library/Driver.h"
+#include "engine/scene/Scene.h"
+
+namespace drive {
+
+/// All that the driver knows of the game itself. It only looks, and changes nothing.
+class ParkProbe {
+public:
+    /// A service of the park's scene or of the app; empty while there is none.
+    template <class T>
+    static engine::Ref<T> Service() {
+        return ParkContainer().TryResolve<T>();
+    }
+    static engine::Container& ParkContainer();
+
+    /// The park runs and the splash screen is gone.
+    static bool IsPlayable();
+
+    /// The name of the screen that has stopped the boot, if one has.
+    static std::optional<std::string> ErrorScreen();
+
+    /// Names the tasks that have not completed.
+    static std::string DescribeBoot();
+
+    /// Popups and menus, top first.
+    static engine::List<std::string> OpenMenus();
+
+    /// With the engine's screen points, which count from the bottom.
+    static engine::List<Target> TappableObjects();
+    static engine::Json State();
+};
+
+} // namespace drive
