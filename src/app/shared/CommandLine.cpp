@@ -15,7 +15,8 @@ constexpr uint64_t DriverSeed = 1;
 constexpr double DriverStartTime = 1'768'219'200;
 
 void ReadSize(const std::string& text, RunOptions& options) {
-    const auto sides = engine::Split(text, 'x').Select([](const auto& side) { return engine::ParseInt(side).value_or(0); });
+    const auto sides =
+        engine::Split(text, 'x').Select([](const auto& side) { return engine::ParseInt(side).value_or(0); });
     if (sides.Count() != 2 || !sides.All([](int side) { return side > 0 && side <= LongestSidePixels; })) {
         throw CLI::ValidationError("--size", "give it as in 540x960");
     }
@@ -32,9 +33,12 @@ RunOptions ParseCommandLine(Program program, int argumentCount, char** arguments
                              : "Galvora Park: build an amusement park, island by island.");
 
     parser.add_option("--data-dir", options.dataFolder, "Where the park and the settings are kept")->required(isDriver);
-    parser.add_option_function<std::string>("--size", [&](const std::string& text) { ReadSize(text, options); },
-                                            "The size of the picture in pixels")->type_name("WxH");
-    CLI::Option* server = parser.add_option("--server", options.serverUrl, "Plays against a galvora-server")->type_name("URL");
+    parser
+        .add_option_function<std::string>(
+            "--size", [&](const std::string& text) { ReadSize(text, options); }, "The size of the picture in pixels")
+        ->type_name("WxH");
+    CLI::Option* server =
+        parser.add_option("--server", options.serverUrl, "Plays against a galvora-server")->type_name("URL");
     parser.add_option("--var", options.variables, "Sets a player variable on the built-in server")
         ->type_name("NAME=VALUE")
         ->excludes(server);

@@ -5,9 +5,12 @@
 #include "engine/scene/Assets.h"
 #include "engine/scene/Scene.h"
 #include "game/server/CoreServerSettings.h"
+#include "game/server/WebCallJsonEngine.h"
 #include "platform/device/Device.h"
 #include "platform/device/LogFile.h"
 #include "platform/device/Preferences.h"
+
+#include <thread>
 
 namespace app {
 
@@ -16,6 +19,8 @@ using namespace engine;
 namespace {
 
 constexpr int BootSceneIndex = 0;
+constexpr int MostFramesAfterQuit = 120;
+constexpr std::chrono::milliseconds PauseForRemoteServer(10);
 
 } // namespace
 
@@ -40,8 +45,20 @@ void GameRun::Start() {
     Scenes::Load(Scenes::NameAt(BootSceneIndex));
 }
 
+/// The save's copy is on its way to the server: give it the frames that it needs, but do not keep the player waiting.
+void GameRun::FinishCalls() {
+    const Ref<game::IWebCallEngine> calls = Container::App().TryResolve<game::IWebCallEngine>();
+    for (int frame = 0; frame < MostFramesAfterQuit && calls && !calls->IsLazy(); ++frame) {
+        if (!_server) {
+            std::this_thread::sleep_for(PauseForRemoteServer);
+        }
+        _engine.Step();
+    }
+}
+
 void GameRun::Quit() {
     Scenes::NotifyPause(true);
+    FinishCalls();
     Scenes::NotifyQuit();
     platform::Preferences::Save();
 }

@@ -41,6 +41,8 @@ public:
     backend::LocalServer* BuiltInServer() const { return _server.get(); }
 
 private:
+    void FinishCalls();
+
     platform::files::FolderLock _lock;
     engine::Engine _engine;
     engine::Ref<engine::Object> _logFile;

@@ -18,7 +18,8 @@ public:
     const std::string& Text() const { return _text.empty() ? Refuse() : _text; }
 
     bool AreNumbers(int count) const {
-        return _words.Count() == count && _words.All([](const std::string& word) { return ToNumber(word).has_value(); });
+        return _words.Count() == count &&
+               _words.All([](const std::string& word) { return ToNumber(word).has_value(); });
     }
 
     List<float> Numbers(int count) const {
@@ -118,7 +119,8 @@ Json Execute(Driver& driver, const std::string& line) {
     const std::string text = Trim(line);
     const std::string name = text.substr(0, text.find_first_of(" \t"));
     try {
-        const int index = commands.FindIndex([&](const Command& each) { return SplitWords(each.usage).First() == name; });
+        const int index =
+            commands.FindIndex([&](const Command& each) { return SplitWords(each.usage).First() == name; });
         if (index < 0) {
             throw Error("There is no command '{}'", name);
         }

@@ -48,8 +48,10 @@ bool IsVisible(const Label& label) {
     const Node& node = label.GetNode();
     return node.WorldScale().x != 0 && shows(Rect::Between({}, Screen::Size())) &&
            node.GetComponentsInParent<Canvas>().All([](const auto& canvas) { return canvas->IsComponentEnabled(); }) &&
-           node.GetComponentsInParent<CanvasGroup>().All([](const auto& group) { return group->Alpha() > FaintestVisibleAlpha; }) &&
-           node.GetComponentsInParent<RectMask>().All([&](const auto& mask) { return shows(UISpace::ScreenRect(mask->GetRectTransform())); });
+           node.GetComponentsInParent<CanvasGroup>().All(
+               [](const auto& group) { return group->Alpha() > FaintestVisibleAlpha; }) &&
+           node.GetComponentsInParent<RectMask>().All(
+               [&](const auto& mask) { return shows(UISpace::ScreenRect(mask->GetRectTransform())); });
 }
 
 /// The last of the names is the target's own; the others stand somewhere above it, in this order.
