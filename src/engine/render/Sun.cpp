@@ -1,8 +1,17 @@
 #include "engine/render/Sun.h"
 
+#include "engine/core/Engine.h"
 #include "engine/render/ActiveList.h"
 
 namespace engine {
+
+namespace {
+
+struct Ambient {
+    Vec3 tint{1};
+};
+
+} // namespace
 
 DESCRIBE(Sun) {
     FIELD_AS(_toSun, "toSun");
@@ -13,11 +22,18 @@ DESCRIBE(Sun) {
 
 Lighting Sun::CurrentLighting() {
     std::vector<Sun*> suns = ActiveList<Sun>::All();
-    if (suns.empty()) {
-        return {};
+    Lighting lighting;
+    if (!suns.empty()) {
+        const Sun& newest = *suns.back();
+        lighting = {DirectionOr(newest._toSun, Vec3(0, 1, 0)), newest._sun, newest._sky, newest._horizon};
     }
-    const Sun& newest = *suns.back();
-    return {DirectionOr(newest._toSun, Vec3(0, 1, 0)), newest._sun, newest._sky, newest._horizon};
+    lighting.sky *= PerRun<Ambient>().tint;
+    lighting.horizon *= PerRun<Ambient>().tint;
+    return lighting;
+}
+
+void Sun::SetAmbientLight(Color color) {
+    PerRun<Ambient>().tint = Vec3(color.r, color.g, color.b) / NeutralAmbient;
 }
 
 void Sun::OnCreate() {

@@ -13,6 +13,10 @@ public:
     /// That of the newest active sun.
     static Lighting CurrentLighting();
 
+    /// Brightens, dims or tints the light of the sky, which is authored for the grey of `NeutralAmbient`.
+    static void SetAmbientLight(Color color);
+    static constexpr float NeutralAmbient = 0.85f;
+
 protected:
     void OnCreate() override;
 

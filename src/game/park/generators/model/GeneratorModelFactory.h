@@ -21,9 +21,4 @@ private:
     Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
 };
 
-/// Binds the factory and the services that the generator models ask for prices and caps.
-struct GeneratorModelsInstaller {
-    static void InstallBindings(Container& container);
-};
-
 } // namespace game::park

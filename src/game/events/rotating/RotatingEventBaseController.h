@@ -1,0 +1,36 @@
+#pragma once
+
+#include "game/events/rotating/RotatingEventDynamicModel.h"
+#include "game/events/rotating/RotatingEventStaticModel.h"
+
+namespace game::events {
+
+enum class eRotatingEventType { CLASSIC, QUEST };
+ENUM_NAMES(eRotatingEventType, CLASSIC, QUEST);
+
+/// One run of a rotating event: its template and the server's record.
+class RotatingEventModel : public virtual Object {
+public:
+    Ref<RotatingEventStaticModel> staticModel;
+    Ref<RotatingEventDynamicModel> data;
+    eRotatingEventType Type = eRotatingEventType::CLASSIC;
+};
+
+/// The player's progress in a rotating event.
+class IRotatingEventsProgressSubController : public virtual Object {
+public:
+    virtual void AddProgress(double amount) = 0;
+    virtual double RankingRealProgress() const = 0;
+};
+
+/// The running rotating event.
+class RotatingEventBaseController : public virtual Object {
+public:
+    virtual bool isActive() const = 0;
+    /// In seconds.
+    virtual int eventDuration() const = 0;
+    Ref<RotatingEventModel> model;
+    Ref<IRotatingEventsProgressSubController> Progress;
+};
+
+} // namespace game::events

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "game/events/rotating/RotatingEventBaseController.h"
+
+namespace game::events {
+
+/// The event that takes turns on an island of its own.
+class RotatingEventsService : public virtual Object {
+public:
+    void Tick(float deltaTime);
+    bool hasEvent() const;
+    bool isEventActive() const;
+    bool IsQuestEvent() const;
+    Ref<RotatingEventBaseController> eventController() const;
+};
+
+/// The player's place among the others in a rotating event.
+class RotatingEventRankingService : public virtual Object {
+public:
+    void UpdateRankingScore(const std::string& id, int minScoreToRank, double score, bool force = false, const Action<>& onSuccess = {}, const Action<>& onError = {});
+};
+
+/// Binds the rotating events.
+struct RotatingEventsInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::events

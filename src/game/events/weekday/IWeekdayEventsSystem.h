@@ -1,0 +1,38 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::events {
+
+/// The server's record of one run of a weekday event.
+class IWeekdayEventDynamicModel : public virtual Object {
+public:
+    virtual std::string Id() const = 0;
+    virtual int CreationTimeStamp() const = 0;
+    virtual bool Closed() const = 0;
+};
+
+/// The state of a weekday event.
+class IWeekdayEventModel : public virtual Object {
+public:
+    virtual Ref<IWeekdayEventDynamicModel> DynamicModel() const = 0;
+};
+
+/// One weekday event.
+class IWeekdayEventController : public virtual Object {
+public:
+    virtual Ref<IWeekdayEventModel> Model() const = 0;
+};
+
+/// The events that run on certain days of the week.
+class IWeekdayEventsSystem : public virtual Object {
+public:
+    virtual List<Ref<IWeekdayEventController>> Find(const std::function<bool(const IWeekdayEventController&)>& filter) const = 0;
+};
+
+/// Binds the weekday events.
+struct WeekdayEventsModuleInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::events

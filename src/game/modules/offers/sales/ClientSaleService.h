@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+class SaleStaticModel;
+
+/// The sales that the game starts by itself.
+class ClientSaleService : public virtual Object {
+public:
+    List<Ref<SaleStaticModel>> GetActiveClientSales() const;
+};
+
+} // namespace game::modules

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+/// The booster items that are running.
+class DraftBoosterSystem : public virtual Object {
+public:
+    /// 1 when none is.
+    float GetTotalBoosterMultiplier() const;
+};
+
+} // namespace game::modules

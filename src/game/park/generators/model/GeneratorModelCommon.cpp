@@ -1,0 +1,71 @@
+#include "game/park/generators/model/GeneratorModelCommon.h"
+
+#include "game/kernel/collections/ArrayUtils.h"
+#include "game/modules/shared/bonuses/BonusesConstants.h"
+#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/park/generators/model/GeneratorPriceServices.h"
+#include "game/park/generators/research/PremiumResearchSystem.h"
+
+namespace game::park {
+
+namespace {
+
+constexpr int LevelsPerEntranceTier = 10;
+constexpr int LastEntranceTier = 9;
+constexpr float SecondsPerMinute = 60;
+
+} // namespace
+
+GeneratorModelCommon::GeneratorModelCommon(const Ref<GeneratorStaticModelCommon>& staticModel, const Ref<MarketModel>& marketModel)
+    : GeneratorModelBase(staticModel, marketModel), _record(staticModel) {}
+
+int GeneratorModelCommon::FindIndexForLevel(int level) const {
+    if (IsEntrance()) {
+        return Clamp(level / LevelsPerEntranceTier, 0, LastEntranceTier);
+    }
+    return IsAttractionRide() ? FindTierIndexForLevel(level) : 0;
+}
+
+std::string GeneratorModelCommon::CurrentLevelTemplate() const {
+    const bool looksPremium = IsPremium() && IsBuilt() && (IsAttractionRide() || IsEntrance());
+    return ArrayUtils::SafeGet(_record->visual_level_prefab, 0) + (looksPremium ? PREMIUM_TEMPLATE_SUFIX : "") + std::to_string(VisualStage());
+}
+
+float GeneratorModelCommon::ParkingProgress() const {
+    return static_cast<float>(TotalEmployees()) / static_cast<float>(ParkingMaxLevel());
+}
+
+float GeneratorModelCommon::GetCamerasBonus() const { return static_cast<float>(GetParkingExtra(eSalaryPriceType::CAMERA_BONUS, false)); }
+
+float GeneratorModelCommon::GetSecurityBonus() const { return static_cast<float>(GetParkingExtra(eSalaryPriceType::SECURITY_BONUS, false)); }
+
+double GeneratorModelCommon::GetCamerasPrice() const { return GetParkingExtra(eSalaryPriceType::CAMERAS_PRICE, true); }
+
+double GeneratorModelCommon::GetSecurityPrice() const { return static_cast<float>(GetParkingExtra(eSalaryPriceType::SECURITY_PRICE, true)); }
+
+double GeneratorModelCommon::GetParkingExtra(eSalaryPriceType entry, bool applyCostMultiplier) const {
+    const int index = static_cast<int>(entry);
+    if (!IsParking() || !_record->salary_price.HasIndex(index)) {
+        return 0;
+    }
+    return _salaryPriceService->GetSalaryPrice(index, *_record, applyCostMultiplier);
+}
+
+double GeneratorModelCommon::GetCurrentPeopleProduction() const {
+    const double speed = _premiumResearchSystem->GetResearchMultiplier(eResearchType::CASHIER_SPEED_MULT) + _bonusesSystem->GetGlobalBonus(BonusesConstants::CHECKOUT_SPEED_BONUS);
+    return speed * GetCurrentProductionForLevel(Level());
+}
+
+float GeneratorModelCommon::CalculateEntranceDuration() const {
+    return SecondsPerMinute / static_cast<float>(GetCurrentPeopleProduction());
+}
+
+double GeneratorModelCommon::GetTicketCost(int zonesBuilt, const Multipliers& config) const {
+    return ArrayUtils::SafeGet(_record->employee_price, zonesBuilt - 1) * GetProductionBonification(config);
+}
+
+float GeneratorModelCommon::WCDurationAt(int level) const {
+    return SecondsPerMinute / static_cast<float>(GetCurrentProductionForLevel(level));
+}
+
+} // namespace game::park

@@ -1,0 +1,28 @@
+#include "game/park/generators/model/GeneratorModelFactory.h"
+
+#include "game/park/generators/model/GeneratorModelPremium.h"
+#include "game/park/generators/model/GeneratorModelToken.h"
+#include "game/park/model/MarketModel.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+
+namespace game::park {
+
+DESCRIBE(GeneratorModelFactory) {
+    INJECT(_container, _staticModelProvider);
+}
+
+Ref<GeneratorModelBase> GeneratorModelFactory::Create(const std::string& templateId, const Ref<MarketModel>& marketModel) const {
+    const Ref<GeneratorStaticModelBase> record = _staticModelProvider->GetGeneratorStaticModel(templateId);
+    if (const auto token = record.As<GeneratorStaticModelToken>()) {
+        return _container->Create<GeneratorModelToken>(token, marketModel);
+    }
+    if (const auto premium = record.As<GeneratorStaticModelPremium>()) {
+        return _container->Create<GeneratorModelPremium>(premium, marketModel);
+    }
+    if (const auto common = record.As<GeneratorStaticModelCommon>()) {
+        return _container->Create<GeneratorModelCommon>(common, marketModel);
+    }
+    return nullptr;
+}
+
+} // namespace game::park

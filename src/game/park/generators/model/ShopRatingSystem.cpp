@@ -1,0 +1,47 @@
+#include "game/park/generators/model/ShopRatingSystem.h"
+
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/market/MarketSystem.h"
+
+namespace game::park {
+
+namespace {
+
+constexpr float LowestRating = 1;
+constexpr float HighestRating = 5;
+constexpr int RatingDecimals = 2;
+
+float Progress(int value, int initial, int max) {
+    return max > initial ? Clamp01(static_cast<float>(value - initial) / static_cast<float>(max - initial)) : 0;
+}
+
+} // namespace
+
+float ShopRatingSystem::CalculateRating(const Ref<GeneratorModelBase>& generator) const {
+    const int pointsForMaxRating = generator->GetPointsForMaxRating(_marketSystem->CurrentIslandModel()->evolution);
+    return CalculateRating(generator->Level(), generator->TotalEmployees(), generator->queueLevel, generator->MaxLevel(), generator->MaxEmployees(), generator->MaxQueueLevel(), pointsForMaxRating);
+}
+
+float ShopRatingSystem::CalculateRating(int level, int employees, int salariesLevel, int maxLevel, int maxEmployees, int maxSalariesLevel, int pointsForMaxRating) {
+    const int points = CalculateShopLevelPoints(level, maxLevel) + CalculateEmployeesPoints(employees, maxEmployees) + CalculateSalariesPoints(salariesLevel, maxSalariesLevel);
+    return Truncate(Lerp(LowestRating, HighestRating, Progress(points, 0, pointsForMaxRating)), RatingDecimals);
+}
+
+int ShopRatingSystem::CalculateShopLevelPoints(int level, int maxLevel) {
+    return FloorToInt(MAX_SHOP_LEVEL_POINTS * Progress(level, INITIAL_SHOP_LEVEL, maxLevel));
+}
+
+int ShopRatingSystem::CalculateEmployeesPoints(int employees, int maxEmployees) {
+    return FloorToInt(MAX_EMPLOYEES_POINTS * Progress(employees, INITIAL_EMPLOYEES_COUNT, maxEmployees));
+}
+
+int ShopRatingSystem::CalculateSalariesPoints(int salariesLevel, int maxSalariesLevel) {
+    return FloorToInt(MAX_SALARIES_POINTS * Progress(salariesLevel, INITIAL_SALARIES_LEVEL, maxSalariesLevel));
+}
+
+float ShopRatingSystem::Truncate(float value, int decimals) {
+    const double scale = std::pow(10.0, decimals);
+    return static_cast<float>(std::trunc(value * scale) / scale);
+}
+
+} // namespace game::park

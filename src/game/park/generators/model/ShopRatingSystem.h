@@ -1,0 +1,39 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::park {
+
+class GeneratorModelBase;
+class MarketSystem;
+
+/// Turns how far a generator has been improved into 1 to 5 stars. The salaries level is its queue level.
+class ShopRatingSystem : public IDisposable {
+public:
+    static constexpr int INITIAL_SHOP_LEVEL = 1;
+    static constexpr int INITIAL_EMPLOYEES_COUNT = 1;
+    static constexpr int INITIAL_SALARIES_LEVEL = 0;
+    static constexpr int MAX_SHOP_LEVEL_POINTS = 2000;
+    static constexpr int MAX_EMPLOYEES_POINTS = 600;
+    static constexpr int MAX_SALARIES_POINTS = 400;
+
+    explicit ShopRatingSystem(const Weak<MarketSystem>& marketSystem) : _marketSystem(marketSystem) {}
+
+    void Initialize() {}
+    void Dispose() override {}
+
+    float CalculateRating(const Ref<GeneratorModelBase>& generator) const;
+    static float CalculateRating(int level, int employees, int salariesLevel, int maxLevel, int maxEmployees, int maxSalariesLevel, int pointsForMaxRating);
+
+    // What cannot be improved at all brings no points.
+    static int CalculateShopLevelPoints(int level, int maxLevel);
+    static int CalculateEmployeesPoints(int employees, int maxEmployees);
+    static int CalculateSalariesPoints(int salariesLevel, int maxSalariesLevel);
+
+    static float Truncate(float value, int decimals);
+
+private:
+    Weak<MarketSystem> _marketSystem;
+};
+
+} // namespace game::park

@@ -1,0 +1,255 @@
+#include "game/park/tables/MarketGameStaticModel.h"
+
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/park/tables/MarketConfigurationStaticModel.h"
+#include "game/events/calendars/DateEventStaticModel.h"
+#include "game/events/calendars/RepeatableEventStaticModel.h"
+#include "game/events/rotating/RotatingEventQuestStaticModel.h"
+#include "game/events/rotating/RotatingEventStaticModel.h"
+#include "game/events/season_pass/SeasonPassEventStaticModel.h"
+#include "game/events/season_pass/SeasonPassRewardStaticModel.h"
+#include "game/modules/offers/no_ads/NoAdsSaleStaticModel.h"
+#include "game/modules/offers/sales/GalvoraInAppStaticModel.h"
+#include "game/modules/offers/sales/SaleInfoStaticModel.h"
+#include "game/modules/offers/sales/SaleItemStaticModel.h"
+#include "game/modules/offers/sales/SaleStaticModel.h"
+#include "game/modules/offers/sales/SaleTierStaticModel.h"
+#include "game/modules/offers/season_sales/SeasonSaleStaticModel.h"
+#include "game/modules/progression/managers/GeneratorManagerRarityStaticModel.h"
+#include "game/modules/progression/managers/GeneratorManagerStaticModel.h"
+#include "game/modules/progression/token_entities/GameTokenEntityStaticModel.h"
+#include "game/modules/shared/ads_upgrades/AdsUpgradeLevelsStaticModel.h"
+#include "game/modules/shared/drafts/DraftBoosterStaticModel.h"
+#include "game/modules/shared/drafts/GalvoraDraftConfigurationStaticModel.h"
+#include "game/modules/shared/globals/GlobalStaticModel.h"
+#include "game/modules/shared/resources/GalvoraResourceStaticModel.h"
+#include "game/modules/shared/tables/ConversorGameGeneratorGemLevelUpStaticModel.h"
+#include "game/modules/shared/tables/ConversorGameStaticModel.h"
+#include "game/modules/shared/tables/DucksMinigameGameStaticModel.h"
+#include "game/modules/shared/tables/FakeRankingBotGameStaticModel.h"
+#include "game/modules/shared/tables/FakeRankingGameStaticModel.h"
+#include "game/modules/shared/tables/GachaViewStaticModel.h"
+#include "game/modules/shared/tables/GachaponGameStaticModel.h"
+#include "game/modules/shared/tables/GalvoraItemStaticModel.h"
+#include "game/modules/shared/tables/GalvoraSpinStaticModel.h"
+#include "game/modules/shared/tables/GameCollectibleRarityStaticModel.h"
+#include "game/modules/shared/tables/GameCollectibleStaticModel.h"
+#include "game/modules/shared/tables/GameCollectionSettingsStaticModel.h"
+#include "game/modules/shared/tables/GameCollectionStaticModel.h"
+#include "game/modules/shared/tables/GameEvolutionCostsMultiplierStaticModel.h"
+#include "game/modules/shared/tables/GameResearchStaticModel.h"
+#include "game/modules/shared/tables/GameResearchesSettingsStaticModel.h"
+#include "game/modules/shared/tables/GameRouletteRewardStaticModel.h"
+#include "game/modules/shared/tables/GameRouletteTierStaticModel.h"
+#include "game/modules/shared/tables/GameVipCampaignRewardStaticModel.h"
+#include "game/modules/shared/tables/ManagersEventGameStaticModel.h"
+#include "game/modules/shared/tables/MinigameGameStaticModel.h"
+#include "game/modules/shared/tables/MinigameTicketsGameStaticModel.h"
+#include "game/modules/shared/tables/OrderBoosterGameStaticModel.h"
+#include "game/modules/shared/tables/OrderGameStaticModel.h"
+#include "game/modules/shared/tables/OrderSettingsGameStaticModel.h"
+#include "game/modules/shared/tables/OrderSlotGameStaticModel.h"
+#include "game/modules/shared/tables/PerkGameStaticModel.h"
+#include "game/modules/shared/tables/PiggyBankStaticModel.h"
+#include "game/modules/shared/tables/PiratesMinigameGameStaticModel.h"
+#include "game/modules/shared/tables/PremiumBonusGameStaticModel.h"
+#include "game/modules/shared/tables/PurchaseTierGameStaticModel.h"
+#include "game/modules/shared/tables/WeekdayEventGameStaticModel.h"
+#include "game/modules/shared/tables/WeekdayEventRewardGameStaticModel.h"
+#include "game/modules/shared/tables/WeekdayEventScheduleGameStaticModel.h"
+#include "game/park/generators/boosters/BoosterStaticModel.h"
+#include "game/park/generators/model/GeneratorStaticModel.h"
+#include "game/park/generators/research/PremiumResearchStaticModel.h"
+#include "game/park/tables/IslandStaticModel.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/park/tables/ShopSectionsStaticModel.h"
+#include "game/park/visitors/cars/PremiumCarStaticModel.h"
+#include "game/park/visitors/people/PeopleTierStaticModel.h"
+#include "game/park/visitors/vans/MoneyVanStaticModel.h"
+#include "game/quests/market/MarketQuestStaticModel.h"
+#include "game/quests/market/QuestsExtraRewardsStaticModel.h"
+#include "game/server/in_game/GalvoraInGameStaticModel.h"
+
+namespace game::park {
+
+namespace {
+
+constexpr const char* TestPurchaseCode = "TESTINAPP";
+
+template <class Record>
+Ref<Record> FindOrLog(const RecordTable<Record>& table, const std::string& id, const char* complaint) {
+    const Ref<Record> record = table.GetOr(id);
+    if (!record) {
+        Debug::LogError(complaint + id);
+    }
+    return record;
+}
+
+} // namespace
+
+DESCRIBE(MarketGameStaticModel) {
+    FIELDS(globals, premiumResearches, tokenEntities, generatorManagers, generatorManagersRarities, collections, collectibles, collectibleRarities, collectionSettings, vipCampaignRewards, managersEvents, perks, minigames, minigameTickets, piratesMinigame, premiumBonuses, noAdsSales, conversors, conversorsGeneratorGemLevelUp, ducksMinigame, salesInfo, sales, saleTiers, repeatableEvents, seasonPasses, salesItems, gachaViews, premiumResearchesPricing, researches, researchesSettings, premiumCars, dateEvents, gachapon, rouletteTiers, rouletteRewards, orderSlots, orders, orderSettings, orderBoosters, evolutionCostsMultipliers, purchaseTiers);
+    FIELD_AS(generatorStaticModelsCommon, "generators_b");
+    FIELD_AS(generatorStaticModelsPremium, "generatorsPremium_b");
+    FIELD_AS(generatorStaticModelsToken, "generatorsToken");
+    FIELD_AS(_upgradeAdsStaticModels, "upgradeAdsData");
+    FIELD_AS(_moneyVans, "bonusCars_b");
+    FIELD_AS(evolutions, "evolutions_b");
+    FIELD_AS(weekdayEventsSchedules, "scheduledEventsSchedules");
+    FIELD_AS(weekdayEvents, "scheduledEventsEvents");
+    FIELD_AS(weekdayEventsRewards, "scheduledEventsRewards");
+    FIELD_AS(seasonPassRewards, "seasonPassesRewards");
+    FIELD_AS(clientSales, "clientSales_b");
+    FIELD_AS(boosters, "boosters_b");
+    FIELD_AS(islandModels, "islands_b");
+    FIELD_AS(_seasonSales, "seasonSales");
+    FIELD_AS(_rotatingEvents, "rotatingEvents");
+    FIELD_AS(_rotatingEventRewards, "rotatingEventsRewards");
+    FIELD_AS(_rotatingEventsRankingRewards, "rotatingEventsSoloRewards");
+    FIELD_AS(_peopleTiers, "rotatingEventPeopleTiers");
+    FIELD_AS(_fakeRankingSettings, "rotatingEventsRankingSettings");
+    FIELD_AS(_fakeRankingBots, "rotatingEventsBots");
+    FIELD_AS(_draftConfig, "drafts");
+    FIELD_AS(draftBoostersConfig, "draftBoosters_b");
+    FIELD_AS(_piggyBanks, "piggyBanks");
+    FIELD_AS(_shopSectionsStaticModels, "shopSections_b");
+    FIELD_AS(_questsExtraRewardsModels, "questsExtraRewards");
+    FIELD_AS(rotatingEventQuestsGroupStaticModels, "questRotatingEventsQuestsGroups");
+    FIELD_AS(rotatingEventQuestStaticModels, "questRotatingEventsQuests");
+}
+
+MarketGameStaticModel::MarketGameStaticModel() {
+    inApps.Holds<GalvoraInAppStaticModel>();
+    inGames.Holds<GalvoraInGameStaticModel>();
+    resources.Holds<GalvoraResourceStaticModel>();
+    items.Holds<GalvoraItemStaticModel>();
+    config.Holds<MarketConfigurationStaticModel>();
+    spins.Holds<GalvoraSpinStaticModel>();
+    quests.Holds<MarketQuestStaticModel>();
+}
+
+MarketGameStaticModel::~MarketGameStaticModel() = default;
+
+Ref<MarketConfigurationStaticModel> MarketGameStaticModel::GetConfiguration() const {
+    return GameStaticModel::GetConfiguration().As<MarketConfigurationStaticModel>();
+}
+
+Ref<GalvoraInAppStaticModel> MarketGameStaticModel::GetInAppByGacha(const std::string& gachaId) const {
+    return inApps.ValuesAs<GalvoraInAppStaticModel>().FindOrDefault([&](const auto& inApp) { return inApp->gacha == gachaId; });
+}
+
+Ref<GalvoraItemStaticModel> MarketGameStaticModel::GetItem(const std::string& id) const {
+    const Ref<GalvoraItemStaticModel> item = items.GetOr(id).As<GalvoraItemStaticModel>();
+    if (!item) {
+        Log::Error("#Item# No static model found for item with ID: " + id);
+    }
+    return item;
+}
+
+List<Ref<GalvoraInGameStaticModel>> MarketGameStaticModel::FindIngamesByItemId(const std::string& itemId) const {
+    return inGames.ValuesAs<GalvoraInGameStaticModel>().Where([&](const auto& inGame) { return inGame->item == itemId && inGame->code != TestPurchaseCode; });
+}
+
+List<Ref<GalvoraInGameStaticModel>> MarketGameStaticModel::FindIngamesByItemType(const std::string& itemType) const {
+    List<Ref<GalvoraInGameStaticModel>> found;
+    for (const auto& [id, item] : items) {
+        if (item->type == itemType) {
+            found.AddRange(FindIngamesByItemId(item->id));
+        }
+    }
+    return found;
+}
+
+Map<std::string, Ref<SeasonSaleStaticModel>> MarketGameStaticModel::GetStaticSeasonSales() const {
+    Map<std::string, Ref<SeasonSaleStaticModel>> seasonSales;
+    for (const auto& [id, sale] : _seasonSales) {
+        seasonSales.Add(id, sale);
+    }
+    return seasonSales;
+}
+
+Ref<GachaViewStaticModel> MarketGameStaticModel::GetGachaView(const std::string& id, bool showDebug) const {
+    const Ref<GachaViewStaticModel> view = gachaViews.GetOr(id);
+    if (!view && showDebug) {
+        Debug::LogError("No gachaView with id " + id + " was found in the static mdoel");
+    }
+    return view;
+}
+
+List<Ref<RotatingEventRewardStaticModel>> MarketGameStaticModel::GetAllRotatingEventRewards() const {
+    return _rotatingEventRewards.Values();
+}
+
+Ref<AdsUpgradeLevelsStaticModel> MarketGameStaticModel::GetAdsUpgradeLevelsStaticModel(const std::string& id) const {
+    return _upgradeAdsStaticModels.GetOr(id);
+}
+
+Ref<GalvoraDraftConfigurationStaticModel> MarketGameStaticModel::GetDraftConfig(const std::string& id) const {
+    return _draftConfig.GetOr(id);
+}
+
+Ref<PiggyBankStaticModel> MarketGameStaticModel::GetPiggyBank(const std::string& id) const {
+    return _piggyBanks.GetOr(id);
+}
+
+Ref<ShopSectionsStaticModel> MarketGameStaticModel::GetShopSectionStaticModelB(const std::string& id) const {
+    return _shopSectionsStaticModels.GetOr(id);
+}
+
+Ref<QuestsExtraRewardsStaticModel> MarketGameStaticModel::GetQuestsExtraRewardsStaticModel(const std::string& id) const {
+    return _questsExtraRewardsModels.GetOr(id);
+}
+
+Ref<GameResearchStaticModel> MarketGameStaticModel::GetGameResearchStaticModel(const std::string& id) const {
+    return researches.GetOr(id);
+}
+
+Ref<GameResearchesSettingsStaticModel> MarketGameStaticModel::GetGameResearchesSettingsStaticModel(const std::string& id) const {
+    return researchesSettings.GetOr(id);
+}
+
+Ref<PremiumCarStaticModel> MarketGameStaticModel::GetPremiumCarStaticModel(const std::string& id) const {
+    return premiumCars.GetOr(id);
+}
+
+Ref<DateEventStaticModel> MarketGameStaticModel::GetDateEventStaticModel(const std::string& id) const {
+    return dateEvents.GetOr(id);
+}
+
+Ref<GachaponGameStaticModel> MarketGameStaticModel::GetGachapon(const std::string& id) const {
+    return gachapon.GetOr(id);
+}
+
+Ref<GalvoraSeasonSaleStaticModel> MarketGameStaticModel::GetSeasonSale(const std::string& id) const {
+    return _seasonSales.GetOr(id);
+}
+
+Ref<RotatingEventStaticModel> MarketGameStaticModel::GetRotatingEvent(const std::string& id) const {
+    return FindOrLog(_rotatingEvents, id, "#RotatingEvents# No static model found for rotating event with ID : ");
+}
+
+Ref<RotatingEventRewardStaticModel> MarketGameStaticModel::GetRotatingEventReward(const std::string& id) const {
+    return FindOrLog(_rotatingEventRewards, id, "#RotatingEvents# No static model found for rotating event reward with ID: ");
+}
+
+Ref<RotatingEventRankingRewardStaticModel> MarketGameStaticModel::GetRotatingEventRankingReward(const std::string& id) const {
+    return FindOrLog(_rotatingEventsRankingRewards, id, "#RotatingEvents# No static model found for rotating event ranking reward with ID: ");
+}
+
+Ref<FakeRankingGameStaticModel> MarketGameStaticModel::GetFakeRankingSettings(const std::string& id) const {
+    return FindOrLog(_fakeRankingSettings, id, "#RotatingEvents# No static model found for ranking setting with ID: ");
+}
+
+Ref<FakeRankingBotGameStaticModel> MarketGameStaticModel::GetFakeRankingBot(const std::string& id) const {
+    return FindOrLog(_fakeRankingBots, id, "#RotatingEvents# No static model found for bot with ID: ");
+}
+
+Ref<PeopleTierStaticModel> MarketGameStaticModel::GetPeopleTier(const std::string& id) const {
+    return FindOrLog(_peopleTiers, id, "#PeopleTier# No People Tier found for ID ");
+}
+
+Ref<GameTokenEntityStaticModel> MarketGameStaticModel::GetTokenEntity(const std::string& id) const {
+    return FindOrLog(tokenEntities, id, "#Token Entities# Did not find game static model for token entity ");
+}
+
+} // namespace game::park

@@ -1,0 +1,19 @@
+#include "game/modules/offers/review/IReviewSystem.h"
+
+
+namespace game::modules {
+
+namespace {
+
+class PendingReviewSystem : public IReviewSystem {
+public:
+    void RequestReview() override {}
+};
+
+} // namespace
+
+void ReviewModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<IReviewSystem>().To<PendingReviewSystem>();
+}
+
+} // namespace game::modules

@@ -1,0 +1,10 @@
+#include "game/modules/progression/orders/OrderBuildingView.h"
+
+
+namespace game::modules {
+
+REGISTER(OrderBuildingView);
+
+void OrderBuildingView::Refresh() {}
+
+} // namespace game::modules

@@ -1,0 +1,25 @@
+#include "game/events/rotating/RotatingEventsService.h"
+
+
+namespace game::events {
+
+void RotatingEventsService::Tick(float deltaTime) {}
+
+bool RotatingEventsService::hasEvent() const { return false; }
+
+bool RotatingEventsService::isEventActive() const { return false; }
+
+bool RotatingEventsService::IsQuestEvent() const { return false; }
+
+Ref<RotatingEventBaseController> RotatingEventsService::eventController() const { return nullptr; }
+
+void RotatingEventRankingService::UpdateRankingScore(const std::string& id, int minScoreToRank, double score, bool force, const Action<>& onSuccess, const Action<>& onError) {
+    onError();
+}
+
+void RotatingEventsInstaller::InstallBindings(Container& container) {
+    container.Bind<RotatingEventsService>();
+    container.Bind<RotatingEventRankingService>();
+}
+
+} // namespace game::events

@@ -1,0 +1,9 @@
+#include "game/quests/market/MarketQuestDynamicModel.h"
+
+namespace game::quests {
+
+DESCRIBE(MarketQuestDynamicModel) {
+    FIELDS(timerId);
+}
+
+} // namespace game::quests

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::server {
+
+/// Writes the park to the device and to the server.
+class SaveSystem : public Component {
+public:
+    void Save(bool forceServer = false);
+};
+
+} // namespace game::server

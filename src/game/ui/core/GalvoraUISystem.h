@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::ui {
+
+/// The park's menus.
+class GalvoraUISystem : public Component {
+public:
+    bool HasMenuVisible() const;
+    bool HasPopupVisible() const;
+    void OnBuyEvolution();
+};
+
+} // namespace game::ui

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::ui {
+
+/// Decides what the HUD shows.
+class IMainMenuUIService : public virtual Object {
+public:
+    virtual bool ShouldShowArcadeCenter() const = 0;
+};
+
+} // namespace game::ui
