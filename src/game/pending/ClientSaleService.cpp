@@ -1,8 +1,9 @@
 #include "game/modules/offers/sales/ClientSaleService.h"
 
-
 namespace game::modules {
 
-List<Ref<SaleStaticModel>> ClientSaleService::GetActiveClientSales() const { return {}; }
+List<Ref<SaleStaticModel>> ClientSaleService::GetActiveClientSales() const {
+    return {};
+}
 
 } // namespace game::modules

@@ -1,8 +1,9 @@
 #include "game/modules/shared/drafts/DraftBoosterSystem.h"
 
-
 namespace game::modules {
 
-float DraftBoosterSystem::GetTotalBoosterMultiplier() const { return 1; }
+float DraftBoosterSystem::GetTotalBoosterMultiplier() const {
+    return 1;
+}
 
 } // namespace game::modules

@@ -1,6 +1,5 @@
 #include "game/modules/progression/orders/IOrderSystem.h"
 
-
 namespace game::modules {
 
 namespace {

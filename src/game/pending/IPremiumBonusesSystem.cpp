@@ -1,13 +1,15 @@
 #include "game/modules/offers/premium_bonuses/IPremiumBonusesSystem.h"
 
-
 namespace game::modules {
 
 namespace {
 
 class PendingPremiumBonusesSystem : public IPremiumBonusesSystem {
 public:
-    Ref<IPremiumBonusController> FindFirst(const std::function<bool(const IPremiumBonusController&)>& predicate) const override { return nullptr; }
+    Ref<IPremiumBonusController>
+    FindFirst(const std::function<bool(const IPremiumBonusController&)>& predicate) const override {
+        return nullptr;
+    }
 };
 
 } // namespace

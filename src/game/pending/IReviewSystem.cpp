@@ -1,6 +1,5 @@
 #include "game/modules/offers/review/IReviewSystem.h"
 
-
 namespace game::modules {
 
 namespace {

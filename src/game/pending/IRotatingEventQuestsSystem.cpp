@@ -1,6 +1,5 @@
 #include "game/events/rotating/IRotatingEventQuestsSystem.h"
 
-
 namespace game::events {
 
 namespace {

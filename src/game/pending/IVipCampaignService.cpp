@@ -1,6 +1,5 @@
 #include "game/modules/offers/vip_campaign/IVipCampaignService.h"
 
-
 namespace game::modules {
 
 namespace {

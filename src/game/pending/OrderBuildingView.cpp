@@ -1,6 +1,5 @@
 #include "game/modules/progression/orders/OrderBuildingView.h"
 
-
 namespace game::modules {
 
 REGISTER(OrderBuildingView);

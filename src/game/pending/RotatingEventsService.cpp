@@ -1,19 +1,27 @@
 #include "game/events/rotating/RotatingEventsService.h"
 
-
 namespace game::events {
 
 void RotatingEventsService::Tick(float deltaTime) {}
 
-bool RotatingEventsService::hasEvent() const { return false; }
+bool RotatingEventsService::hasEvent() const {
+    return false;
+}
 
-bool RotatingEventsService::isEventActive() const { return false; }
+bool RotatingEventsService::isEventActive() const {
+    return false;
+}
 
-bool RotatingEventsService::IsQuestEvent() const { return false; }
+bool RotatingEventsService::IsQuestEvent() const {
+    return false;
+}
 
-Ref<RotatingEventBaseController> RotatingEventsService::eventController() const { return nullptr; }
+Ref<RotatingEventBaseController> RotatingEventsService::eventController() const {
+    return nullptr;
+}
 
-void RotatingEventRankingService::UpdateRankingScore(const std::string& id, int minScoreToRank, double score, bool force, const Action<>& onSuccess, const Action<>& onError) {
+void RotatingEventRankingService::UpdateRankingScore(const std::string& id, int minScoreToRank, double score,
+                                                     bool force, const Action<>& onSuccess, const Action<>& onError) {
     onError();
 }
 

@@ -4,7 +4,9 @@
 
 namespace game::modules {
 
-Map<Ref<SaleItemStaticModel>, int> SaleService::GetSaleItemsByInApp(const InAppStaticModel& inApp) const { return {}; }
+Map<Ref<SaleItemStaticModel>, int> SaleService::GetSaleItemsByInApp(const InAppStaticModel& inApp) const {
+    return {};
+}
 
 void GalvoraSaleInstaller::InstallBindings(Container& container) {
     container.Bind<SaleService>();

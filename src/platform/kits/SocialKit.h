@@ -10,7 +10,8 @@ namespace platform {
 /// The social network's kit.
 class SocialKit {
 public:
-    static void LogAppEvent(const std::string& name, std::optional<float> valueToSum, const engine::Map<std::string, std::string>& parameters);
+    static void LogAppEvent(const std::string& name, std::optional<float> valueToSum,
+                            const engine::Map<std::string, std::string>& parameters);
 };
 
 } // namespace platform

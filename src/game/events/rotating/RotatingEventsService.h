@@ -17,7 +17,8 @@ public:
 /// The player's place among the others in a rotating event.
 class RotatingEventRankingService : public virtual Object {
 public:
-    void UpdateRankingScore(const std::string& id, int minScoreToRank, double score, bool force = false, const Action<>& onSuccess = {}, const Action<>& onError = {});
+    void UpdateRankingScore(const std::string& id, int minScoreToRank, double score, bool force = false,
+                            const Action<>& onSuccess = {}, const Action<>& onError = {});
 };
 
 /// Binds the rotating events.

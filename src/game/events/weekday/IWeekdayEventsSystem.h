@@ -27,7 +27,8 @@ public:
 /// The events that run on certain days of the week.
 class IWeekdayEventsSystem : public virtual Object {
 public:
-    virtual List<Ref<IWeekdayEventController>> Find(const std::function<bool(const IWeekdayEventController&)>& filter) const = 0;
+    virtual List<Ref<IWeekdayEventController>>
+    Find(const std::function<bool(const IWeekdayEventController&)>& filter) const = 0;
 };
 
 /// Binds the weekday events.

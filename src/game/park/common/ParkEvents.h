@@ -4,7 +4,9 @@
 
 #include "game/Game.h"
 
-namespace game::ui { class MarketMenu; }
+namespace game::ui {
+class MarketMenu;
+}
 
 namespace game::park {
 
@@ -18,21 +20,47 @@ class MoneyVanView;
 // The market.
 
 struct GameStartedEvent {};
-struct MoneyAddedEvent { double DeltaAmount = 0; double TotalAmount = 0; };
-struct MarketEvolvedEvent { int evolution = 0; };
+struct MoneyAddedEvent {
+    double DeltaAmount = 0;
+    double TotalAmount = 0;
+};
+struct MarketEvolvedEvent {
+    int evolution = 0;
+};
 struct EvolutionTutorialFinishedEvent {};
-struct ChangeIslandEvent { std::string id; };
+struct ChangeIslandEvent {
+    std::string id;
+};
 
 // Purchases.
 
-struct ShopBuildEvent { Ref<GeneratorControllerBase> Generator; };
-struct ProductUpgradedEvent { Ref<GeneratorControllerBase> Generator; int Level = 0; };
-struct ShopProductChangedEvent { Ref<GeneratorModelBase> generator; int productIndex = 0; };
-struct HireEmployeeEvent { Ref<GeneratorControllerBase> Generator; };
-struct QueueExpandedEvent { Ref<GeneratorControllerBase> Generator; };
-struct SpeedLevelUpEvent { Ref<GeneratorControllerBase> Generator; };
-struct CheckoutSecurityHiredEvent { Ref<GeneratorModelBase> Generator; };
-struct ParkingMarketingUpgradedEvent { int Level = 0; Ref<GeneratorModelBase> Generator; };
+struct ShopBuildEvent {
+    Ref<GeneratorControllerBase> Generator;
+};
+struct ProductUpgradedEvent {
+    Ref<GeneratorControllerBase> Generator;
+    int Level = 0;
+};
+struct ShopProductChangedEvent {
+    Ref<GeneratorModelBase> generator;
+    int productIndex = 0;
+};
+struct HireEmployeeEvent {
+    Ref<GeneratorControllerBase> Generator;
+};
+struct QueueExpandedEvent {
+    Ref<GeneratorControllerBase> Generator;
+};
+struct SpeedLevelUpEvent {
+    Ref<GeneratorControllerBase> Generator;
+};
+struct CheckoutSecurityHiredEvent {
+    Ref<GeneratorModelBase> Generator;
+};
+struct ParkingMarketingUpgradedEvent {
+    int Level = 0;
+    Ref<GeneratorModelBase> Generator;
+};
 struct ParkingUpgradedEvent {};
 struct ParkingCamerasBought {};
 struct ParkingSecurityBought {};
@@ -47,29 +75,52 @@ struct PeopleSpawnedFromCarEvent {
     Ref<IPeopleController> People;
     Ref<CarController> Car;
 };
-struct PeoplePayInCheckoutEvent { Ref<IPeopleController> People; Ref<CheckoutController> Checkout; };
+struct PeoplePayInCheckoutEvent {
+    Ref<IPeopleController> People;
+    Ref<CheckoutController> Checkout;
+};
 struct PeopleCheckoutStartedEvent {};
 struct PeopleCheckoutFinishedEvent {};
 struct PeopleBuyTicketEvent {};
 struct PeopleBuyProductStartedEvent {};
 struct PeopleBuyProductFinishedEvent {};
-struct MoneyVanClaimedEvent { Ref<MoneyVanView> VanView; };
+struct MoneyVanClaimedEvent {
+    Ref<MoneyVanView> VanView;
+};
 
 // Orders.
 
-struct OrderStartedEvent { std::string orderSlotId; };
-struct OrderFinishedEvent { std::string orderSlotId; };
-struct OrderClaimedEvent { std::string orderSlotId; };
+struct OrderStartedEvent {
+    std::string orderSlotId;
+};
+struct OrderFinishedEvent {
+    std::string orderSlotId;
+};
+struct OrderClaimedEvent {
+    std::string orderSlotId;
+};
 struct OrderStarsAddedEvent {};
 
 // Menus. Those about opening and closing come when the animation has ended.
 
-struct MenuOpentEvent { Ref<MarketMenu> Menu; };
-struct MenuClosedEvent { Ref<MarketMenu> Menu; };
-struct PopUpOpenedEvent { Ref<MarketMenu> Popup; };
-struct PopUpClosedEvent { Ref<MarketMenu> Popup; };
-struct SubMenuOpenedEvent { std::string SubMenuName; };
-struct ButtonClickedEvent { std::string ButtonName; };
+struct MenuOpentEvent {
+    Ref<MarketMenu> Menu;
+};
+struct MenuClosedEvent {
+    Ref<MarketMenu> Menu;
+};
+struct PopUpOpenedEvent {
+    Ref<MarketMenu> Popup;
+};
+struct PopUpClosedEvent {
+    Ref<MarketMenu> Popup;
+};
+struct SubMenuOpenedEvent {
+    std::string SubMenuName;
+};
+struct ButtonClickedEvent {
+    std::string ButtonName;
+};
 struct FreeDraftClickedEvent {};
 struct PermanentResearchUpgradeClickedEvent {};
 struct DorodeDavuraRewardClaimEvent {};

@@ -3,8 +3,12 @@
 #include "engine/scene/Scene.h"
 #include "game/Game.h"
 
-namespace game::data { class IGameDynamicModel; }
-namespace game::kernel { class IJsonSystem; }
+namespace game::data {
+class IGameDynamicModel;
+}
+namespace game::kernel {
+class IJsonSystem;
+}
 
 namespace game::park {
 

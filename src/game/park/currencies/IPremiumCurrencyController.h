@@ -10,7 +10,8 @@ public:
     virtual std::string CurrencyType() const = 0;
     virtual bool CanAffordPremiumPrice(int amount) const = 0;
     virtual int GetPremiumAmount() const = 0;
-    virtual void SpendPremiumCurrency(int amount, const List<std::string>& context, const Action<>& onSuccess = {}, const Action<>& onError = {}) = 0;
+    virtual void SpendPremiumCurrency(int amount, const List<std::string>& context, const Action<>& onSuccess = {},
+                                      const Action<>& onError = {}) = 0;
 };
 
 } // namespace game::park

@@ -17,7 +17,9 @@ namespace game::frameworks {
 class IAchievementSystem;
 class IStatisticsProvider;
 } // namespace game::frameworks
-namespace game::kernel { class IMessageBus; }
+namespace game::kernel {
+class IMessageBus;
+}
 namespace game::modules {
 class ClientSaleService;
 class ConstructionTimeUseCases;
@@ -45,7 +47,9 @@ class ICallUserController;
 class SaveSystem;
 class ServerTimeController;
 } // namespace game::server
-namespace game::services { class AudioSystem; }
+namespace game::services {
+class AudioSystem;
+}
 namespace game::ui {
 class GalvoraUISystem;
 class IMainMenuUIService;
@@ -186,7 +190,8 @@ public:
     double GetRecordMoney(const std::string& islandId) const;
     double GetAccumulatedMoney(const std::string& islandId) const;
 
-    void AddMoneyAmount(double money, const std::string& islandId, const Context& context, bool skipEventProgressCheck = false, const std::string& source = "UNDEFINED");
+    void AddMoneyAmount(double money, const std::string& islandId, const Context& context,
+                        bool skipEventProgressCheck = false, const std::string& source = "UNDEFINED");
 
     /// Does not look at the balance: the caller has.
     void SubstractMoneyAmonut(double money, const std::string& islandId, const Context& context);
@@ -211,16 +216,22 @@ public:
     // ---- Builds and levels (MarketLevelUps.cpp) ----
 
     /// The price is that of one level, so a caller who buys several sets it.
-    bool TryToLevelUpGenerator(const std::string& zone, bool shouldUpdateVisuals = true, bool setPrice = false, double priceToSet = 0, int levelsAmount = 1, bool refreshPathfinding = true);
+    bool TryToLevelUpGenerator(const std::string& zone, bool shouldUpdateVisuals = true, bool setPrice = false,
+                               double priceToSet = 0, int levelsAmount = 1, bool refreshPathfinding = true);
 
     /// Calls neither callback when the player lacks the gems.
-    void TryToLevelUpGeneratorWithGemsToNextTier(const std::string& zone, bool shouldUpdateVisuals = true, bool refreshPathfinding = true, const Action<>& onSuccess = {}, const Action<>& onFail = {});
+    void TryToLevelUpGeneratorWithGemsToNextTier(const std::string& zone, bool shouldUpdateVisuals = true,
+                                                 bool refreshPathfinding = true, const Action<>& onSuccess = {},
+                                                 const Action<>& onFail = {});
 
     // These two leave the price out.
-    bool CanPerformLevelUp(const Ref<GeneratorModelBase>& generatorModel, int levelsAmount = 1, const std::string& zone = {}) const;
-    bool CanPerformLevelUpWithoutConstructionCheck(const Ref<GeneratorModelBase>& generatorModel, int levelsAmount = 1) const;
+    bool CanPerformLevelUp(const Ref<GeneratorModelBase>& generatorModel, int levelsAmount = 1,
+                           const std::string& zone = {}) const;
+    bool CanPerformLevelUpWithoutConstructionCheck(const Ref<GeneratorModelBase>& generatorModel,
+                                                   int levelsAmount = 1) const;
 
-    double GetPriceToLevelUpGenerator(bool setPrice, double priceToSet, const Ref<GeneratorModelBase>& generatorModel, int currentLevel) const;
+    double GetPriceToLevelUpGenerator(bool setPrice, double priceToSet, const Ref<GeneratorModelBase>& generatorModel,
+                                      int currentLevel) const;
 
     /// The balance that pays the next level, which for a build can be that of another island.
     double GetCurrentMoneyToCheck(const Ref<GeneratorModelBase>& generatorModel) const;
@@ -253,7 +264,8 @@ public:
     bool TryToPurchaseStartConstruction(const std::string& zone);
     int GetConstructionRemainingTime(const std::string& zone) const;
     int GetConstructionGemsCost(const std::string& zone) const;
-    void FinishConstructionWithGems(const std::string& zone, const Action<>& onSuccess = {}, const Action<>& onFail = {});
+    void FinishConstructionWithGems(const std::string& zone, const Action<>& onSuccess = {},
+                                    const Action<>& onFail = {});
 
     // ---- Employees, queues, speed and the car park's extras (MarketUpgrades.cpp). Those by ads are free. ----
 
@@ -281,7 +293,8 @@ public:
     Ref<MarketEvolutionModel> GetEvolutionModel(int evolutionLevel) const;
     bool HasReachedEvolution(const std::string& evolutionId) const;
     List<std::string> GetNewGenerators(int evolutionLevel) const;
-    Ref<GeneratorModelBase> GetGeneratorModelByEvolutionID(const std::string& islandId, const std::string& evolutionId) const;
+    Ref<GeneratorModelBase> GetGeneratorModelByEvolutionID(const std::string& islandId,
+                                                           const std::string& evolutionId) const;
 
     // A condition on a statistic that was never written counts as met.
     List<ConditionModel> GetEvolutionPendingConditions(int evolutionLevel) const;
@@ -331,8 +344,10 @@ public:
     bool CanChangePark() const;
 
     /// Buys an island and travels there.
-    void PayIslandUnlockCost(const std::string& islandId, bool forceBuy = false, int forcedEvolution = NoForcedEvolution);
-    void PayIslandUnlockCostByIslandParkIndex(int index, bool forceBuy = false, int forcedEvolution = NoForcedEvolution);
+    void PayIslandUnlockCost(const std::string& islandId, bool forceBuy = false,
+                             int forcedEvolution = NoForcedEvolution);
+    void PayIslandUnlockCostByIslandParkIndex(int index, bool forceBuy = false,
+                                              int forcedEvolution = NoForcedEvolution);
 
     /// Sets the destination and saves, and the main loop does the rest.
     void ChangeIsland(const std::string& islandId, bool sameSession = true, int forcedEvolution = NoForcedEvolution);
@@ -350,7 +365,8 @@ public:
     bool CanClaimFinishRewardForCurrentIsland() const { return CanClaimFinishRewardForIsland(_model->currentIslandId); }
 
     /// Succeeds when the player closes the menu with the prizes.
-    void ClaimFinishRewardForIsland(const std::string& island, const Action<>& onSuccess = {}, const Action<>& onError = {});
+    void ClaimFinishRewardForIsland(const std::string& island, const Action<>& onSuccess = {},
+                                    const Action<>& onError = {});
     void ClaimFinishRewardForCurrentIsland(const Action<>& onSuccess = {}, const Action<>& onError = {});
 
     // ---- Visitors and cars (MarketVisitors.cpp), in the order of a visit ----
@@ -435,13 +451,17 @@ public:
     // ---- Earning while the player is away (MarketOfflineProduction.cpp). Times are the server's seconds. ----
 
     /// Books no money, but counts the visitors served and moves the rides' cycles on.
-    List<MarketProductionSimulationModel> SimulateSegmentedMarketProduction(int startTimestamp, int endTimestamp, const OfflineIncomeGradient& incomeGradient);
+    List<MarketProductionSimulationModel>
+    SimulateSegmentedMarketProduction(int startTimestamp, int endTimestamp,
+                                      const OfflineIncomeGradient& incomeGradient);
 
     /// One segment of an absence that began at `originalStartTimestamp`.
-    MarketProductionSimulationModel SimulateMarketProduction(int startTimestamp, int endTimestamp, int originalStartTimestamp);
+    MarketProductionSimulationModel SimulateMarketProduction(int startTimestamp, int endTimestamp,
+                                                             int originalStartTimestamp);
 
     /// One stretch of a segment. It uses up the visitors that are left for each zone.
-    MarketProductionSimulationModel CalculateProduction(int timeToProduce, Map<std::string, int>& effectiveClientLeft, bool videoActive);
+    MarketProductionSimulationModel CalculateProduction(int timeToProduce, Map<std::string, int>& effectiveClientLeft,
+                                                        bool videoActive);
 
     /// For how long the park goes on earning.
     int GeneralManagerTime() const { return GetGeneralManagerTime(_model->currentIslandId); }
@@ -499,7 +519,9 @@ private:
 
     std::string GetWrittenStatisticName(const std::string& statName, bool ignoreEvent) const;
     void RefreshQuestsProgress();
-    List<ConditionModel> GetPendingConditions(const List<std::string>& parameters, const List<float>& goals, const List<std::string>& navigationTypes, const List<std::string>& navigationIds) const;
+    List<ConditionModel> GetPendingConditions(const List<std::string>& parameters, const List<float>& goals,
+                                              const List<std::string>& navigationTypes,
+                                              const List<std::string>& navigationIds) const;
 
     void PurchaseLevelUpGenerator(const LevelUp& purchase);
     void OnPurchaseLevelUpGenerator(const LevelUp& purchase);
@@ -535,7 +557,8 @@ private:
 
     int CalculateManagedTime(int baseSeconds) const;
     int CountClientsThatCanEnter(int seconds) const;
-    MarketProductionSimulationModel SimulateStretches(int secondsWithVideo, int secondsWithoutVideo, int clientsPerZone);
+    MarketProductionSimulationModel SimulateStretches(int secondsWithVideo, int secondsWithoutVideo,
+                                                      int clientsPerZone);
     float CalculateOfflineStars(int clients) const;
 
     bool OwnsAnyResearch(const List<std::string>& researchIds) const;

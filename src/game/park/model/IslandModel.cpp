@@ -52,9 +52,13 @@ bool IslandModel::CanClaimIslandFinishReward() const {
 
 // The car park and the entrances.
 
-Ref<GeneratorModelCommon> IslandModel::ParkingModel() const { return zones.GetOr(staticModel->parking).As<GeneratorModelCommon>(); }
+Ref<GeneratorModelCommon> IslandModel::ParkingModel() const {
+    return zones.GetOr(staticModel->parking).As<GeneratorModelCommon>();
+}
 
-void IslandModel::SetParkingModel(const Ref<GeneratorModelCommon>& parking) { zones.Set(staticModel->parking, parking); }
+void IslandModel::SetParkingModel(const Ref<GeneratorModelCommon>& parking) {
+    zones.Set(staticModel->parking, parking);
+}
 
 Ref<ParkingController> IslandModel::parkingController() const {
     return generatorControllers.GetOr(staticModel->parking).As<ParkingController>();
@@ -71,16 +75,21 @@ void IslandModel::CreateShopsCache() {
     shops.SortBy([](const auto& shop) { return shop->Arena(); });
 }
 
-int IslandModel::ShopsBuiltCount() const { return shops.CountIf(IsBuilt); }
+int IslandModel::ShopsBuiltCount() const {
+    return shops.CountIf(IsBuilt);
+}
 
 int IslandModel::GetIndexOfShop(const std::string& shopId) const {
     return shops.FindIndex([&](const auto& shop) { return shop->id == shopId; });
 }
 
-Ref<GeneratorModelBase> IslandModel::GetShop(int index) const { return shops.HasIndex(index) ? shops[index] : nullptr; }
+Ref<GeneratorModelBase> IslandModel::GetShop(int index) const {
+    return shops.HasIndex(index) ? shops[index] : nullptr;
+}
 
 std::string IslandModel::GetShopIdByIndex(int index, bool includePremium) const {
-    const auto candidates = shops.Where([&](const auto& shop) { return includePremium || !shop->IsGeneratorPremium(); });
+    const auto candidates =
+        shops.Where([&](const auto& shop) { return includePremium || !shop->IsGeneratorPremium(); });
     return candidates.IsEmpty() ? std::string() : ArrayUtils::SafeGet(candidates, index)->id;
 }
 
@@ -116,7 +125,9 @@ Ref<GeneratorModelBase> IslandModel::GetPreviousBuiltShop(const Ref<GeneratorMod
 
 // Income.
 
-double IslandModel::TotalProductionPerSecond() const { return TotalProductionPerMinute() / SecondsPerMinute; }
+double IslandModel::TotalProductionPerSecond() const {
+    return TotalProductionPerMinute() / SecondsPerMinute;
+}
 
 double IslandModel::TotalProductionPerMinuteWithoutDraftBoosters() const {
     return CalculateIslandProductionPerMinute({.draftBoosters = false});
@@ -126,7 +137,9 @@ double IslandModel::TotalProductionPerMinuteWithoutDraftBoostersWithoutVideo() c
     return CalculateIslandProductionPerMinute({.commonConfig = {.video = false}, .draftBoosters = false});
 }
 
-double IslandModel::TotalProductionPerMinuteNoBonusAtAll() const { return CalculateIslandProductionPerMinute(NoBonusAtAll()); }
+double IslandModel::TotalProductionPerMinuteNoBonusAtAll() const {
+    return CalculateIslandProductionPerMinute(NoBonusAtAll());
+}
 
 double IslandModel::TotalProductionPerMinuteNoBonusAtAllWithEvolution() const {
     Multipliers config = NoBonusAtAll();

@@ -73,8 +73,10 @@ Ref<IslandStaticModel> GalvoraGameStaticModelProvider::GetIslandStaticModelFromI
     return GetIslandsModels().Values().FindOrDefault([&](const auto& island) { return island->index == index; });
 }
 
-Ref<IslandStaticModel> GalvoraGameStaticModelProvider::GetIslandStaticModelFromEvolutionId(const std::string& evolutionId) const {
-    return GetIslandsModels().Values().FindOrDefault([&](const auto& island) { return island->evolutions.Contains(evolutionId); });
+Ref<IslandStaticModel>
+GalvoraGameStaticModelProvider::GetIslandStaticModelFromEvolutionId(const std::string& evolutionId) const {
+    return GetIslandsModels().Values().FindOrDefault(
+        [&](const auto& island) { return island->evolutions.Contains(evolutionId); });
 }
 
 Map<std::string, Ref<IslandStaticModel>> GalvoraGameStaticModelProvider::GetNoEventIslands() const {
@@ -106,7 +108,8 @@ Ref<MarketEvolutionModel> GalvoraGameStaticModelProvider::GetMarketEvolutionFor(
     return evolution;
 }
 
-Ref<MarketEvolutionModel> GalvoraGameStaticModelProvider::GetEvolutionModelByLevel(const std::string& islandId, int level) const {
+Ref<MarketEvolutionModel> GalvoraGameStaticModelProvider::GetEvolutionModelByLevel(const std::string& islandId,
+                                                                                   int level) const {
     const Ref<IslandStaticModel> island = GetIslandStaticModel(islandId);
     if (!island || island->evolutions.IsEmpty()) {
         return nullptr;
@@ -114,15 +117,25 @@ Ref<MarketEvolutionModel> GalvoraGameStaticModelProvider::GetEvolutionModelByLev
     return GetMarketEvolutionFor(ArrayUtils::SafeGet(island->evolutions, level));
 }
 
-const RecordTable<SaleInfoStaticModel>& GalvoraGameStaticModelProvider::SalesInfo() const { return _gameStaticModel->salesInfo; }
+const RecordTable<SaleInfoStaticModel>& GalvoraGameStaticModelProvider::SalesInfo() const {
+    return _gameStaticModel->salesInfo;
+}
 
-const RecordTable<SaleStaticModel>& GalvoraGameStaticModelProvider::Sales() const { return _gameStaticModel->sales; }
+const RecordTable<SaleStaticModel>& GalvoraGameStaticModelProvider::Sales() const {
+    return _gameStaticModel->sales;
+}
 
-const RecordTable<SaleStaticModel>& GalvoraGameStaticModelProvider::ClientSales() const { return _gameStaticModel->clientSales; }
+const RecordTable<SaleStaticModel>& GalvoraGameStaticModelProvider::ClientSales() const {
+    return _gameStaticModel->clientSales;
+}
 
-const RecordTable<SaleItemStaticModel>& GalvoraGameStaticModelProvider::SalesItems() const { return _gameStaticModel->salesItems; }
+const RecordTable<SaleItemStaticModel>& GalvoraGameStaticModelProvider::SalesItems() const {
+    return _gameStaticModel->salesItems;
+}
 
-const RecordTable<SaleTierStaticModel>& GalvoraGameStaticModelProvider::SaleTiers() const { return _gameStaticModel->saleTiers; }
+const RecordTable<SaleTierStaticModel>& GalvoraGameStaticModelProvider::SaleTiers() const {
+    return _gameStaticModel->saleTiers;
+}
 
 Ref<SaleStaticModel> GalvoraGameStaticModelProvider::GetSaleByInApp(const std::string& inAppId) const {
     return Sales().Values().FindOrDefault([&](const auto& sale) { return sale->in_apps.Contains(inAppId); });

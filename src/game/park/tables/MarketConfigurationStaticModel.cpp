@@ -3,7 +3,9 @@
 #include "game/park/generators/research/PremiumResearchSystem.h"
 
 /// Reads a key of the record into the tuning of the run.
-#define TUNING_AS(member, key) type.Property(key, nullptr, &MarketConfigurationStaticModel::SetTuning<decltype(MarketTuning::member), &MarketTuning::member>)
+#define TUNING_AS(member, key)                                                                                         \
+    type.Property(key, nullptr,                                                                                        \
+                  &MarketConfigurationStaticModel::SetTuning<decltype(MarketTuning::member), &MarketTuning::member>)
 
 namespace game::park {
 
@@ -36,11 +38,13 @@ float MarketConfigurationStaticModel::clientSpeed() const {
     if (!_premiumResearchSystem) {
         return _baseClientSpeed;
     }
-    return _baseClientSpeed * static_cast<float>(_premiumResearchSystem->GetResearchMultiplier(eResearchType::CLIENTS_SPEED));
+    return _baseClientSpeed *
+           static_cast<float>(_premiumResearchSystem->GetResearchMultiplier(eResearchType::CLIENTS_SPEED));
 }
 
 double MarketConfigurationStaticModel::GetClientSpeedWithResearchBonus(bool simulateNextLevel) const {
-    return _premiumResearchSystem->GetResearchMultiplier(eResearchType::CLIENTS_SPEED, {}, simulateNextLevel) * _baseClientSpeed;
+    return _premiumResearchSystem->GetResearchMultiplier(eResearchType::CLIENTS_SPEED, {}, simulateNextLevel) *
+           _baseClientSpeed;
 }
 
 } // namespace game::park

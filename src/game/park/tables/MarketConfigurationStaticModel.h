@@ -48,7 +48,9 @@ public:
 
 private:
     template <class Value, Value MarketTuning::*member>
-    void SetTuning(const Value& value) { Tuning().*member = value; }
+    void SetTuning(const Value& value) {
+        Tuning().*member = value;
+    }
 
     float _baseClientSpeed = 2.5f;
     Inject<PremiumResearchSystem> _premiumResearchSystem;

@@ -37,7 +37,8 @@ Ref<ServerTimerDynamicModel> MarketGameDynamicModel::GetTimer(const std::string&
 }
 
 Ref<ItemDynamicModel> MarketGameDynamicModel::GetItemByTemplateId(const std::string& templateId) const {
-    return items.Values().FindOrDefault([&](const auto& item) { return item->templateId == templateId && item->quantity > 0; });
+    return items.Values().FindOrDefault(
+        [&](const auto& item) { return item->templateId == templateId && item->quantity > 0; });
 }
 
 void MarketGameDynamicModel::ReadRotatingEvent(const Json& json) {

@@ -10,7 +10,9 @@ namespace game::modules {
 class TokenEntityDynamicModel;
 class WeekdayEventGameDynamicModel;
 } // namespace game::modules
-namespace game::quests { class ServerTimerDynamicModel; }
+namespace game::quests {
+class ServerTimerDynamicModel;
+}
 
 namespace game::park {
 

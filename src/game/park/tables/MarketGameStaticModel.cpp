@@ -1,13 +1,12 @@
 #include "game/park/tables/MarketGameStaticModel.h"
 
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/events/calendars/DateEventStaticModel.h"
 #include "game/events/calendars/RepeatableEventStaticModel.h"
 #include "game/events/rotating/RotatingEventQuestStaticModel.h"
 #include "game/events/rotating/RotatingEventStaticModel.h"
 #include "game/events/season_pass/SeasonPassEventStaticModel.h"
 #include "game/events/season_pass/SeasonPassRewardStaticModel.h"
+#include "game/kernel/diagnostics/Debug.h"
 #include "game/modules/offers/no_ads/NoAdsSaleStaticModel.h"
 #include "game/modules/offers/sales/GalvoraInAppStaticModel.h"
 #include "game/modules/offers/sales/SaleInfoStaticModel.h"
@@ -61,6 +60,7 @@
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/generators/research/PremiumResearchStaticModel.h"
 #include "game/park/tables/IslandStaticModel.h"
+#include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/tables/ShopSectionsStaticModel.h"
 #include "game/park/visitors/cars/PremiumCarStaticModel.h"
@@ -88,7 +88,12 @@ Ref<Record> FindOrLog(const RecordTable<Record>& table, const std::string& id, c
 } // namespace
 
 DESCRIBE(MarketGameStaticModel) {
-    FIELDS(globals, premiumResearches, tokenEntities, generatorManagers, generatorManagersRarities, collections, collectibles, collectibleRarities, collectionSettings, vipCampaignRewards, managersEvents, perks, minigames, minigameTickets, piratesMinigame, premiumBonuses, noAdsSales, conversors, conversorsGeneratorGemLevelUp, ducksMinigame, salesInfo, sales, saleTiers, repeatableEvents, seasonPasses, salesItems, gachaViews, premiumResearchesPricing, researches, researchesSettings, premiumCars, dateEvents, gachapon, rouletteTiers, rouletteRewards, orderSlots, orders, orderSettings, orderBoosters, evolutionCostsMultipliers, purchaseTiers);
+    FIELDS(globals, premiumResearches, tokenEntities, generatorManagers, generatorManagersRarities, collections,
+           collectibles, collectibleRarities, collectionSettings, vipCampaignRewards, managersEvents, perks, minigames,
+           minigameTickets, piratesMinigame, premiumBonuses, noAdsSales, conversors, conversorsGeneratorGemLevelUp,
+           ducksMinigame, salesInfo, sales, saleTiers, repeatableEvents, seasonPasses, salesItems, gachaViews,
+           premiumResearchesPricing, researches, researchesSettings, premiumCars, dateEvents, gachapon, rouletteTiers,
+           rouletteRewards, orderSlots, orders, orderSettings, orderBoosters, evolutionCostsMultipliers, purchaseTiers);
     FIELD_AS(generatorStaticModelsCommon, "generators_b");
     FIELD_AS(generatorStaticModelsPremium, "generatorsPremium_b");
     FIELD_AS(generatorStaticModelsToken, "generatorsToken");
@@ -135,7 +140,8 @@ Ref<MarketConfigurationStaticModel> MarketGameStaticModel::GetConfiguration() co
 }
 
 Ref<GalvoraInAppStaticModel> MarketGameStaticModel::GetInAppByGacha(const std::string& gachaId) const {
-    return inApps.ValuesAs<GalvoraInAppStaticModel>().FindOrDefault([&](const auto& inApp) { return inApp->gacha == gachaId; });
+    return inApps.ValuesAs<GalvoraInAppStaticModel>().FindOrDefault(
+        [&](const auto& inApp) { return inApp->gacha == gachaId; });
 }
 
 Ref<GalvoraItemStaticModel> MarketGameStaticModel::GetItem(const std::string& id) const {
@@ -147,7 +153,8 @@ Ref<GalvoraItemStaticModel> MarketGameStaticModel::GetItem(const std::string& id
 }
 
 List<Ref<GalvoraInGameStaticModel>> MarketGameStaticModel::FindIngamesByItemId(const std::string& itemId) const {
-    return inGames.ValuesAs<GalvoraInGameStaticModel>().Where([&](const auto& inGame) { return inGame->item == itemId && inGame->code != TestPurchaseCode; });
+    return inGames.ValuesAs<GalvoraInGameStaticModel>().Where(
+        [&](const auto& inGame) { return inGame->item == itemId && inGame->code != TestPurchaseCode; });
 }
 
 List<Ref<GalvoraInGameStaticModel>> MarketGameStaticModel::FindIngamesByItemType(const std::string& itemType) const {
@@ -196,7 +203,8 @@ Ref<ShopSectionsStaticModel> MarketGameStaticModel::GetShopSectionStaticModelB(c
     return _shopSectionsStaticModels.GetOr(id);
 }
 
-Ref<QuestsExtraRewardsStaticModel> MarketGameStaticModel::GetQuestsExtraRewardsStaticModel(const std::string& id) const {
+Ref<QuestsExtraRewardsStaticModel>
+MarketGameStaticModel::GetQuestsExtraRewardsStaticModel(const std::string& id) const {
     return _questsExtraRewardsModels.GetOr(id);
 }
 
@@ -204,7 +212,8 @@ Ref<GameResearchStaticModel> MarketGameStaticModel::GetGameResearchStaticModel(c
     return researches.GetOr(id);
 }
 
-Ref<GameResearchesSettingsStaticModel> MarketGameStaticModel::GetGameResearchesSettingsStaticModel(const std::string& id) const {
+Ref<GameResearchesSettingsStaticModel>
+MarketGameStaticModel::GetGameResearchesSettingsStaticModel(const std::string& id) const {
     return researchesSettings.GetOr(id);
 }
 
@@ -229,11 +238,14 @@ Ref<RotatingEventStaticModel> MarketGameStaticModel::GetRotatingEvent(const std:
 }
 
 Ref<RotatingEventRewardStaticModel> MarketGameStaticModel::GetRotatingEventReward(const std::string& id) const {
-    return FindOrLog(_rotatingEventRewards, id, "#RotatingEvents# No static model found for rotating event reward with ID: ");
+    return FindOrLog(_rotatingEventRewards, id,
+                     "#RotatingEvents# No static model found for rotating event reward with ID: ");
 }
 
-Ref<RotatingEventRankingRewardStaticModel> MarketGameStaticModel::GetRotatingEventRankingReward(const std::string& id) const {
-    return FindOrLog(_rotatingEventsRankingRewards, id, "#RotatingEvents# No static model found for rotating event ranking reward with ID: ");
+Ref<RotatingEventRankingRewardStaticModel>
+MarketGameStaticModel::GetRotatingEventRankingReward(const std::string& id) const {
+    return FindOrLog(_rotatingEventsRankingRewards, id,
+                     "#RotatingEvents# No static model found for rotating event ranking reward with ID: ");
 }
 
 Ref<FakeRankingGameStaticModel> MarketGameStaticModel::GetFakeRankingSettings(const std::string& id) const {

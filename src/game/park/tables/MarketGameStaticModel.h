@@ -87,7 +87,9 @@ class PremiumResearchStaticModel;
 class ShopSectionsStaticModel;
 
 /// Every table of the game, as the data bundle fills them. A lookup of an id that its table lacks answers nothing.
-class MarketGameStaticModel : public GameStaticModel, public IGameSeasonSaleStaticDataReader, public IGameSeasonSaleInAppStaticDataReader {
+class MarketGameStaticModel : public GameStaticModel,
+                              public IGameSeasonSaleStaticDataReader,
+                              public IGameSeasonSaleInAppStaticDataReader {
 public:
     static void Describe(Type<MarketGameStaticModel>& type);
 

@@ -3,7 +3,8 @@
 namespace game::quests {
 
 DESCRIBE(MarketQuestStaticModel) {
-    FIELDS(clientRewardResource, clientRewardAmount, icon, statisticsRequired, statisticsRequiredValues, variant, navigationType, navigationId, showGoButton, island, rewards);
+    FIELDS(clientRewardResource, clientRewardAmount, icon, statisticsRequired, statisticsRequiredValues, variant,
+           navigationType, navigationId, showGoButton, island, rewards);
 }
 
 } // namespace game::quests

@@ -42,14 +42,22 @@ struct QuestConstants {
     static constexpr const char* EVENT_PREFIX = "EVENT_";
 
     static std::string GetBuildStatistic(const std::string& zone) { return BUILD_PREFIX + zone; }
-    static std::string GetBuildInParkStatistic(const std::string& zone, const std::string& park) { return GetBuildStatistic(zone) + "_" + park; }
+    static std::string GetBuildInParkStatistic(const std::string& zone, const std::string& park) {
+        return GetBuildStatistic(zone) + "_" + park;
+    }
     static std::string GetReachLevelStatistic(const std::string& zone) { return REACHLEVEL_PREFIX + zone; }
-    static std::string GetReachLevelInParkStatistic(const std::string& zone, const std::string& park) { return GetReachLevelStatistic(zone) + "_" + park; }
+    static std::string GetReachLevelInParkStatistic(const std::string& zone, const std::string& park) {
+        return GetReachLevelStatistic(zone) + "_" + park;
+    }
     static std::string GetAccumulatedLevelStatistic(const std::string& zone) { return ACCUMULATED_LEVEL_PREFIX + zone; }
     static std::string GetLevelUpStatistic(const std::string& zone) { return LEVEL_UP_PREFIX + zone; }
-    static std::string GetAttendedCustomerStatistic(const std::string& zone) { return ATTENDED_CUSTOMERS_PREFIX + zone; }
+    static std::string GetAttendedCustomerStatistic(const std::string& zone) {
+        return ATTENDED_CUSTOMERS_PREFIX + zone;
+    }
     static std::string GetBuildCabinStatistic(const std::string& zone) { return BUILD_CABIN_PREFIX + zone; }
-    static std::string GetReachEvolutionInIsland(const std::string& islandId) { return REACH_EVOLUTION + ("_" + ToUpper(islandId)); }
+    static std::string GetReachEvolutionInIsland(const std::string& islandId) {
+        return REACH_EVOLUTION + ("_" + ToUpper(islandId));
+    }
 };
 
 } // namespace game::quests

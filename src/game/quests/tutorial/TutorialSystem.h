@@ -18,7 +18,9 @@ public:
     bool IsCompleted(ETutorial tutorial) const;
     bool IsAnyTutorialRunning() const;
     /// The very first tutorial, during which the park runs at a pace of its own.
-    bool IsBasicTutorialPlaying() const { return tutorialsActive && Controller() && Controller()->IsPlaying(ETutorial::Basic); }
+    bool IsBasicTutorialPlaying() const {
+        return tutorialsActive && Controller() && Controller()->IsPlaying(ETutorial::Basic);
+    }
     bool tutorialsActive = false;
 };
 

@@ -2,14 +2,17 @@
 
 #include "game/server/saves/GeneratorSaveModel.h"
 
-namespace game::park { class GalvoraGameStaticModelProvider; }
+namespace game::park {
+class GalvoraGameStaticModelProvider;
+}
 
 namespace game::server {
 
 /// One island in the save.
 class IslandSaveModel : public virtual Object {
 public:
-    static Ref<IslandSaveModel> CreateInitialModel(const GalvoraGameStaticModelProvider& staticModel, const std::string& templateId);
+    static Ref<IslandSaveModel> CreateInitialModel(const GalvoraGameStaticModelProvider& staticModel,
+                                                   const std::string& templateId);
     std::string id;
     int evolution = 0;
     int currentArena = 0;

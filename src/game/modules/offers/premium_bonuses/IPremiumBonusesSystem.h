@@ -27,7 +27,8 @@ public:
 /// Bonuses of single rides that are bought with gems.
 class IPremiumBonusesSystem : public virtual Object {
 public:
-    virtual Ref<IPremiumBonusController> FindFirst(const std::function<bool(const IPremiumBonusController&)>& predicate) const = 0;
+    virtual Ref<IPremiumBonusController>
+    FindFirst(const std::function<bool(const IPremiumBonusController&)>& predicate) const = 0;
 };
 
 /// Binds the premium bonuses.

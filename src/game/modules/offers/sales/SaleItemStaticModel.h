@@ -4,8 +4,27 @@
 
 namespace game::modules {
 
-enum class SaleItemType { none, noads, manager, qualityseal, gems, booster, timewarp, bus_booster, premium_generator, noads_temporal, generator_manager, discovery_points, gachapon_tickets, money, generator_manager_gacha, generator_manager_bundle };
-ENUM_NAMES(SaleItemType, none, noads, manager, qualityseal, gems, booster, timewarp, bus_booster, premium_generator, noads_temporal, generator_manager, discovery_points, gachapon_tickets, money, generator_manager_gacha, generator_manager_bundle);
+enum class SaleItemType {
+    none,
+    noads,
+    manager,
+    qualityseal,
+    gems,
+    booster,
+    timewarp,
+    bus_booster,
+    premium_generator,
+    noads_temporal,
+    generator_manager,
+    discovery_points,
+    gachapon_tickets,
+    money,
+    generator_manager_gacha,
+    generator_manager_bundle
+};
+ENUM_NAMES(SaleItemType, none, noads, manager, qualityseal, gems, booster, timewarp, bus_booster, premium_generator,
+           noads_temporal, generator_manager, discovery_points, gachapon_tickets, money, generator_manager_gacha,
+           generator_manager_bundle);
 
 /// One thing that a sale can hold.
 class SaleItemStaticModel : public virtual Object {

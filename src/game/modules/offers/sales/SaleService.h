@@ -2,7 +2,9 @@
 
 #include "game/Game.h"
 
-namespace game::data { class InAppStaticModel; }
+namespace game::data {
+class InAppStaticModel;
+}
 
 namespace game::modules {
 

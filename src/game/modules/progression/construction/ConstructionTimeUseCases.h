@@ -7,7 +7,8 @@ namespace game::modules {
 /// Starting and finishing a timed construction.
 class ConstructionTimeUseCases : public virtual Object {
 public:
-    bool CanPurchaseStartConstruction(const std::string& zone, bool setPrice, double priceToSet, int levelsAmount) const;
+    bool CanPurchaseStartConstruction(const std::string& zone, bool setPrice, double priceToSet,
+                                      int levelsAmount) const;
     bool TryToPurchaseStartConstruction(const std::string& zone, bool setPrice, double priceToSet, int levelsAmount);
     void FinishConstructionWithGems(const std::string& zone, const Action<>& onSuccess, const Action<>& onFail);
 };

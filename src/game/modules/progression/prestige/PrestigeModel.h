@@ -5,7 +5,6 @@
 namespace game::modules {
 
 /// The prestige of one island.
-class PrestigeModel : public virtual Object {
-};
+class PrestigeModel : public virtual Object {};
 
 } // namespace game::modules

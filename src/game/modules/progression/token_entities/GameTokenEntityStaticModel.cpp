@@ -3,7 +3,8 @@
 namespace game::modules {
 
 DESCRIBE(GameTokenEntityStaticModel) {
-    FIELDS(id, type, autoLevelUp, levelUpTokens, levelUpResources, levelUpResourcesAmounts, leftoverTokensResource, leftoverTokensResourceAmount, tokenToGems);
+    FIELDS(id, type, autoLevelUp, levelUpTokens, levelUpResources, levelUpResourcesAmounts, leftoverTokensResource,
+           leftoverTokensResourceAmount, tokenToGems);
 }
 
 } // namespace game::modules

@@ -2,7 +2,9 @@
 
 #include "game/Game.h"
 
-namespace game::park { class GeneratorControllerToken; }
+namespace game::park {
+class GeneratorControllerToken;
+}
 
 namespace game::modules {
 

@@ -44,7 +44,9 @@ struct BonusesConstants {
     static constexpr const char* BONUSES_USES_FORMAT = "{0}_USES";
 
     /// The sign that the menus show before a bonus's value.
-    static std::string GetOperator(const std::string& bonusId) { return bonusId == GENERAL_COST_REDUCTION_BONUS_ID ? "-" : "+"; }
+    static std::string GetOperator(const std::string& bonusId) {
+        return bonusId == GENERAL_COST_REDUCTION_BONUS_ID ? "-" : "+";
+    }
 };
 
 /// Arithmetic on bonuses.

@@ -13,10 +13,12 @@ public:
 
     // A source that has given a value before replaces it.
     virtual void UpdateGlobalBonus(const std::string& bonusId, const std::string& sourceId, float value) = 0;
-    virtual void UpdateLocalBonus(const std::string& ownerId, const std::string& bonusId, const std::string& sourceId, float value) = 0;
+    virtual void UpdateLocalBonus(const std::string& ownerId, const std::string& bonusId, const std::string& sourceId,
+                                  float value) = 0;
 
     virtual void RemoveGlobalBonus(const std::string& bonusId, const std::string& sourceId) = 0;
-    virtual void RemoveLocalBonus(const std::string& ownerId, const std::string& bonusId, const std::string& sourceId) = 0;
+    virtual void RemoveLocalBonus(const std::string& ownerId, const std::string& bonusId,
+                                  const std::string& sourceId) = 0;
     virtual void RemoveAllLocalBonuses(const std::string& ownerId) = 0;
 };
 

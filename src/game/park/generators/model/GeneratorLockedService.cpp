@@ -28,7 +28,8 @@ int GeneratorMaxLevelService::GetGeneratorMaxLevel(const GeneratorModelBase& gen
     if (record.max_level_by_island.HasIndex(evolution)) {
         return record.max_level_by_island[evolution];
     }
-    Debug::LogErrorFormat("#GENERATOR# No max level found in generator {0} for evolution {1}, using default max level", generator.id, evolution);
+    Debug::LogErrorFormat("#GENERATOR# No max level found in generator {0} for evolution {1}, using default max level",
+                          generator.id, evolution);
     return record.max_level;
 }
 
@@ -78,7 +79,8 @@ Ref<GeneratorStaticModelBase> GeneratorLockedService::FindRecordWithCaps(const G
         return generator.StaticModel();
     }
     const int progress = GetManagerIslandProgressStatistic();
-    const Ref<IslandStaticModel> island = _gameStaticModel->islandModels.Values().FindOrDefault([&](const auto& record) { return record->index == progress; });
+    const Ref<IslandStaticModel> island = _gameStaticModel->islandModels.Values().FindOrDefault(
+        [&](const auto& record) { return record->index == progress; });
     if (progress == NoIslandProgress || !island) {
         return nullptr;
     }
@@ -98,7 +100,8 @@ int GeneratorLockedService::GetCap(const GeneratorModelBase& generator, const Li
     if (caps.IsEmpty()) {
         return uncapped;
     }
-    const Ref<IGeneratorManagerController> manager = _managersSystem->Find(generator.StaticModel()->generator_manager_associated);
+    const Ref<IGeneratorManagerController> manager =
+        _managersSystem->Find(generator.StaticModel()->generator_manager_associated);
     if (!manager) {
         return uncapped;
     }

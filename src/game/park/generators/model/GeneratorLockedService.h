@@ -2,7 +2,9 @@
 
 #include "game/Game.h"
 
-namespace game::modules { class IGeneratorManagersSystem; }
+namespace game::modules {
+class IGeneratorManagersSystem;
+}
 
 namespace game::park {
 

@@ -29,7 +29,8 @@ DESCRIBE(GeneratorModelBase) {
     INJECT(_costRebalanceService, _prestigeService, _draftBoosterSystem, _premiumBonusesSystem, _vipCampaignService);
 }
 
-GeneratorModelBase::GeneratorModelBase(const Ref<GeneratorStaticModelBase>& staticModel, const Ref<MarketModel>& marketModel)
+GeneratorModelBase::GeneratorModelBase(const Ref<GeneratorStaticModelBase>& staticModel,
+                                       const Ref<MarketModel>& marketModel)
     : staticModel(staticModel), marketModel(marketModel), _category(staticModel->Category()) {
     for (int index = 0; index < MaxEmployees(); ++index) {
         if (IsAttractionRide()) {
@@ -40,29 +41,47 @@ GeneratorModelBase::GeneratorModelBase(const Ref<GeneratorStaticModelBase>& stat
     }
 }
 
-bool GeneratorModelBase::IsGeneratorToken() const { return dynamic_cast<const GeneratorModelToken*>(this); }
+bool GeneratorModelBase::IsGeneratorToken() const {
+    return dynamic_cast<const GeneratorModelToken*>(this);
+}
 
-bool GeneratorModelBase::IsGeneratorPremium() const { return dynamic_cast<const GeneratorModelPremium*>(this); }
+bool GeneratorModelBase::IsGeneratorPremium() const {
+    return dynamic_cast<const GeneratorModelPremium*>(this);
+}
 
-int GeneratorModelBase::GetPointsForMaxRating(int evolution) const { return ArrayUtils::SafeGet(staticModel->points_max_rating, evolution); }
+int GeneratorModelBase::GetPointsForMaxRating(int evolution) const {
+    return ArrayUtils::SafeGet(staticModel->points_max_rating, evolution);
+}
 
-int GeneratorModelBase::Evolution() const { return marketModel->currentIslandModel()->evolution; }
+int GeneratorModelBase::Evolution() const {
+    return marketModel->currentIslandModel()->evolution;
+}
 
 // Levels.
 
-int GeneratorModelBase::MaxLevel() const { return _maxLevelService->GetGeneratorMaxLevel(*this); }
+int GeneratorModelBase::MaxLevel() const {
+    return _maxLevelService->GetGeneratorMaxLevel(*this);
+}
 
 bool GeneratorModelBase::ShouldBeHidden() const {
     return staticModel->hide_until_build_possible && marketModel->currentIslandModel()->currentArena < Arena();
 }
 
-bool GeneratorModelBase::IsLockedByEvolution() const { return _lockedService->IsShopLockedByEvolution(*this); }
+bool GeneratorModelBase::IsLockedByEvolution() const {
+    return _lockedService->IsShopLockedByEvolution(*this);
+}
 
-bool GeneratorModelBase::HasManagerAssociated() const { return _lockedService->HasManagerAssociated(*this); }
+bool GeneratorModelBase::HasManagerAssociated() const {
+    return _lockedService->HasManagerAssociated(*this);
+}
 
-int GeneratorModelBase::LevelLockedByManager() const { return _lockedService->GetLevelLockedByManager(*this); }
+int GeneratorModelBase::LevelLockedByManager() const {
+    return _lockedService->GetLevelLockedByManager(*this);
+}
 
-int GeneratorModelBase::ManagerLevelNeededToLevelUp() const { return _lockedService->GetNextManagerLevelNeededToLevelUp(*this); }
+int GeneratorModelBase::ManagerLevelNeededToLevelUp() const {
+    return _lockedService->GetNextManagerLevelNeededToLevelUp(*this);
+}
 
 int GeneratorModelBase::SpeedLevelLockedByManager() const {
     return IsAttractionRide() ? _lockedService->GetSpeedLevelLockedByManager(*this) : MaxSpeedLevel();
@@ -86,13 +105,17 @@ bool GeneratorModelBase::HasChangedProduct(int previousLevel, int newLevel) cons
     return FindIndexForLevel(previousLevel) != FindIndexForLevel(newLevel);
 }
 
-int GeneratorModelBase::GetLevelRequiredForTier(int tier) const { return ArrayUtils::SafeGet(staticModel->bonus_at_level, tier); }
+int GeneratorModelBase::GetLevelRequiredForTier(int tier) const {
+    return ArrayUtils::SafeGet(staticModel->bonus_at_level, tier);
+}
 
 int GeneratorModelBase::LevelForNextTier() const {
     return _tierIndex + 1 < TiersCount() ? GetLevelRequiredForTier(_tierIndex + 1) : NoLevel;
 }
 
-float GeneratorModelBase::GetBonusParameter(int tier) const { return staticModel->GetBonusParameter(Evolution(), tier); }
+float GeneratorModelBase::GetBonusParameter(int tier) const {
+    return staticModel->GetBonusParameter(Evolution(), tier);
+}
 
 double GeneratorModelBase::GetBonusWithLevel(int level) const {
     double bonus = 1;
@@ -104,9 +127,13 @@ double GeneratorModelBase::GetBonusWithLevel(int level) const {
 
 // Employees and queue.
 
-int GeneratorModelBase::NextCapacityUpgradeRequiredLevel() const { return ArrayUtils::SafeGet(staticModel->cabins_by_level, TotalEmployees()); }
+int GeneratorModelBase::NextCapacityUpgradeRequiredLevel() const {
+    return ArrayUtils::SafeGet(staticModel->cabins_by_level, TotalEmployees());
+}
 
-int GeneratorModelBase::NextQueueUpgradeRequiredLevel() const { return ArrayUtils::SafeGet(staticModel->queue_by_level, queueLevel); }
+int GeneratorModelBase::NextQueueUpgradeRequiredLevel() const {
+    return ArrayUtils::SafeGet(staticModel->queue_by_level, queueLevel);
+}
 
 float GeneratorModelBase::CurrentQueueLevelBonus() const {
     if (IsAttractionRide()) {
@@ -130,10 +157,14 @@ int GeneratorModelBase::NextLevelRideExtraQueue() const {
 // Timed constructions.
 
 bool GeneratorModelBase::RequiresFirstBuildConstruction() const {
-    return IsAttractionRide() && !firstBuildResearchCompleted && (staticModel->first_build_research_token_cost > 0 || staticModel->first_build_construction_duration_seconds > 0);
+    return IsAttractionRide() && !firstBuildResearchCompleted &&
+           (staticModel->first_build_research_token_cost > 0 ||
+            staticModel->first_build_construction_duration_seconds > 0);
 }
 
-bool GeneratorModelBase::IsFirstBuildConstructionInProgress() const { return GetFirstBuildConstructionRemainingTime() > 0; }
+bool GeneratorModelBase::IsFirstBuildConstructionInProgress() const {
+    return GetFirstBuildConstructionRemainingTime() > 0;
+}
 
 bool GeneratorModelBase::IsConstructionMilestoneInProgress() const {
     return constructionMilestoneInProgressLevel >= 0 && GetConstructionMilestoneRemainingTime() > 0;

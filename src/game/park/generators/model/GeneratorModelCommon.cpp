@@ -16,7 +16,8 @@ constexpr float SecondsPerMinute = 60;
 
 } // namespace
 
-GeneratorModelCommon::GeneratorModelCommon(const Ref<GeneratorStaticModelCommon>& staticModel, const Ref<MarketModel>& marketModel)
+GeneratorModelCommon::GeneratorModelCommon(const Ref<GeneratorStaticModelCommon>& staticModel,
+                                           const Ref<MarketModel>& marketModel)
     : GeneratorModelBase(staticModel, marketModel), _record(staticModel) {}
 
 int GeneratorModelCommon::FindIndexForLevel(int level) const {
@@ -28,20 +29,29 @@ int GeneratorModelCommon::FindIndexForLevel(int level) const {
 
 std::string GeneratorModelCommon::CurrentLevelTemplate() const {
     const bool looksPremium = IsPremium() && IsBuilt() && (IsAttractionRide() || IsEntrance());
-    return ArrayUtils::SafeGet(_record->visual_level_prefab, 0) + (looksPremium ? PREMIUM_TEMPLATE_SUFIX : "") + std::to_string(VisualStage());
+    return ArrayUtils::SafeGet(_record->visual_level_prefab, 0) + (looksPremium ? PREMIUM_TEMPLATE_SUFIX : "") +
+           std::to_string(VisualStage());
 }
 
 float GeneratorModelCommon::ParkingProgress() const {
     return static_cast<float>(TotalEmployees()) / static_cast<float>(ParkingMaxLevel());
 }
 
-float GeneratorModelCommon::GetCamerasBonus() const { return static_cast<float>(GetParkingExtra(eSalaryPriceType::CAMERA_BONUS, false)); }
+float GeneratorModelCommon::GetCamerasBonus() const {
+    return static_cast<float>(GetParkingExtra(eSalaryPriceType::CAMERA_BONUS, false));
+}
 
-float GeneratorModelCommon::GetSecurityBonus() const { return static_cast<float>(GetParkingExtra(eSalaryPriceType::SECURITY_BONUS, false)); }
+float GeneratorModelCommon::GetSecurityBonus() const {
+    return static_cast<float>(GetParkingExtra(eSalaryPriceType::SECURITY_BONUS, false));
+}
 
-double GeneratorModelCommon::GetCamerasPrice() const { return GetParkingExtra(eSalaryPriceType::CAMERAS_PRICE, true); }
+double GeneratorModelCommon::GetCamerasPrice() const {
+    return GetParkingExtra(eSalaryPriceType::CAMERAS_PRICE, true);
+}
 
-double GeneratorModelCommon::GetSecurityPrice() const { return static_cast<float>(GetParkingExtra(eSalaryPriceType::SECURITY_PRICE, true)); }
+double GeneratorModelCommon::GetSecurityPrice() const {
+    return static_cast<float>(GetParkingExtra(eSalaryPriceType::SECURITY_PRICE, true));
+}
 
 double GeneratorModelCommon::GetParkingExtra(eSalaryPriceType entry, bool applyCostMultiplier) const {
     const int index = static_cast<int>(entry);
@@ -52,7 +62,8 @@ double GeneratorModelCommon::GetParkingExtra(eSalaryPriceType entry, bool applyC
 }
 
 double GeneratorModelCommon::GetCurrentPeopleProduction() const {
-    const double speed = _premiumResearchSystem->GetResearchMultiplier(eResearchType::CASHIER_SPEED_MULT) + _bonusesSystem->GetGlobalBonus(BonusesConstants::CHECKOUT_SPEED_BONUS);
+    const double speed = _premiumResearchSystem->GetResearchMultiplier(eResearchType::CASHIER_SPEED_MULT) +
+                         _bonusesSystem->GetGlobalBonus(BonusesConstants::CHECKOUT_SPEED_BONUS);
     return speed * GetCurrentProductionForLevel(Level());
 }
 

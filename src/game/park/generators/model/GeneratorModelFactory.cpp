@@ -11,7 +11,8 @@ DESCRIBE(GeneratorModelFactory) {
     INJECT(_container, _staticModelProvider);
 }
 
-Ref<GeneratorModelBase> GeneratorModelFactory::Create(const std::string& templateId, const Ref<MarketModel>& marketModel) const {
+Ref<GeneratorModelBase> GeneratorModelFactory::Create(const std::string& templateId,
+                                                      const Ref<MarketModel>& marketModel) const {
     const Ref<GeneratorStaticModelBase> record = _staticModelProvider->GetGeneratorStaticModel(templateId);
     if (const auto token = record.As<GeneratorStaticModelToken>()) {
         return _container->Create<GeneratorModelToken>(token, marketModel);

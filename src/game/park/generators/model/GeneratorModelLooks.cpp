@@ -27,7 +27,9 @@ int GeneratorModelBase::VisualStage() const {
     return std::min(TotalEmployees(), LastParkingStage);
 }
 
-int GeneratorModelBase::CurrentIndexTemplate() const { return MapIndex(staticModel->visual_level_change, VisualStage()); }
+int GeneratorModelBase::CurrentIndexTemplate() const {
+    return MapIndex(staticModel->visual_level_change, VisualStage());
+}
 
 int GeneratorModelBase::FindQueueIndexForLevel(int level) const {
     const List<int>& stages = staticModel->queue_visual_level; // These count the queue levels from 1.
@@ -38,22 +40,40 @@ int GeneratorModelBase::FindQueueIndexForLevel(int level) const {
     return std::max(index, 0);
 }
 
-int GeneratorModelBase::GetUIVisualIndex(int tier) const { return MapIndex(staticModel->ui_visual_level_change, tier); }
+int GeneratorModelBase::GetUIVisualIndex(int tier) const {
+    return MapIndex(staticModel->ui_visual_level_change, tier);
+}
 
-std::string GeneratorModelBase::NameKey() const { return ToUpper(OverrideId().empty() ? TemplateId() : OverrideId()); }
+std::string GeneratorModelBase::NameKey() const {
+    return ToUpper(OverrideId().empty() ? TemplateId() : OverrideId());
+}
 
-std::string GeneratorModelBase::DescriptionKey() const { return NameKey() + "_DESCRIPTION"; }
+std::string GeneratorModelBase::DescriptionKey() const {
+    return NameKey() + "_DESCRIPTION";
+}
 
-std::string GeneratorModelBase::MissingPreviousAttractionKey() const { return NameKey() + "_MISSING_PREVIOUS_SHOP"; }
+std::string GeneratorModelBase::MissingPreviousAttractionKey() const {
+    return NameKey() + "_MISSING_PREVIOUS_SHOP";
+}
 
-std::string GeneratorModelBase::MissingPreviousEvolutionKey() const { return "EVOL_WATERPARK_MISSING_PREVIOUS_EVOLUTION"; }
+std::string GeneratorModelBase::MissingPreviousEvolutionKey() const {
+    return "EVOL_WATERPARK_MISSING_PREVIOUS_EVOLUTION";
+}
 
-std::string GeneratorModelBase::TierNameKey() const { return fmt::format("{0}_NAME_{1}", NameKey(), GetUIVisualIndex(_tierIndex)); }
+std::string GeneratorModelBase::TierNameKey() const {
+    return fmt::format("{0}_NAME_{1}", NameKey(), GetUIVisualIndex(_tierIndex));
+}
 
-std::string GeneratorModelBase::TierDescriptionKey() const { return fmt::format("{0}_DESCRIPTION_{1}", NameKey(), GetUIVisualIndex(_tierIndex)); }
+std::string GeneratorModelBase::TierDescriptionKey() const {
+    return fmt::format("{0}_DESCRIPTION_{1}", NameKey(), GetUIVisualIndex(_tierIndex));
+}
 
-std::string GeneratorModelBase::IconName() const { return "icon_" + ToLower(NameKey()); }
+std::string GeneratorModelBase::IconName() const {
+    return "icon_" + ToLower(NameKey());
+}
 
-std::string GeneratorModelBase::GetIconNameForTier(int tier) const { return fmt::format("{0}_{1}", ToLower(NameKey()), GetUIVisualIndex(tier)); }
+std::string GeneratorModelBase::GetIconNameForTier(int tier) const {
+    return fmt::format("{0}_{1}", ToLower(NameKey()), GetUIVisualIndex(tier));
+}
 
 } // namespace game::park

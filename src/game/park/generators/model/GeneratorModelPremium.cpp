@@ -7,10 +7,13 @@
 
 namespace game::park {
 
-GeneratorModelPremium::GeneratorModelPremium(const Ref<GeneratorStaticModelPremium>& staticModel, const Ref<MarketModel>& marketModel)
+GeneratorModelPremium::GeneratorModelPremium(const Ref<GeneratorStaticModelPremium>& staticModel,
+                                             const Ref<MarketModel>& marketModel)
     : GeneratorModelBase(staticModel, marketModel), _record(staticModel) {}
 
-int GeneratorModelPremium::FindIndexForLevel(int level) const { return IsAttractionRide() ? FindTierIndexForLevel(level) : 0; }
+int GeneratorModelPremium::FindIndexForLevel(int level) const {
+    return IsAttractionRide() ? FindTierIndexForLevel(level) : 0;
+}
 
 std::string GeneratorModelPremium::CurrentLevelTemplate() const {
     return ArrayUtils::SafeGet(_record->visual_level_prefab, 0) + std::to_string(CurrentIndexTemplate());
@@ -35,7 +38,8 @@ std::string GeneratorModelPremium::GetRequirementsDescription() const {
     const List<float>& values = _record->requirement_values;
     List<std::string> lines;
     for (int index = 0; index < std::min(statistics.Count(), values.Count()); ++index) {
-        if (std::string line = _marketSystem->GetStatisticDescription(statistics[index], values[index]); !line.empty()) {
+        if (std::string line = _marketSystem->GetStatisticDescription(statistics[index], values[index]);
+            !line.empty()) {
             lines.Add(line);
         }
     }

@@ -12,7 +12,8 @@
 namespace game::park {
 
 double GeneratorModelBase::GetLevelUpPriceForLevel(int level, bool simulateNextResearch) const {
-    const double price = _levelUpPriceService->GetLevelUpPriceForLevel(level, id, *staticModel, *marketModel, GetLevelUpBonusMultiplicator(simulateNextResearch));
+    const double price = _levelUpPriceService->GetLevelUpPriceForLevel(
+        level, id, *staticModel, *marketModel, GetLevelUpBonusMultiplicator(simulateNextResearch));
     if (level == 0 && !TestABUtils::ShouldApplyCostReductionOnLevel0()) {
         return price;
     }
@@ -25,7 +26,8 @@ double GeneratorModelBase::GetSpeedLevelUpPriceForLevel(int level, bool simulate
     if (!IsAttractionRide()) {
         return 0;
     }
-    const double price = _speedPriceService->GetSpeedLevelUpPriceForLevel(level, id, *staticModel, *marketModel, GetLevelUpBonusMultiplicator(simulateNextResearch));
+    const double price = _speedPriceService->GetSpeedLevelUpPriceForLevel(
+        level, id, *staticModel, *marketModel, GetLevelUpBonusMultiplicator(simulateNextResearch));
     const double floor = _speedPriceService->GetSpeedLevelUpPrice(1, id, *staticModel, *marketModel, 1, 1);
     return std::max(price * _costRebalanceService->GetCostMultiplier(), floor);
 }
@@ -33,9 +35,12 @@ double GeneratorModelBase::GetSpeedLevelUpPriceForLevel(int level, bool simulate
 double GeneratorModelBase::GetLevelUpBonusMultiplicator(bool simulateNextResearch) const {
     double multiplier = 1;
     if (IsEntrance()) {
-        multiplier = _premiumResearchSystem->GetResearchMultiplier(eResearchType::CASHIER_COST_MULT, id, simulateNextResearch) + _bonusesSystem->GetGlobalBonus(BonusesConstants::GENERATOR_CHECKOUT_COST_BONUS);
+        multiplier =
+            _premiumResearchSystem->GetResearchMultiplier(eResearchType::CASHIER_COST_MULT, id, simulateNextResearch) +
+            _bonusesSystem->GetGlobalBonus(BonusesConstants::GENERATOR_CHECKOUT_COST_BONUS);
     } else if (IsAttractionRide()) {
-        multiplier = _premiumResearchSystem->GetResearchMultiplier(eResearchType::SHOP_COST_MULT, id, simulateNextResearch);
+        multiplier =
+            _premiumResearchSystem->GetResearchMultiplier(eResearchType::SHOP_COST_MULT, id, simulateNextResearch);
     }
     return multiplier - _bonusesSystem->GetGlobalBonus(BonusesConstants::GENERAL_COST_REDUCTION_BONUS_ID);
 }
@@ -52,10 +57,12 @@ double GeneratorModelBase::GetCostNextDefaultEmployee(float incrementalMultiplie
     if (!CanBuyEmployees()) {
         return SoldOutPrice;
     }
-    const float research = static_cast<float>(_premiumResearchSystem->GetResearchMultiplier(eResearchType::EMPLOYEE_COST_MULT));
+    const float research =
+        static_cast<float>(_premiumResearchSystem->GetResearchMultiplier(eResearchType::EMPLOYEE_COST_MULT));
     const float bonus = _bonusesSystem->GetGlobalBonus(BonusesConstants::GENERATOR_CAPACITY_COST_BONUS);
     const float reduction = _bonusesSystem->GetGlobalBonus(BonusesConstants::GENERAL_COST_REDUCTION_BONUS_ID);
-    return RoundPrice(staticModel->employee_price[employeesBought] * incrementalMultiplier * (bonus + research) * (1 - reduction));
+    return RoundPrice(staticModel->employee_price[employeesBought] * incrementalMultiplier * (bonus + research) *
+                      (1 - reduction));
 }
 
 double GeneratorModelBase::NextLevelQueueCost() const {

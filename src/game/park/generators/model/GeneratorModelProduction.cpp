@@ -36,7 +36,8 @@ float RaisedBy(float bonus) {
 
 int GeneratorModelBase::GetClientsCapacity() const {
     const float multiplier = 1 + _bonusesSystem->GetLocalBonus(id, CapacityBonus);
-    return CeilToInt(multiplier * static_cast<float>(staticModel->seats_per_cabin) * static_cast<float>(TotalEmployees()));
+    return CeilToInt(multiplier * static_cast<float>(staticModel->seats_per_cabin) *
+                     static_cast<float>(TotalEmployees()));
 }
 
 double GeneratorModelBase::TimeToProduce() const {
@@ -63,7 +64,8 @@ float GeneratorModelBase::GetAnimationSpeed(bool simulateNextLevel) const {
     const int levelsBought = std::max(std::min(SpeedLevel(), MaxSpeedLevel()) - 1, 0);
 
     float speed = std::max(base, growth) > 0 ? base * (static_cast<float>(levelsBought) * growth + 1) : 1;
-    speed /= static_cast<float>(_premiumResearchSystem->GetResearchMultiplier(eResearchType::SHOP_SPEED_MULT, id, simulateNextLevel));
+    speed /= static_cast<float>(
+        _premiumResearchSystem->GetResearchMultiplier(eResearchType::SHOP_SPEED_MULT, id, simulateNextLevel));
     speed = speed * GetSpeedBonusMultiplier() * (1 + _bonusesSystem->GetLocalBonus(id, SpeedBonus));
     return IsBoosted() ? speed * BoostedSpeedMultiplier : speed;
 }
@@ -116,7 +118,8 @@ double GeneratorModelBase::GetProductionMultipliersByCategory(const GeneratorCat
     case eGeneratorCategory::SHOP:
         return prestige * tiers * market * managers * GetRideMultipliers(config);
     case eGeneratorCategory::CHECKOUT:
-        return prestige * tiers * market * managers * (config.cashier ? GetCashierMultiplier(config.simulateNextMultipliers) : 1);
+        return prestige * tiers * market * managers *
+               (config.cashier ? GetCashierMultiplier(config.simulateNextMultipliers) : 1);
     case eGeneratorCategory::PARKING:
         return prestige * market * managers;
     case eGeneratorCategory::TOILET:
@@ -129,7 +132,8 @@ double GeneratorModelBase::GetProductionMultipliersByCategory(const GeneratorCat
 double GeneratorModelBase::GetRideMultipliers(const GeneratorCategoryMultipliersConfig& config) const {
     double multiplier = 1;
     if (config.premiumResearches) {
-        multiplier *= _premiumResearchSystem->GetResearchMultiplier(eResearchType::SHOP_EARNING_MULT, id, config.simulateNextMultipliers);
+        multiplier *= _premiumResearchSystem->GetResearchMultiplier(eResearchType::SHOP_EARNING_MULT, id,
+                                                                    config.simulateNextMultipliers);
     }
     if (config.chainedFanaticism) {
         multiplier *= GetChainedFanaticismBonusMultiplier();
@@ -190,16 +194,23 @@ float GeneratorModelBase::GetLegendaryRidesBonusMultiplier() const {
 
 double GeneratorModelBase::GetCashierMultiplier(bool simulateNextLevel) const {
     if (_marketSystem->IsCurrentIslandEventIsland()) {
-        return _premiumResearchSystem->GetResearchMultiplier(eResearchType::EVENT_SHOP_ENTRANCE_EARNING_MULT, {}, simulateNextLevel);
+        return _premiumResearchSystem->GetResearchMultiplier(eResearchType::EVENT_SHOP_ENTRANCE_EARNING_MULT, {},
+                                                             simulateNextLevel);
     }
     return _premiumResearchSystem->GetResearchSecondaryAccumulatedBonus(eResearchType::SHOP_ENTRANCE_EARNING_MULT);
 }
 
-bool GeneratorModelBase::IsPremiumBonusSpeedUnlocked() const { return IsPremiumBonusUnlocked(SpeedBonus); }
+bool GeneratorModelBase::IsPremiumBonusSpeedUnlocked() const {
+    return IsPremiumBonusUnlocked(SpeedBonus);
+}
 
-bool GeneratorModelBase::IsPremiumBonusIncomeUnlocked() const { return IsPremiumBonusUnlocked(IncomeBonus); }
+bool GeneratorModelBase::IsPremiumBonusIncomeUnlocked() const {
+    return IsPremiumBonusUnlocked(IncomeBonus);
+}
 
-bool GeneratorModelBase::IsPremiumBonusCapacityUnlocked() const { return IsPremiumBonusUnlocked(CapacityBonus); }
+bool GeneratorModelBase::IsPremiumBonusCapacityUnlocked() const {
+    return IsPremiumBonusUnlocked(CapacityBonus);
+}
 
 bool GeneratorModelBase::IsPremiumBonusUnlocked(const std::string& bonusId) const {
     if (!TestABUtils::PremiumBonuses()) {

@@ -9,7 +9,8 @@ DESCRIBE(GeneratorModelToken) {
     INJECT(_tokenEntitySystem);
 }
 
-GeneratorModelToken::GeneratorModelToken(const Ref<GeneratorStaticModelToken>& staticModel, const Ref<MarketModel>& marketModel)
+GeneratorModelToken::GeneratorModelToken(const Ref<GeneratorStaticModelToken>& staticModel,
+                                         const Ref<MarketModel>& marketModel)
     : GeneratorModelCommon(staticModel, marketModel), _tokenRecord(staticModel) {
     id = staticModel->id;
 }
@@ -24,9 +25,13 @@ int GeneratorModelToken::MaxLevel() const {
     return entity ? entity->Model()->StaticModel()->MaxLevel() : 0;
 }
 
-std::string GeneratorModelToken::CurrentLevelTemplate() const { return std::to_string(Level()); }
+std::string GeneratorModelToken::CurrentLevelTemplate() const {
+    return std::to_string(Level());
+}
 
-int GeneratorModelToken::CurrentIndexTemplate() const { return Clamp(Level(), 0, _tokenRecord->max_visual_level); }
+int GeneratorModelToken::CurrentIndexTemplate() const {
+    return Clamp(Level(), 0, _tokenRecord->max_visual_level);
+}
 
 void GeneratorModelToken::SetActiveState(bool isActive) {
     _isActive = isActive;

@@ -4,7 +4,9 @@
 
 #include "game/Game.h"
 
-namespace game::modules { class IBonusesSystem; }
+namespace game::modules {
+class IBonusesSystem;
+}
 
 namespace game::park {
 
@@ -20,36 +22,54 @@ double RoundPrice(double price);
 class IGeneratorLevelUpPriceService : public virtual Object {
 public:
     /// With the record's multipliers for the current evolution.
-    virtual double GetLevelUpPriceForLevel(int level, const std::string& generatorId, const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel, double researchMultiplier) const = 0;
-    virtual double GetLevelUpPrice(int level, const std::string& generatorId, const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel, double researchMultiplier, float buildCostMultiplier, float baseCostMultiplier) const = 0;
+    virtual double GetLevelUpPriceForLevel(int level, const std::string& generatorId,
+                                           const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel,
+                                           double researchMultiplier) const = 0;
+    virtual double GetLevelUpPrice(int level, const std::string& generatorId,
+                                   const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel,
+                                   double researchMultiplier, float buildCostMultiplier,
+                                   float baseCostMultiplier) const = 0;
 };
 
 /// The price of leaving a speed level.
 class IGeneratorSpeedLevelUpPriceService : public virtual Object {
 public:
     /// With the record's multiplier for the current evolution.
-    virtual double GetSpeedLevelUpPriceForLevel(int level, const std::string& generatorId, const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel, double researchMultiplier) const = 0;
-    virtual double GetSpeedLevelUpPrice(int level, const std::string& generatorId, const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel, double researchMultiplier, float baseCostMultiplier) const = 0;
+    virtual double GetSpeedLevelUpPriceForLevel(int level, const std::string& generatorId,
+                                                const GeneratorStaticModelBase& staticModel,
+                                                const MarketModel& marketModel, double researchMultiplier) const = 0;
+    virtual double GetSpeedLevelUpPrice(int level, const std::string& generatorId,
+                                        const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel,
+                                        double researchMultiplier, float baseCostMultiplier) const = 0;
 };
 
 /// An entry of `salary_price` at the current evolution: a queue level, or an extra of the car park.
 class IGeneratorSalaryPriceService : public virtual Object {
 public:
-    virtual double GetSalaryPrice(int index, const GeneratorStaticModelBase& staticModel, bool applyCostMultiplier) const = 0;
+    virtual double GetSalaryPrice(int index, const GeneratorStaticModelBase& staticModel,
+                                  bool applyCostMultiplier) const = 0;
 };
 
 /// Level prices grow geometrically.
 class GeneratorLevelUpPriceService : public IGeneratorLevelUpPriceService {
 public:
-    double GetLevelUpPriceForLevel(int level, const std::string& generatorId, const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel, double researchMultiplier) const override;
-    double GetLevelUpPrice(int level, const std::string& generatorId, const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel, double researchMultiplier, float buildCostMultiplier, float baseCostMultiplier) const override;
+    double GetLevelUpPriceForLevel(int level, const std::string& generatorId,
+                                   const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel,
+                                   double researchMultiplier) const override;
+    double GetLevelUpPrice(int level, const std::string& generatorId, const GeneratorStaticModelBase& staticModel,
+                           const MarketModel& marketModel, double researchMultiplier, float buildCostMultiplier,
+                           float baseCostMultiplier) const override;
 };
 
 /// So do speed prices.
 class GeneratorSpeedLevelUpPriceService : public IGeneratorSpeedLevelUpPriceService {
 public:
-    double GetSpeedLevelUpPriceForLevel(int level, const std::string& generatorId, const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel, double researchMultiplier) const override;
-    double GetSpeedLevelUpPrice(int level, const std::string& generatorId, const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel, double researchMultiplier, float baseCostMultiplier) const override;
+    double GetSpeedLevelUpPriceForLevel(int level, const std::string& generatorId,
+                                        const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel,
+                                        double researchMultiplier) const override;
+    double GetSpeedLevelUpPrice(int level, const std::string& generatorId, const GeneratorStaticModelBase& staticModel,
+                                const MarketModel& marketModel, double researchMultiplier,
+                                float baseCostMultiplier) const override;
 };
 
 /// Queue prices are listed one by one.
@@ -57,7 +77,8 @@ class GeneratorSalaryPriceService : public IGeneratorSalaryPriceService {
 public:
     static void Describe(Type<GeneratorSalaryPriceService>& type);
 
-    double GetSalaryPrice(int index, const GeneratorStaticModelBase& staticModel, bool applyCostMultiplier) const override;
+    double GetSalaryPrice(int index, const GeneratorStaticModelBase& staticModel,
+                          bool applyCostMultiplier) const override;
 
 private:
     Inject<MarketSystem> _marketSystem;

@@ -19,11 +19,15 @@ float Progress(int value, int initial, int max) {
 
 float ShopRatingSystem::CalculateRating(const Ref<GeneratorModelBase>& generator) const {
     const int pointsForMaxRating = generator->GetPointsForMaxRating(_marketSystem->CurrentIslandModel()->evolution);
-    return CalculateRating(generator->Level(), generator->TotalEmployees(), generator->queueLevel, generator->MaxLevel(), generator->MaxEmployees(), generator->MaxQueueLevel(), pointsForMaxRating);
+    return CalculateRating(generator->Level(), generator->TotalEmployees(), generator->queueLevel,
+                           generator->MaxLevel(), generator->MaxEmployees(), generator->MaxQueueLevel(),
+                           pointsForMaxRating);
 }
 
-float ShopRatingSystem::CalculateRating(int level, int employees, int salariesLevel, int maxLevel, int maxEmployees, int maxSalariesLevel, int pointsForMaxRating) {
-    const int points = CalculateShopLevelPoints(level, maxLevel) + CalculateEmployeesPoints(employees, maxEmployees) + CalculateSalariesPoints(salariesLevel, maxSalariesLevel);
+float ShopRatingSystem::CalculateRating(int level, int employees, int salariesLevel, int maxLevel, int maxEmployees,
+                                        int maxSalariesLevel, int pointsForMaxRating) {
+    const int points = CalculateShopLevelPoints(level, maxLevel) + CalculateEmployeesPoints(employees, maxEmployees) +
+                       CalculateSalariesPoints(salariesLevel, maxSalariesLevel);
     return Truncate(Lerp(LowestRating, HighestRating, Progress(points, 0, pointsForMaxRating)), RatingDecimals);
 }
 

@@ -23,7 +23,8 @@ public:
     void Dispose() override {}
 
     float CalculateRating(const Ref<GeneratorModelBase>& generator) const;
-    static float CalculateRating(int level, int employees, int salariesLevel, int maxLevel, int maxEmployees, int maxSalariesLevel, int pointsForMaxRating);
+    static float CalculateRating(int level, int employees, int salariesLevel, int maxLevel, int maxEmployees,
+                                 int maxSalariesLevel, int pointsForMaxRating);
 
     // What cannot be improved at all brings no points.
     static int CalculateShopLevelPoints(int level, int maxLevel);

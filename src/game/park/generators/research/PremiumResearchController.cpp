@@ -36,7 +36,8 @@ bool PremiumResearchController::IsRotatingEventActive() const {
 bool PremiumResearchController::IsWeekdayEventOpen() const {
     const auto isOwnEvent = [this](const IWeekdayEventController& event) {
         const Ref<IWeekdayEventDynamicModel> run = event.Model()->DynamicModel();
-        return !run->Closed() && run->Id() == _dynamicModel->weeklyEventId && run->CreationTimeStamp() == _dynamicModel->weeklyEventStartTimestamp;
+        return !run->Closed() && run->Id() == _dynamicModel->weeklyEventId &&
+               run->CreationTimeStamp() == _dynamicModel->weeklyEventStartTimestamp;
     };
     return !_weekdayEventsSystem->Find(isOwnEvent).IsEmpty();
 }

@@ -21,7 +21,8 @@ class PremiumResearchController : public IPremiumResearchController {
 public:
     static void Describe(engine::Type<PremiumResearchController>& type);
 
-    explicit PremiumResearchController(const Ref<PremiumResearchStaticModel>& staticModel) : _staticModel(staticModel) {}
+    explicit PremiumResearchController(const Ref<PremiumResearchStaticModel>& staticModel)
+        : _staticModel(staticModel) {}
 
     const Ref<PremiumResearchStaticModel>& StaticModel() const { return _staticModel; }
     const std::string& TemplateId() const override { return _staticModel->id; }

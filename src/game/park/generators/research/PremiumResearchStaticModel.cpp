@@ -23,7 +23,9 @@ bool IsPercentage(eResearchType type) {
 } // namespace
 
 DESCRIBE(PremiumResearchStaticModel) {
-    FIELDS(id, type, shop, category, category_index, tier, icon, bonus_icon, bonus_type, max_level, bonus_per_level, secondaryBonusPerLevel, bonus_in_level, prices, show_in_menu, is_in_app, in_app, eventResearch, starsProgress, group, weeklyEvent);
+    FIELDS(id, type, shop, category, category_index, tier, icon, bonus_icon, bonus_type, max_level, bonus_per_level,
+           secondaryBonusPerLevel, bonus_in_level, prices, show_in_menu, is_in_app, in_app, eventResearch,
+           starsProgress, group, weeklyEvent);
 }
 
 eResearchType PremiumResearchStaticModel::Type() const {
@@ -65,7 +67,8 @@ std::string PremiumResearchStaticModel::GetDescriptionBonus(int level, const Mar
     if (secondaryBonusPerLevel == 0) {
         return Format(format, bonus, shopName);
     }
-    return Format(format, bonus, shopName, GetBonusValueFormatted(level, false, true), Localization::Get(ENTRANCE_NAME));
+    return Format(format, bonus, shopName, GetBonusValueFormatted(level, false, true),
+                  Localization::Get(ENTRANCE_NAME));
 }
 
 DESCRIBE(PremiumResearchPricingStaticModel) {

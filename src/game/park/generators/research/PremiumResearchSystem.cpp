@@ -47,9 +47,12 @@ void PremiumResearchSystem::CreateTypeControllers() {
         }
     };
 
-    perLevel(Rule::DEFAULT, {FAMILY_MULT, QUALITY_SEAL, BLACK_FRIDAY, SAINT_VALENTINE, FAST_TICKETS, DOUBLE_GACHAPON, ORDER_STAR_CAPACITY});
-    perLevel(Rule::INCREASE, {CLIENTS_SPEED, CASHIER_SPEED_MULT, EVOLUTION_MULT, VIP_REWARD_BONUS_MULT, SHOP_EARNING_MULT, PROFITS_MULT, MONEY_VAN_MULT, OFFLINE_DURATION});
-    perLevel(Rule::DECREASE, {SHOP_SPEED_MULT, SALARY_COST_MULT, CASHIER_COST_MULT, SHOP_COST_MULT, EMPLOYEE_COST_MULT, EVOLUTION_COST_MULT});
+    perLevel(Rule::DEFAULT, {FAMILY_MULT, QUALITY_SEAL, BLACK_FRIDAY, SAINT_VALENTINE, FAST_TICKETS, DOUBLE_GACHAPON,
+                             ORDER_STAR_CAPACITY});
+    perLevel(Rule::INCREASE, {CLIENTS_SPEED, CASHIER_SPEED_MULT, EVOLUTION_MULT, VIP_REWARD_BONUS_MULT,
+                              SHOP_EARNING_MULT, PROFITS_MULT, MONEY_VAN_MULT, OFFLINE_DURATION});
+    perLevel(Rule::DECREASE, {SHOP_SPEED_MULT, SALARY_COST_MULT, CASHIER_COST_MULT, SHOP_COST_MULT, EMPLOYEE_COST_MULT,
+                              EVOLUTION_COST_MULT});
     perLevel(Rule::FLOOR, {MAX_VIDEO_POWER_UP, VIDEO_POWER_UP});
     for (eResearchType type : {ROTATING_EVENT_PRESTIGE_MULTIPLIER, ROTATING_EVENT_PRESTIGE_POINTS_MULTIPLIER}) {
         _researchTypes.Set(type, _container->Create<ResearchInLevelController>(Rule::INCREASE));
@@ -98,7 +101,8 @@ void PremiumResearchSystem::RefreshResearch(const std::string& templateId) {
     }
 }
 
-double PremiumResearchSystem::GetResearchMultiplier(eResearchType type, const std::string& shopId, bool simulateNextLevel, int level, bool secondaryBonus) const {
+double PremiumResearchSystem::GetResearchMultiplier(eResearchType type, const std::string& shopId,
+                                                    bool simulateNextLevel, int level, bool secondaryBonus) const {
     const Ref<ResearchTypeController> typeController = _researchTypes.GetOr(type);
     return typeController ? typeController->GetMultiplier(shopId, simulateNextLevel, level, secondaryBonus) : 1;
 }
@@ -173,7 +177,8 @@ Ref<PremiumResearchStaticModel> PremiumResearchSystem::GetResearchStaticModelByI
     return StaticModels().FindOrDefault([&](const auto& research) { return research->in_app == inAppId; });
 }
 
-Ref<PremiumResearchPricingStaticModel> PremiumResearchSystem::GetResearchPricingStaticModel(const std::string& templateId) const {
+Ref<PremiumResearchPricingStaticModel>
+PremiumResearchSystem::GetResearchPricingStaticModel(const std::string& templateId) const {
     return _gameStaticModel->premiumResearchesPricing.GetOr(templateId);
 }
 
@@ -185,7 +190,8 @@ List<std::string> PremiumResearchSystem::GetResearchTemplatesIDsByType(eResearch
     return IdsOf(StaticModels().Where([&](const auto& research) { return research->Type() == type; }));
 }
 
-List<std::string> PremiumResearchSystem::GetResearchTemplatesIDsByCategory(eResearchCategory category, const std::string& shopId) const {
+List<std::string> PremiumResearchSystem::GetResearchTemplatesIDsByCategory(eResearchCategory category,
+                                                                           const std::string& shopId) const {
     return IdsOf(StaticModels().Where([&](const auto& research) {
         return research->Category() == category && (shopId.empty() || research->shop.Contains(shopId));
     }));

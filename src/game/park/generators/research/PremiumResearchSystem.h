@@ -26,7 +26,8 @@ public:
     void RefreshAll();
     void RefreshResearch(const std::string& templateId);
 
-    double GetResearchMultiplier(eResearchType type, const std::string& shopId = {}, bool simulateNextLevel = false, int level = CurrentLevel, bool secondaryBonus = false) const;
+    double GetResearchMultiplier(eResearchType type, const std::string& shopId = {}, bool simulateNextLevel = false,
+                                 int level = CurrentLevel, bool secondaryBonus = false) const;
     double GetCurrentLevelResearchMultiplier(eResearchType type, const std::string& shopId = {}) const;
     double GetNextLevelResearchMultiplier(eResearchType type, const std::string& shopId = {}) const;
     double GetResearchSecondaryAccumulatedBonus(eResearchType type) const;
@@ -53,7 +54,8 @@ public:
     Ref<PremiumResearchPricingStaticModel> GetResearchPricingStaticModel(const std::string& templateId) const;
     List<std::string> GetResearchesTemplateIds() const;
     List<std::string> GetResearchTemplatesIDsByType(eResearchType type) const;
-    List<std::string> GetResearchTemplatesIDsByCategory(eResearchCategory category, const std::string& shopId = {}) const;
+    List<std::string> GetResearchTemplatesIDsByCategory(eResearchCategory category,
+                                                        const std::string& shopId = {}) const;
 
 private:
     void CreateApplicators();

@@ -18,14 +18,17 @@ bool ApplicatorBase::IsCurrentIslandEventIsland() const {
     return _marketSystem->IsCurrentIslandEventIsland();
 }
 
-void ApplicatorShopVisuals::Apply(const PremiumResearchDynamicModel& owned, const PremiumResearchStaticModel& research) {
+void ApplicatorShopVisuals::Apply(const PremiumResearchDynamicModel& owned,
+                                  const PremiumResearchStaticModel& research) {
     if (!IsCurrentIslandEventIsland()) {
         _marketSystem->RefreshZoneVisuals(research.shop);
     }
 }
 
-void ApplicatorEventShopEntranceEarnings::Apply(const PremiumResearchDynamicModel& owned, const PremiumResearchStaticModel& research) {
-    if (owned.level <= 0 || !IsCurrentIslandEventIsland() || owned.eventID != _rotatingEventsService->eventController()->model->data->id) {
+void ApplicatorEventShopEntranceEarnings::Apply(const PremiumResearchDynamicModel& owned,
+                                                const PremiumResearchStaticModel& research) {
+    if (owned.level <= 0 || !IsCurrentIslandEventIsland() ||
+        owned.eventID != _rotatingEventsService->eventController()->model->data->id) {
         return;
     }
     for (const char* zone : PREMIUM_CHECKOUTS_ZONE_NAMES) {
@@ -44,9 +47,11 @@ void ApplicatorNoAds::Apply(const PremiumResearchDynamicModel& owned, const Prem
     _customDimensionsService->UpdateDimension01();
 }
 
-void ApplicatorPremiumResearchGenerator::Apply(const PremiumResearchDynamicModel& owned, const PremiumResearchStaticModel& research) {
+void ApplicatorPremiumResearchGenerator::Apply(const PremiumResearchDynamicModel& owned,
+                                               const PremiumResearchStaticModel& research) {
     const std::string zone = _marketSystem->GetGeneratorIdOnIsland(research.shop);
-    const Ref<GeneratorControllerPremium> controller = _marketSystem->FindController(zone).As<GeneratorControllerPremium>();
+    const Ref<GeneratorControllerPremium> controller =
+        _marketSystem->FindController(zone).As<GeneratorControllerPremium>();
     const Ref<GeneratorModelPremium> ride = _marketSystem->FindModel(zone).As<GeneratorModelPremium>();
     if (!controller || !ride->IsPurchased() || ride->IsBuilt()) {
         return;

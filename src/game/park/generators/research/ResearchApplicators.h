@@ -2,7 +2,9 @@
 
 #include "game/park/generators/research/PremiumResearchStaticModel.h"
 
-namespace game::events { class RotatingEventsService; }
+namespace game::events {
+class RotatingEventsService;
+}
 namespace game::modules {
 class GalvoraProgressGoalsAdapter;
 class IProgressGoalsExtraDataSystem;

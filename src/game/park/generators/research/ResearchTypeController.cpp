@@ -37,7 +37,8 @@ Ref<PremiumResearchController> ResearchTypeController::FindResearch(const std::s
     return shopId.empty() && !_researches.IsEmpty() ? _researches.EntryAt(0).value : nullptr;
 }
 
-double ResearchTypeController::GetMultiplier(const std::string& shopId, bool simulateNextLevel, int level, bool secondaryBonus) const {
+double ResearchTypeController::GetMultiplier(const std::string& shopId, bool simulateNextLevel, int level,
+                                             bool secondaryBonus) const {
     const Ref<PremiumResearchController> research = FindResearch(shopId);
     if (!research || !CountsOnCurrentIsland(*research) || (!research->IsActive() && !simulateNextLevel)) {
         return 1;
@@ -63,11 +64,13 @@ double ResearchTypeController::GetActiveResearchesAccumulatedBonus(bool secondar
     return bonus;
 }
 
-double ResearchTypeController::CalculateResearchBonus(const PremiumResearchController& research, int level, bool secondary) const {
+double ResearchTypeController::CalculateResearchBonus(const PremiumResearchController& research, int level,
+                                                      bool secondary) const {
     return BonusPerLevel(research, secondary) * std::max(level, 1);
 }
 
-int ResearchTypeController::GetTargetLevel(const PremiumResearchController& research, bool simulateNextLevel, int level) {
+int ResearchTypeController::GetTargetLevel(const PremiumResearchController& research, bool simulateNextLevel,
+                                           int level) {
     const int fromLevel = level == CurrentLevel ? research.CurrentLevel() : level;
     return simulateNextLevel ? std::min(fromLevel + 1, research.MaxLevel()) : fromLevel;
 }
@@ -89,11 +92,13 @@ double ResearchMultiplierController::ApplyMultiplierType(double value) const {
     }
 }
 
-double ResearchMultiplierController::CalculateResearchBonus(const PremiumResearchController& research, int level, bool secondary) const {
+double ResearchMultiplierController::CalculateResearchBonus(const PremiumResearchController& research, int level,
+                                                            bool secondary) const {
     return ApplyMultiplierType(ResearchTypeController::CalculateResearchBonus(research, level, secondary));
 }
 
-double ResearchInLevelController::CalculateResearchBonus(const PremiumResearchController& research, int level, bool secondary) const {
+double ResearchInLevelController::CalculateResearchBonus(const PremiumResearchController& research, int level,
+                                                         bool secondary) const {
     return ApplyMultiplierType(research.GetBonusInLevel(level));
 }
 

@@ -20,7 +20,8 @@ public:
     Ref<PremiumResearchController> FindResearch(const std::string& shopId) const;
 
     /// 1 when no research applies or the player has no level of it.
-    double GetMultiplier(const std::string& shopId, bool simulateNextLevel = false, int level = CurrentLevel, bool secondaryBonus = false) const;
+    double GetMultiplier(const std::string& shopId, bool simulateNextLevel = false, int level = CurrentLevel,
+                         bool secondaryBonus = false) const;
     bool GetResearchActiveState(const std::string& shopId) const;
 
     /// Empty unless the research is active and belongs to a rotating event.

@@ -2,7 +2,9 @@
 
 #include "game/Game.h"
 
-namespace game::server { class GachaPrizesModel; }
+namespace game::server {
+class GachaPrizesModel;
+}
 
 namespace game::ui {
 
@@ -11,7 +13,8 @@ enum class eRewardsMenuType { BASIC, GACHA_BALL };
 /// Presents what the player has won.
 class IRewardsUIService : public virtual Object {
 public:
-    virtual void ShowRewards(const List<Ref<GachaPrizesModel>>& prizes, const Action<>& onComplete = {}, eRewardsMenuType menuType = eRewardsMenuType::BASIC) = 0;
+    virtual void ShowRewards(const List<Ref<GachaPrizesModel>>& prizes, const Action<>& onComplete = {},
+                             eRewardsMenuType menuType = eRewardsMenuType::BASIC) = 0;
 };
 
 } // namespace game::ui
