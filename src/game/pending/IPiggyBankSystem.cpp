@@ -9,6 +9,8 @@ namespace {
 class PendingPiggyBankSystem : public IPiggyBankSystem {
 public:
     void Initialize() override {}
+    bool IsBankActive() const override { return false; }
+    bool CanBeClaimed() const override { return false; }
 };
 
 } // namespace

@@ -9,6 +9,7 @@ public:
     bool IsVipCampaignActive() const override { return false; }
     float GetVideoPowerUpMultiplier() const override { return 1; }
     int FinishVideoPowerUpTimestamp() const override { return 0; }
+    void ResetRewards() override {}
 };
 
 } // namespace

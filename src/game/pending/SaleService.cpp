@@ -1,6 +1,7 @@
 #include "game/modules/offers/sales/SaleService.h"
 
 #include "game/modules/offers/sales/ClientSaleService.h"
+#include "game/modules/offers/sales/GalvoraSalesSystem.h"
 
 namespace game::modules {
 
@@ -8,8 +9,11 @@ Map<Ref<SaleItemStaticModel>, int> SaleService::GetSaleItemsByInApp(const InAppS
     return {};
 }
 
+void SaleService::SendGemsAnalytics(const std::string& inAppId, const GachaPrizes& prizes) {}
+
 void GalvoraSaleInstaller::InstallBindings(Container& container) {
     container.Bind<SaleService>();
+    container.Bind<GalvoraSalesSystem>();
     container.Bind<ClientSaleService>();
 }
 

@@ -18,6 +18,10 @@ bool TutorialSystem::IsCompleted(ETutorial tutorial) const {
            tutorial == ETutorial::BuildBackery;
 }
 
+bool TutorialSystem::ShouldStartAnyEntryTutorial() const {
+    return false;
+}
+
 bool TutorialSystem::IsAnyTutorialRunning() const {
     return false;
 }

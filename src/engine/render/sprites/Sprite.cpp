@@ -6,6 +6,8 @@
 #include "engine/render/sprites/SpritePainter.h"
 #include "engine/render/sprites/SpriteTable.h"
 
+#include <stb/stb_image.h>
+
 namespace engine {
 namespace {
 
@@ -13,6 +15,34 @@ constexpr float FewestPixels = 32;
 constexpr float MostPixels = 1024;
 /// A picture is rather enlarged by this much than painted again at twice the size.
 constexpr float ToleratedEnlargement = 1.12f;
+/// Where a decoded sprite keeps its one picture.
+constexpr int DecodedLevel = std::numeric_limits<int>::max();
+constexpr int LongestDecodedSide = 4096;
+
+std::optional<Pixmap> DecodePixmap(std::string_view file) {
+    const auto* bytes = reinterpret_cast<const stbi_uc*>(file.data());
+    const int length = ToInt(static_cast<double>(file.size()));
+    const bool isPngOrJpeg = file.starts_with("\x89PNG") || file.starts_with("\xFF\xD8");
+    int width = 0;
+    int height = 0;
+    int channels = 0;
+    if (!isPngOrJpeg || !stbi_info_from_memory(bytes, length, &width, &height, &channels) ||
+        std::max(width, height) > LongestDecodedSide) {
+        return std::nullopt;
+    }
+    const std::unique_ptr<stbi_uc, decltype(&stbi_image_free)> decoded(
+        stbi_load_from_memory(bytes, length, &width, &height, &channels, Pixmap::Channels), stbi_image_free);
+    if (!decoded) {
+        return std::nullopt;
+    }
+    std::vector<uint8_t> pixels(decoded.get(), decoded.get() + width * height * Pixmap::Channels);
+    for (size_t pixel = 0; pixel < pixels.size(); pixel += Pixmap::Channels) {
+        for (int colour = 0; colour < 3; ++colour) {
+            pixels[pixel + colour] = static_cast<uint8_t>(pixels[pixel + colour] * pixels[pixel + 3] / 255);
+        }
+    }
+    return Pixmap(width, height, std::move(pixels));
+}
 
 } // namespace
 
@@ -38,6 +68,21 @@ Ref<Sprite> Sprite::FindOrReport(const std::string& name) {
 
 List<std::string> Sprite::AllNames() {
     return PerRun<SpriteTable>().Names();
+}
+
+Ref<Sprite> Sprite::Decode(std::string name, std::string_view file) {
+    std::optional<Pixmap> picture = DecodePixmap(file);
+    if (!picture) {
+        return nullptr;
+    }
+    SpriteRecipe recipe;
+    recipe.size = Vec2(picture->Width(), picture->Height());
+    while (static_cast<float>(std::max(picture->Width(), picture->Height())) > MostPixels) {
+        picture = picture->Halved();
+    }
+    const auto sprite = New<Sprite>(std::move(name), std::move(recipe));
+    sprite->_pictures[DecodedLevel] = std::make_unique<Pixmap>(std::move(*picture));
+    return sprite;
 }
 
 Sprite::Sprite(std::string name, SpriteRecipe recipe)
@@ -80,6 +125,9 @@ Slices Sprite::SlicedOver(const Rect& rect, float borderScale) const {
 }
 
 const Pixmap& Sprite::PictureFor(const Slices& slices, float pixelsPerUnit) {
+    if (const auto decoded = _pictures.find(DecodedLevel); decoded != _pictures.end()) {
+        return *decoded->second;
+    }
     // The corners decide, since the middle of a sliced sprite is meant to be stretched.
     const int cut = slices.fractions[1] != Vec2(0) ? 1 : 3;
     const Vec2 whole = _recipe->PaintedSize();

@@ -24,6 +24,8 @@ public:
     /// The same, but a missing sprite is reported as a fault, once in a run.
     static Ref<Sprite> FindOrReport(const std::string& name);
     static List<std::string> AllNames();
+    /// A sprite from the bytes of a PNG or JPEG file, one unit to a pixel. Empty when they are no such picture.
+    static Ref<Sprite> Decode(std::string name, std::string_view file);
 
     Sprite(std::string name, SpriteRecipe recipe);
     ~Sprite() override;

@@ -9,6 +9,11 @@ class IMessageBus;
 
 namespace game::data {
 
+/// The server counts a quest as completed.
+struct EventQuestCompleted {
+    std::string IdQuestCompleted;
+};
+
 /// How far the user has come with one quest.
 class QuestDynamicModel : public virtual Object {
 public:

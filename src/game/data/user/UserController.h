@@ -33,6 +33,8 @@ class UserController : public MonoController<UserModel, UserView> {
 public:
     static void Describe(Type<UserController>& type);
 
+    using MonoController::InitialView;
+
     void Initialize() override;
     void Dispose() override {}
 

@@ -14,6 +14,7 @@ struct IslandArrivalFlags {
 class GameplaySystem : public Component {
 public:
     static IslandArrivalFlags& ArrivalFlags() { return PerRun<IslandArrivalFlags>(); }
+    void TryShowWelcomeBack(const Action<>& onComplete);
 };
 
 } // namespace game::park

@@ -22,6 +22,7 @@ public:
         return tutorialsActive && Controller() && Controller()->IsPlaying(ETutorial::Basic);
     }
     bool tutorialsActive = false;
+    bool ShouldStartAnyEntryTutorial() const;
 };
 
 } // namespace game::quests

@@ -4,10 +4,13 @@
 
 namespace game::server {
 
+class MarketSaveModel;
+
 /// Writes the park to the device and to the server.
 class SaveSystem : public Component {
 public:
     void Save(bool forceServer = false);
+    Ref<MarketSaveModel> LastLoadedSaveModel() const;
 };
 
 } // namespace game::server

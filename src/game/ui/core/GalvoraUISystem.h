@@ -10,6 +10,7 @@ public:
     bool HasMenuVisible() const;
     bool HasPopupVisible() const;
     void OnBuyEvolution();
+    void ShowPiggyBankMenu(const Action<>& onClosed = {});
 };
 
 } // namespace game::ui

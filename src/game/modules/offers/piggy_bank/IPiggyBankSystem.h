@@ -8,6 +8,8 @@ namespace game::modules {
 class IPiggyBankSystem : public virtual Object {
 public:
     virtual void Initialize() = 0;
+    virtual bool IsBankActive() const = 0;
+    virtual bool CanBeClaimed() const = 0;
 };
 
 struct PiggyBankInstaller {

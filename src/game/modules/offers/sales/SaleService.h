@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/server/GachaPrizesModel.h"
 
 namespace game::data {
 class InAppStaticModel;
@@ -14,6 +14,9 @@ class SaleItemStaticModel;
 class SaleService : public virtual Object {
 public:
     Map<Ref<SaleItemStaticModel>, int> GetSaleItemsByInApp(const InAppStaticModel& inApp) const;
+
+    /// Reports the gems that a sale has brought.
+    void SendGemsAnalytics(const std::string& inAppId, const GachaPrizes& prizes);
 };
 
 /// Binds the sales.

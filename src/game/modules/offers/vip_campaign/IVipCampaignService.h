@@ -10,6 +10,7 @@ public:
     virtual bool IsVipCampaignActive() const = 0;
     virtual float GetVideoPowerUpMultiplier() const = 0;
     virtual int FinishVideoPowerUpTimestamp() const = 0;
+    virtual void ResetRewards() = 0;
 };
 
 /// Binds the VIP campaign.

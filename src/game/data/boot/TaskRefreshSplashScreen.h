@@ -1,0 +1,44 @@
+#pragma once
+
+#include "game/kernel/bus/AppEvents.h"
+#include "game/kernel/tasks/Task.h"
+
+namespace game::kernel {
+class IMessageBus;
+class Kernel;
+}
+namespace game::ui {
+class LoginErrorPopup;
+class Menu;
+class NewVersionPopup;
+}
+
+namespace game::data {
+
+class GameSettings;
+class SplashScreen;
+
+/// Leads from the splash into the park. When the login fails instead, it stops the boot on the screen that says why.
+class TaskRefreshSplashScreen : public Task {
+public:
+    static void Describe(Type<TaskRefreshSplashScreen>& type);
+
+    void OnInject() override;
+
+protected:
+    void DoStart() override;
+
+private:
+    void OnLoginError(const LoginErrorEvent& event);
+
+    Inject<IGameStaticModel> _staticModel;
+    Inject<IMessageBus> _messageBus;
+    Inject<GameSettings> _gameSettings;
+    Inject<Kernel> _kernel;
+    Ref<SplashScreen> _splashScreen;
+    Ref<NewVersionPopup> _newVersionPopup;
+    Ref<LoginErrorPopup> _loginErrorPopup;
+    Ref<Menu> _maintenanceMenu;
+};
+
+} // namespace game::data

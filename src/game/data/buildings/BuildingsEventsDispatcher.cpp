@@ -1,0 +1,67 @@
+#include "game/data/buildings/BuildingsEventsDispatcher.h"
+
+#include "game/buildings/BuildingSystem.h"
+#include "game/kernel/bus/IMessageBus.h"
+#include "game/server/ErrorCodes.h"
+
+namespace game::data {
+
+DESCRIBE(BuildingsEventsDispatcher) {
+    INJECT(_buildingsWarehouse, _messageBus);
+    INJECT_OPTIONAL(_buildingSystem);
+}
+
+void BuildingsEventsDispatcher::Initialize() {
+    if (!std::exchange(_isInitialized, true)) {
+        _timeElapsed = 0;
+        RecordStates();
+    }
+}
+
+void BuildingsEventsDispatcher::Enable() {
+    _timeElapsed = 0;
+    _isEnabled = true;
+}
+
+void BuildingsEventsDispatcher::Tick() {
+    if (!_isEnabled || !_isInitialized) {
+        return;
+    }
+    if (_timeElapsed < checkCycle) {
+        _timeElapsed += Time::DeltaTime();
+        return;
+    }
+    _timeElapsed = 0;
+    for (const Ref<Building>& building : _buildingsWarehouse->All()) {
+        Check(*building);
+    }
+    RecordStates();
+}
+
+void BuildingsEventsDispatcher::Check(Building& building) {
+    const bool* wasBuilding = _buildingsStateHistory.Find(building.Id());
+    if (!wasBuilding) {
+        _messageBus->Notify(BuildingCreatedEvent{building});
+        return;
+    }
+    if (building.IsBuilding() ? TryFinish(building) : *wasBuilding) {
+        _messageBus->Notify(BuildingFinishedEvent{building});
+    }
+}
+
+bool BuildingsEventsDispatcher::TryFinish(const Building& building) {
+    return _buildingSystem->CalculateBuildRemainingTime(building.Id(), building.Level()) <= 0 &&
+           _buildingSystem->FinishBuild(building.Id(), true) == ErrorCodes::BuildingsNone;
+}
+
+void BuildingsEventsDispatcher::RecordStates() {
+    for (const Ref<Building>& building : _buildingsWarehouse->All()) {
+        _buildingsStateHistory.Set(building->Id(), building->IsBuilding());
+    }
+}
+
+void DIBuildingsEventsDispatcher::InstallBindings(Container& container) {
+    container.BindWithInterfaces<BuildingsEventsDispatcher>();
+}
+
+} // namespace game::data

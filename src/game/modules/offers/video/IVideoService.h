@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+/// Shows rewarded videos.
+class IVideoService : public virtual Object {
+public:
+    /// `onVideoShown` hears whether the video has earned its reward.
+    virtual void ShowVideo(const std::string& context, const Action<bool>& onVideoShown) = 0;
+};
+
+} // namespace game::modules

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+
+/// How rare a collectible is. The game's data uses these names.
+enum class eCollectionRarity { COMMON, RARE, EPIC };
+ENUM_NAMES(eCollectionRarity, COMMON, RARE, EPIC);
+
+} // namespace game::modules

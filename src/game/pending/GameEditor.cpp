@@ -1,0 +1,11 @@
+#include "game/frameworks/overlay/GameEditor.h"
+
+namespace game::frameworks {
+
+Ref<ResourcesDebugMenu> ResourcesDebugMenu::Instance() {
+    return nullptr;
+}
+
+void GameEditor::RegisterMenu(const Ref<GameEditorMenu>& menu) {}
+
+} // namespace game::frameworks

@@ -1,0 +1,23 @@
+#include "game/modules/offers/sales/SalesSystem.h"
+
+#include "game/modules/offers/sales/GalvoraSalesSystem.h"
+
+namespace game::modules {
+
+void SalesSystem::Purchase(const std::string& id, const Action<const OfferTakingResult&>& onSuccess,
+                           const Action<>& onFailure) {
+    onFailure();
+}
+
+void GalvoraSalesSystem::Purchase(const std::string& id, const Action<const OfferTakingResult&>& onSuccess,
+                                  const Action<>& onFailure) {
+    onFailure();
+}
+
+void SalesSystem::Refresh(const Action<>& onSuccess, const Action<>& onFailure) {
+    onFailure();
+}
+
+void SalesSystem::RefreshWarehouses() {}
+
+} // namespace game::modules

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/core/Callback.h"
+#include "engine/core/Map.h"
+
+#include <string>
+
+namespace platform {
+
+/// The kit that brings push messages, usage statistics and crash reports.
+/// On a desktop nothing leaves the device: it keeps what it is told, and no token arrives unless one is raised.
+class CloudServices {
+public:
+    enum class Status { Available, Unavailable };
+
+    static constexpr const char* SignUpMethodProperty = "sign_up_method";
+    static constexpr const char* LoginEvent = "login";
+
+    static CloudServices& Default();
+
+    /// Answers in a later frame.
+    void CheckDependencies(const engine::Action<Status>& onChecked);
+
+    Status status = Status::Available;
+
+    // Push messages.
+    engine::Event<std::string> tokenReceived;
+    engine::Event<std::string> messageReceived;
+
+    // Usage statistics.
+    bool isCollectionEnabled = false;
+    std::string userId;
+    engine::Map<std::string, std::string> userProperties;
+    engine::List<std::string> loggedEvents;
+
+    // Crash reports.
+    bool areUncaughtExceptionsFatal = false;
+    engine::Map<std::string, std::string> crashKeys;
+};
+
+} // namespace platform
