@@ -1,5 +1,7 @@
 #include "backend/storage/Database.h"
 
+#include "platform/device/Files.h"
+
 #include <sqlite3.h>
 
 #include <stdexcept>
@@ -30,7 +32,10 @@ Database::Row ReadRow(sqlite3_stmt* statement) {
 } // namespace
 
 Database::Database(const std::filesystem::path& file) : _connection(nullptr, sqlite3_close) {
-    std::filesystem::create_directories(std::filesystem::absolute(file).parent_path());
+    // Created this way, the file and the players' ids in it can be read by the server's user only.
+    if (!std::filesystem::exists(file)) {
+        platform::files::WriteAtomically(file, "");
+    }
     sqlite3* connection = nullptr;
     const int status = sqlite3_open(file.c_str(), &connection);
     _connection.reset(connection);

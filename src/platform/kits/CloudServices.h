@@ -34,6 +34,8 @@ public:
     engine::List<std::string> loggedEvents;
 
     // Crash reports.
+    void LogException(const std::exception& error) { lastNonFatalError = error.what(); }
+    std::string lastNonFatalError;
     bool areUncaughtExceptionsFatal = false;
     engine::Map<std::string, std::string> crashKeys;
 };

@@ -15,6 +15,7 @@ class GameplaySystem : public Component {
 public:
     static IslandArrivalFlags& ArrivalFlags() { return PerRun<IslandArrivalFlags>(); }
     void TryShowWelcomeBack(const Action<>& onComplete);
+    void CheckSendIslandReachedEvent();
 };
 
 } // namespace game::park

@@ -4,6 +4,8 @@
 
 namespace game::ui {
 
+class PopupsSystem;
+
 /// The park's menus.
 class GalvoraUISystem : public Component {
 public:
@@ -11,6 +13,11 @@ public:
     bool HasPopupVisible() const;
     void OnBuyEvolution();
     void ShowPiggyBankMenu(const Action<>& onClosed = {});
+    void ShowMaintenanceMenu();
+    /// The scene object of the main HUD.
+    Ref<Node> MainMenuNode() const;
+
+    Ref<PopupsSystem> Popups;
 };
 
 } // namespace game::ui

@@ -10,6 +10,8 @@ class PopupsSystem : public Component {
 public:
     Sequence ShowWaitingServerResponsePopup();
     Sequence HideCurrentPopup();
+    /// True while the current popup is the one that waits for the server.
+    bool IsWaitingServerResponsePopupCurrent() const;
 };
 
 } // namespace game::ui

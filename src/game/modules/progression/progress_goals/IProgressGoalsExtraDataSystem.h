@@ -10,6 +10,7 @@ public:
     virtual void Tick(float deltaTime) = 0;
     virtual void AddEventGeneratorLevel(const std::string& generatorId, int levels) = 0;
     virtual void SetIsNoAdsCovertedToTrue() = 0;
+    virtual void AddSpentPremium(const std::string& itemId, int amount) = 0;
 };
 
 } // namespace game::modules

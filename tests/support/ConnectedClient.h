@@ -1,0 +1,147 @@
+#pragma once
+
+#include "backend/LocalServer.h"
+#include "game/data/authentication/IAuthenticationSystem.h"
+#include "game/data/model/GameDynamicModel.h"
+#include "game/data/model/GameStaticModel.h"
+#include "game/data/settings/GameSettings.h"
+#include "game/data/user/UserController.h"
+#include "game/frameworks/assertions/AssertionSystem.h"
+#include "game/kernel/bus/MessageBus.h"
+#include "game/kernel/json/JsonSystem.h"
+#include "game/kernel/scenes/KernelSettings.h"
+#include "game/server/CallFactory.h"
+#include "game/server/CallUserController.h"
+#include "game/server/CoreServerSettings.h"
+#include "game/server/DICoreServerInstaller.h"
+#include "game/server/WebCallJsonEngine.h"
+#include "game/server/errors/ErrorCaptureManager.h"
+#include "game/server/game_events/BiGameEventGameSystem.h"
+#include "game/services/analytics/AnalyticsEvents.h"
+#include "game/services/analytics/IAnalyticsProvider.h"
+
+namespace support {
+
+using namespace game;
+
+/// Writes down the analytics events, each as one line of its name and its texts.
+class AnalyticsTranscript : public IAnalyticsProvider, public IAnalyticsAppsFlyerInfo {
+public:
+    void Initialize(const std::string&, const std::string&) override {}
+    void SetUserId(const std::string&) override {}
+    void SetCurrencyCode(const std::string&) override {}
+    void Pause() override {}
+    void Resume() override {}
+    std::string GetAppsFlyerId() override { return "install-1"; }
+    bool SendEventToAppsflyer(const IEvent& event) override { return SendEvent(event); }
+
+    bool SendEvent(const IEvent& event) override {
+        if (const auto* design = event.As<DesignEvent>()) {
+            lines.Add(design->Name + " " + Join(design->Categories, ":") + " " +
+                      Join(design->Parameters.Values(), " "));
+        } else if (const auto* error = event.As<ErrorEvent>()) {
+            lines.Add(error->Name + " " + error->Message);
+        } else if (const auto* resource = event.As<ResourceEvent>()) {
+            lines.Add(fmt::format("{} {} {}", resource->ItemId, resource->ResourceAmount, resource->ResourceType));
+        }
+        return true;
+    }
+
+    List<std::string> lines;
+};
+
+/// A device on which nobody signs in.
+class NoSignIn : public IAuthenticationSystem {
+public:
+    std::string SocialNetworkName() const override { return "none"; }
+    void Authenticate(const Action<std::string>&, const Action<std::string>& onError) override { onError("nobody"); }
+    bool IsAuthenticated() const override { return false; }
+    std::string GetUserId() const override { return {}; }
+    void SignOff() override {}
+};
+
+/// The game's server client and the models that it fills, without a park, in the app's container.
+class ConnectedClient {
+public:
+    /// How a login or a call has ended.
+    struct Outcome {
+        int successes = 0;
+        int failures = 0;
+        int errorCode = 0;
+    };
+
+    ConnectedClient() {
+        Container& app = Container::App();
+        app.BindWithInterfaces<MessageBusController>();
+        app.Bind<IJsonSystem>().To<JsonSystem>();
+        app.Bind<GameSettings>();
+        app.Bind<KernelSettings>();
+        app.Bind<AssertionSystemSettings>();
+        app.Bind<IAssertionSystem>().To<AssertionSystem>();
+        app.Bind<IAnalyticsProvider, IAnalyticsAppsFlyerInfo>().ToInstance(analytics);
+        app.Bind<IAuthenticationSystem>().To<NoSignIn>();
+        app.Bind<IGameStaticModel>().To<GameStaticModel>();
+        app.Bind<IGameDynamicModel>().To<GameDynamicModel>();
+
+        const Ref<UserController> user = Node::Create("User")->AddComponent<UserController>();
+        user->View = user->GetNode().AddComponent<UserView>();
+        app.BindInstance(user);
+
+        const Ref<Node> node = Node::Create("Server");
+        node->SetActive(false);
+        node->AddComponent<DICoreServerInstaller>()->InstallBindings(app);
+        node->AddComponent<ErrorModuleInstaller>()->InstallBindings(app);
+        node->AddComponent<BiGameEventModuleInstaller>()->InstallBindings(app);
+        node->AddComponent<ErrorCaptureManager>();
+        app.Build(node->GetComponents<Object>());
+        node->SetActive(true);
+    }
+
+    template <class T>
+    static Ref<T> Get() {
+        return Container::App().Resolve<T>();
+    }
+
+    /// Registers on a new device, and logs in on any other.
+    Outcome Enter(const std::function<void()>& everyFrame = {}) {
+        Outcome outcome;
+        const Action<> onOk = Unowned([&] { ++outcome.successes; });
+        const Action<int, int> onFail = Unowned([&](int, int errorCode) {
+            outcome = {0, outcome.failures + 1, errorCode};
+        });
+        if (Get<IGameStaticModel>()->LocalUserId().empty()) {
+            Get<ICallUserController>()->Register(onOk, onFail, {});
+        } else {
+            Get<ICallUserController>()->Login(onOk, onFail, {});
+        }
+        for (int frame = 0; frame < LongestLoginFrames && outcome.successes + outcome.failures == 0; ++frame) {
+            Engine::Current().Step();
+            if (everyFrame) {
+                everyFrame();
+            }
+        }
+        return outcome;
+    }
+
+    static Outcome Send(CallBase& call) {
+        Outcome outcome;
+        call.Call(Unowned([&] { ++outcome.successes; }), Unowned([&] { ++outcome.failures; }));
+        Settle();
+        outcome.errorCode = call.errorCode;
+        return outcome;
+    }
+
+    /// Runs until no call waits.
+    static void Settle() {
+        while (!Get<IWebCallEngine>()->IsLazy()) {
+            Engine::Current().Step();
+        }
+    }
+
+    Ref<AnalyticsTranscript> analytics = New<AnalyticsTranscript>();
+
+private:
+    static constexpr int LongestLoginFrames = 5000;
+};
+
+} // namespace support
