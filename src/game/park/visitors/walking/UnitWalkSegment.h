@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::park {
+
+/// One timed piece of a walk: a straight line, or a curve round a corner. Times are seconds of the walk clock.
+struct UnitWalkSegment {
+    /// The point of the quadratic curve from `a` to `b` round `pivot`.
+    static Vec3 CurvePosition(Vec3 a, Vec3 b, Vec3 pivot, float progress) {
+        const float rest = 1 - progress;
+        return a * (rest * rest) + pivot * (2 * progress * rest) + b * (progress * progress);
+    }
+
+    bool inUse = false;
+    bool isCurve = false;
+    double StartTime = 0;
+    Vec3 Start{};
+    Vec3 Direction{};
+    Vec3 End{};
+    Vec3 curvePivotPoint{};
+    double EndTime = 0;
+    double MaxTimeToReachEnd = 0; ///< Goes by the straight distance, for a curve too.
+    Vec3 Displacement{};
+};
+
+} // namespace game::park
