@@ -35,7 +35,9 @@ public:
     explicit CarModel(int id) : id(id) {}
 
     std::string Id() const { return "Car_" + std::to_string(id); }
-    bool IsParked() const { return TravelPhase == CarTravelPhase::Parked || TravelPhase == CarTravelPhase::ParkedUnderground; }
+    bool IsParked() const {
+        return TravelPhase == CarTravelPhase::Parked || TravelPhase == CarTravelPhase::ParkedUnderground;
+    }
     bool IsParkingSlotUnderground() const { return parkingSlotIndex == PARKING_SLOT_UNDERGROUND; }
     bool HasParkingSlot() const { return parkingSlotIndex != NO_PARKING_SLOT_INDEX; }
 

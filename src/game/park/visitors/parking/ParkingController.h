@@ -174,7 +174,8 @@ private:
 
     void CreateNewParking();
     void CreateNormalCar();
-    void CreatePremiumCar(int randomNum, const Map<std::string, int>& carsWeight, const List<Ref<PremiumResearchController>>& unlockedCars);
+    void CreatePremiumCar(int randomNum, const Map<std::string, int>& carsWeight,
+                          const List<Ref<PremiumResearchController>>& unlockedCars);
     double GetFamilyMultiplier(bool simulateNextLevel) const;
     double GetGoldPerSec(int cars, const GeneratorProductionMultipliersConfig& config) const;
     void GenerateGoldPerSec(float deltaTime);

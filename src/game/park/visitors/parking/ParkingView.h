@@ -23,7 +23,7 @@ public:
     void Init(const Ref<GeneratorModelBase>& model) override;
     void RefreshUsage() override;
     void PlayLevelUpParticles() override;
-    void OnAfterVisualRefresh(const Ref<Node>& visualObject, bool firstLoad) override;
+
     void Reset() override;
     void RefreshSecurity(const GeneratorModelCommon& model);
 
@@ -67,6 +67,9 @@ public:
     List<Vec3> SelectRandomOnFootEntryPath() const;
     List<Vec3> SelectRandomOnFootExitPath() const;
 
+protected:
+    void OnAfterVisualRefresh(const Ref<Node>& visualObject, bool firstLoad) override;
+
 private:
     void InitializeLanes();
     void RestoreSurface();
@@ -75,6 +78,7 @@ private:
     bool CheckUndergroundIndex(int index, const std::string& purpose) const;
 
     Inject<CarSystem> carSystem;
+    Inject<TutorialSystem> _tutorials;
     Inject<VIPSystem> _vipSystem;
     Inject<PremiumResearchesBackup> researchesBackup;
 

@@ -67,13 +67,15 @@ public:
     virtual void EnterNoneState() = 0;
 
     // At a ride.
-    virtual void ComeToTicket(const Ref<GeneratorControllerBase>& generator, const Ref<GeneratorModelBase>& generatorModel, Vec3 ticketPosition) = 0;
+    virtual void ComeToTicket(const Ref<GeneratorControllerBase>& generator,
+                              const Ref<GeneratorModelBase>& generatorModel, Vec3 ticketPosition) = 0;
     virtual void ComeToAttractionRide(const Ref<GeneratorControllerBase>& generator, Vec3 position) = 0;
     virtual void ComeToAttractionRideNow(const Ref<GeneratorControllerBase>& generator, Vec3 position) = 0;
     virtual bool IsArrivedToAttractionRideQueue() const = 0;
 
     /// Without a seat it rides out of sight. The employee hears when it sits.
-    virtual void SitOncabin(const Ref<EmployeeController>& employee, const Ref<Node>& seat, Vec3 leavePosition, float waitTime) = 0;
+    virtual void SitOncabin(const Ref<EmployeeController>& employee, const Ref<Node>& seat, Vec3 leavePosition,
+                            float waitTime) = 0;
     virtual void ForceTerminateSitOnCabin(const Ref<Node>& seat) = 0;
 
     /// Its status cannot change until it has stepped out.

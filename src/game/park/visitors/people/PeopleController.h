@@ -76,14 +76,16 @@ public:
     void TeleportToWaitZone() override;
     void EnterNoneState() override { EnterStatus(eStatus::NONE); }
 
-    void ComeToTicket(const Ref<GeneratorControllerBase>& generator, const Ref<GeneratorModelBase>& generatorModel, Vec3 ticketPosition) override;
+    void ComeToTicket(const Ref<GeneratorControllerBase>& generator, const Ref<GeneratorModelBase>& generatorModel,
+                      Vec3 ticketPosition) override;
 
     /// The price of its next ticket, which this also books as bought.
     double CalculateTicketPrice(const GeneratorModelBase& generatorModel);
     void ComeToAttractionRide(const Ref<GeneratorControllerBase>& generator, Vec3 position) override;
     void ComeToAttractionRideNow(const Ref<GeneratorControllerBase>& generator, Vec3 position) override;
     bool IsArrivedToAttractionRideQueue() const override;
-    void SitOncabin(const Ref<EmployeeController>& employee, const Ref<Node>& seat, Vec3 leavePosition, float waitTime) override;
+    void SitOncabin(const Ref<EmployeeController>& employee, const Ref<Node>& seat, Vec3 leavePosition,
+                    float waitTime) override;
     void ForceTerminateSitOnCabin(const Ref<Node>& seat) override;
     void LeaveCabin(float waitTime, bool goToWC, const Ref<EmployeeController>& employee) override;
     void ForceTerminateLeaveCabin() override;
@@ -110,7 +112,8 @@ private:
     void WalkTo(Vec3 position, const Action<>& onArrived);
     void PlaceFacing(Vec3 position);
     Vec3 GetEntryPosition(const GeneratorControllerBase& generator) const;
-    void BuyTickets(const Ref<GeneratorControllerBase>& generator, const Ref<GeneratorModelBase>& generatorModel, Vec3 ticketPosition);
+    void BuyTickets(const Ref<GeneratorControllerBase>& generator, const Ref<GeneratorModelBase>& generatorModel,
+                    Vec3 ticketPosition);
     void PayTicket(GeneratorControllerBase& generator, const GeneratorModelBase& generatorModel);
     void GoToQueue(GeneratorControllerBase& generator, double price);
     void WatchAndLeaveRide(GeneratorControllerBase& generator, const GeneratorModelBase& generatorModel, double price);

@@ -45,7 +45,8 @@ public:
     static void Describe(Type<UnitWalkController>& type);
 
     /// A pooled unit keeps its slot. Once curves are on, they stay on.
-    void Initialize(UnitWalkSystem& unitWalkSystem, Node& visualUnit, IUnitWalkEvents& eventReceiver, bool enableCurves);
+    void Initialize(UnitWalkSystem& unitWalkSystem, Node& visualUnit, IUnitWalkEvents& eventReceiver,
+                    bool enableCurves);
     int JobHandle() const { return _myJobHandle; }
 
     /// Asks for a way over the walkways, in place of any earlier request. The walk does not start by itself.

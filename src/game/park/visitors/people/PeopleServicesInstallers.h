@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::park {
+
+/// Binds the visitors' bonuses and events, and what the investors share.
+struct GalvoraPeopleServicesInstaller {
+    static void InstallBindings(Container& container);
+};
+
+/// Binds the visitors' tiers.
+struct PeopleTierInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::park

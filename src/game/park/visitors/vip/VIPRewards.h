@@ -1,0 +1,47 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+class GemsProgressUseCases;
+class IProgressGoalsExtraDataSystem;
+} // namespace game::modules
+
+namespace game::services {
+class IAnalyticsProvider;
+}
+
+namespace game::ui {
+class PopupsSystem;
+}
+
+namespace game::park {
+
+class CurrencyRewardsUseCases;
+class ICurrenciesSystem;
+class MarketAnalytics;
+
+/// Hands over what an investor brings, and has it fly from `origin` to its counter.
+class VIPRewards : public virtual Object {
+public:
+    enum class Offer { Helicopter, RewardChoice };
+
+    static void Describe(Type<VIPRewards>& type);
+
+    void PayMoney(double amount, const Ref<Node>& origin);
+
+    /// For gems that the server has already given.
+    void ReportGems(int amount, Offer offer, const Ref<Node>& origin);
+    void ShowClaimError();
+
+private:
+    Inject<ICurrenciesSystem> _currenciesSystem;
+    Inject<CurrencyRewardsUseCases> _currencyRewardsUseCases;
+    Inject<GemsProgressUseCases> _gemsProgressUseCases;
+    Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraData;
+    Inject<IAnalyticsProvider> _analyticsProvider;
+    Inject<MarketAnalytics> _marketAnalytics;
+    Inject<PopupsSystem> _popupsSystem;
+};
+
+} // namespace game::park
