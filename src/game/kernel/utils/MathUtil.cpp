@@ -33,4 +33,9 @@ Vec3 MathUtil::GetPointInPlane(const Camera& camera, Vec2 screenPoint, float pla
     return GetPointInPlane(camera.ScreenPointToRay(screenPoint), planeHeight);
 }
 
+Vec3 MathUtil::CastOnGround(const Ray& ray) {
+    const bool headsForGround = ray.origin.y * ray.direction.y < 0;
+    return headsForGround ? GetPointInPlane(ray) : Vec3(0);
+}
+
 } // namespace game::kernel

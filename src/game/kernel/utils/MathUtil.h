@@ -36,6 +36,9 @@ float IntegrateCurve(const Curve& curve, float from, float to, int steps) {
 Vec3 GetPointInPlane(const Ray& ray, float planeHeight = 0);
 Vec3 GetPointInPlane(const Camera& camera, Vec2 screenPoint, float planeHeight = 0);
 
+/// Where a ray meets the ground ahead of it; zero when it does not.
+Vec3 CastOnGround(const Ray& ray);
+
 } // namespace MathUtil
 
 inline namespace TransformExtensions {

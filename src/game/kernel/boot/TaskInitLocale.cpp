@@ -1,0 +1,35 @@
+#include "game/kernel/boot/TaskInitLocale.h"
+
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/kernel/utils/LanguageUtil.h"
+#include "platform/device/Preferences.h"
+
+namespace game::kernel {
+
+namespace {
+
+LanguageCode PreferredLanguage() {
+    const std::string chosen = platform::Preferences::GetString(TaskInitLocale::LastLanguageKey);
+    return ParseEnum<LanguageCode>(chosen).value_or(LanguageUtil::GetLanguageCode(LanguageUtil::GetDeviceLanguage()));
+}
+
+} // namespace
+
+REGISTER(TaskInitLocale);
+
+void TaskInitLocale::DoStart() {
+    dontRunAgain = true;
+    try {
+        if (!Localization::SwitchLanguage(PreferredLanguage())) {
+            Debug::LogError("Local localization loading failed");
+        }
+        if (Culture::Current().name == "tr-TR") {
+            Culture::SetCurrent(Culture::Named("en-US"));
+        }
+    } catch (const std::exception& error) {
+        Debug::LogError(std::string("Local localization loading exception: ") + error.what());
+    }
+    Complete();
+}
+
+} // namespace game::kernel

@@ -1,0 +1,14 @@
+#include "game/kernel/feedback/WorldNotificationAlert.h"
+
+namespace game::kernel {
+
+DESCRIBE(WorldNotificationAlert) {
+    FIELDS(_animator);
+}
+
+void WorldNotificationAlert::Initialize() {
+    _animator->Play("Hide", 1);
+    Hide();
+}
+
+} // namespace game::kernel
