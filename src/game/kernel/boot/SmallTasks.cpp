@@ -1,5 +1,6 @@
 #include "game/kernel/boot/SmallTasks.h"
 
+#include "game/data/push/FirebaseMessagingController.h"
 #include "game/kernel/bus/IMessageBus.h"
 
 namespace game::kernel {

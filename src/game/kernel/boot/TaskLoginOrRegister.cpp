@@ -29,11 +29,13 @@ void TaskLoginOrRegister::OnLocalized() {
 }
 
 void TaskLoginOrRegister::Login() {
-    _callUserController->Login({this, &TaskLoginOrRegister::OnEntered}, {this, &TaskLoginOrRegister::OnLoginFailed}, _callGeoIp->geoData());
+    _callUserController->Login({this, &TaskLoginOrRegister::OnEntered}, {this, &TaskLoginOrRegister::OnLoginFailed},
+                               _callGeoIp->geoData());
 }
 
 void TaskLoginOrRegister::Register() {
-    _callUserController->Register({this, &TaskLoginOrRegister::OnEntered}, {this, &TaskLoginOrRegister::OnFailed}, _callGeoIp->geoData());
+    _callUserController->Register({this, &TaskLoginOrRegister::OnEntered}, {this, &TaskLoginOrRegister::OnFailed},
+                                  _callGeoIp->geoData());
 }
 
 void TaskLoginOrRegister::OnLoginFailed(int result, int errorCode) {

@@ -86,9 +86,10 @@ void CameraMovementController::MoveTween(Vec3 point, bool fixAxis, float duratio
         PlaceInsideBounds(targetPosition);
         return;
     }
-    Tweens::Move(GetNode(), targetPosition, duration)
-        .SetEase(Ease::OutQuad)
-        .OnUpdate({this, [this] { PlaceInsideBounds(GetNode().Position()); }});
+    Tweens::Move(GetNode(), targetPosition, duration).SetEase(Ease::OutQuad).OnUpdate({this, [this] {
+                                                                                           PlaceInsideBounds(
+                                                                                               GetNode().Position());
+                                                                                       }});
 }
 
 Vec3 CameraMovementController::CalculateCameraPositionToFocusOnPoint(const Camera& camera, Vec3 point) {
@@ -247,7 +248,8 @@ Vec3 CameraMovementController::OnAllowedAxis(Vec3 point) const {
         return point;
     }
     const Vec2 onScreen = CurrentCamera()->WorldToScreenPoint(point);
-    return GroundAt(Axis == enumAxis::VERTICAL ? Vec2(ScreenCenter().x, onScreen.y) : Vec2(onScreen.x, ScreenCenter().y));
+    return GroundAt(Axis == enumAxis::VERTICAL ? Vec2(ScreenCenter().x, onScreen.y)
+                                               : Vec2(onScreen.x, ScreenCenter().y));
 }
 
 void CameraMovementController::SubscribeToSwipes() {

@@ -34,7 +34,8 @@ void StartupTiming::BeginSession(const std::string& label) {
 
 void StartupTiming::EndSession(const std::string& label) {
     if (std::exchange(PerRun<Session>().isActive, false)) {
-        Log::Info(Format("#Startup# END {0} total {1:0} ms (t+{2:0.000}s)", label, SessionTime() * MillisecondsPerSecond, SessionTime()));
+        Log::Info(Format("#Startup# END {0} total {1:0} ms (t+{2:0.000}s)", label,
+                         SessionTime() * MillisecondsPerSecond, SessionTime()));
     }
 }
 
@@ -58,7 +59,8 @@ float StartupTiming::BeginStep(const std::string& scope, const std::string& labe
 void StartupTiming::EndStep(const std::string& scope, const std::string& label, float start) {
     if (IsActive()) {
         const float milliseconds = (Now() - start) * MillisecondsPerSecond;
-        Log::Info(Format("#Startup# {0} END {1} took {2:0} ms (t+{3:0.000}s)", scope, label, milliseconds, SessionTime()));
+        Log::Info(
+            Format("#Startup# {0} END {1} took {2:0} ms (t+{3:0.000}s)", scope, label, milliseconds, SessionTime()));
     }
 }
 

@@ -21,7 +21,8 @@ public:
 
     /// Runs some work as a step, and answers what it answers.
     template <class Work>
-    static auto Measure(const std::string& scope, const std::string& label, Work work, const std::string& details = {}) {
+    static auto Measure(const std::string& scope, const std::string& label, Work work,
+                        const std::string& details = {}) {
         const float start = BeginStep(scope, label, details);
         if constexpr (std::is_void_v<decltype(work())>) {
             work();

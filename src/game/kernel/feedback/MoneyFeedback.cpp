@@ -37,7 +37,8 @@ Sequence MoneyFeedback::Show(double amount, Vec3 point, float duration, bool sho
 }
 
 Sequence MoneyFeedback::Stay(float duration) {
-    return NewGameplaySequence().Append(Tweens::MoveY(_canvasGroup->GetNode(), RestingHeight, duration).SetEase(Ease::Linear));
+    return NewGameplaySequence().Append(
+        Tweens::MoveY(_canvasGroup->GetNode(), RestingHeight, duration).SetEase(Ease::Linear));
 }
 
 Sequence MoneyFeedback::Hide(float duration) {

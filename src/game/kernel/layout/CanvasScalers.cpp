@@ -7,7 +7,7 @@ namespace game::kernel {
 
 namespace {
 
-constexpr float WidestPhoneAspect = 0.6f;    // Width to height.
+constexpr float WidestPhoneAspect = 0.6f;   // Width to height.
 constexpr float TallestNormalPhone = 2.17f; // Height to width.
 
 } // namespace

@@ -44,7 +44,8 @@ float GetScrollToCenterPos(const ScrollRect& scrollRect, const RectTransform& ta
 
 float NormalizeScrollDistance(const ScrollRect& scrollRect, RectAxis axis, float distance) {
     const RectTransform& viewport = scrollRect.Viewport();
-    const float length = TransformBoundsTo(scrollRect.Content(), viewport.GetNode()).Size()[axis] - viewport.Size()[axis];
+    const float length =
+        TransformBoundsTo(scrollRect.Content(), viewport.GetNode()).Size()[axis] - viewport.Size()[axis];
     return length > 0 ? distance / length : 0;
 }
 

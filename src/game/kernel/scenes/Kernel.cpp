@@ -168,13 +168,15 @@ void Kernel::EnterCurrentScene() {
     }
     const Ref<SceneController> controller = currentScene->GetSceneController();
     if (!controller) {
-        Debug::LogError("Missing reference to the Scene Controller in the scene model named " + currentScene->sceneName);
+        Debug::LogError("Missing reference to the Scene Controller in the scene model named " +
+                        currentScene->sceneName);
         return;
     }
     try {
         controller->Enter();
     } catch (const Error& error) {
-        Faults::Report(fmt::format("Unable to enter current scene from kernel with error:\n{}\n{}", error.what(), error.Trace()));
+        Faults::Report(
+            fmt::format("Unable to enter current scene from kernel with error:\n{}\n{}", error.what(), error.Trace()));
     }
 }
 

@@ -93,7 +93,8 @@ Ref<MicroTask> MicroTaskFactory::CreateAsyncMicroTask(std::function<void()> work
     return New<AsyncMicroTask>(std::move(work), OrDefault(std::move(onError)));
 }
 
-Ref<MicroTask> MicroTaskFactory::CreateAsyncStepMicroTask(Component& host, AsyncStepMicroTask::RoutineMaker work, MicroTask::ErrorAction onError) {
+Ref<MicroTask> MicroTaskFactory::CreateAsyncStepMicroTask(Component& host, AsyncStepMicroTask::RoutineMaker work,
+                                                          MicroTask::ErrorAction onError) {
     return New<AsyncStepMicroTask>(host, std::move(work), OrDefault(std::move(onError)));
 }
 

@@ -61,7 +61,8 @@ class MicroTaskFactory {
 public:
     static Ref<MicroTask> CreateMicroTask(std::function<void()> work, MicroTask::ErrorAction onError = {});
     static Ref<MicroTask> CreateAsyncMicroTask(std::function<void()> work, MicroTask::ErrorAction onError = {});
-    static Ref<MicroTask> CreateAsyncStepMicroTask(Component& host, AsyncStepMicroTask::RoutineMaker work, MicroTask::ErrorAction onError = {});
+    static Ref<MicroTask> CreateAsyncStepMicroTask(Component& host, AsyncStepMicroTask::RoutineMaker work,
+                                                   MicroTask::ErrorAction onError = {});
 };
 
 } // namespace game::kernel

@@ -15,7 +15,8 @@ DESCRIBE(Task) {
 
 void Task::WaitDependencies() {
     StopTask();
-    StartRoutine(StartWhenReady());
+    // The boot list is started before its scene is active.
+    StartLastingRoutine(StartWhenReady());
 }
 
 void Task::StopTask() {

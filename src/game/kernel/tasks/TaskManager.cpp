@@ -24,7 +24,7 @@ void TaskManager::StartTasks() {
         task->taskManager = this;
         task->WaitDependencies();
     }
-    StartRoutine(WaitForBootTasks());
+    StartLastingRoutine(WaitForBootTasks());
 }
 
 void TaskManager::StopTasks() {

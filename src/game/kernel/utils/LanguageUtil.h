@@ -6,8 +6,23 @@
 namespace game::kernel {
 
 /// The languages of a device that the game tells apart.
-enum class SystemLanguage { English, Basque, Catalan, Chinese, ChineseSimplified, ChineseTraditional, French, German, Italian, Japanese, Portuguese, Russian, Spanish };
-ENUM_NAMES(SystemLanguage, English, Basque, Catalan, Chinese, ChineseSimplified, ChineseTraditional, French, German, Italian, Japanese, Portuguese, Russian, Spanish);
+enum class SystemLanguage {
+    English,
+    Basque,
+    Catalan,
+    Chinese,
+    ChineseSimplified,
+    ChineseTraditional,
+    French,
+    German,
+    Italian,
+    Japanese,
+    Portuguese,
+    Russian,
+    Spanish
+};
+ENUM_NAMES(SystemLanguage, English, Basque, Catalan, Chinese, ChineseSimplified, ChineseTraditional, French, German,
+           Italian, Japanese, Portuguese, Russian, Spanish);
 
 /// Chooses the game's language from the device's.
 class LanguageUtil {

@@ -11,14 +11,17 @@ void NativeAlert::ShowDisconnectionAlert(const Answer& callback) {
 
 void NativeAlert::ShowQuitAlert(const Answer& callback) {
     ShowAlert(Localization::Get("UI_QUIT_ALERT_TITLE"), Localization::Get("UI_QUIT_ALERT_MESSAGE"),
-              Localization::Get("UI_QUIT_ALERT_POSITIVE_BUTTON"), Localization::Get("UI_QUIT_ALERT_NEGATIVE_BUTTON"), callback);
+              Localization::Get("UI_QUIT_ALERT_POSITIVE_BUTTON"), Localization::Get("UI_QUIT_ALERT_NEGATIVE_BUTTON"),
+              callback);
 }
 
-void NativeAlert::ShowAlert(const std::string& title, const std::string& message, const std::string& button, const Answer& callback) {
+void NativeAlert::ShowAlert(const std::string& title, const std::string& message, const std::string& button,
+                            const Answer& callback) {
     callback(button);
 }
 
-void NativeAlert::ShowAlert(const std::string& title, const std::string& message, const std::string& accept, const std::string& cancel, const Answer& callback) {
+void NativeAlert::ShowAlert(const std::string& title, const std::string& message, const std::string& accept,
+                            const std::string& cancel, const Answer& callback) {
     callback(accept);
 }
 
