@@ -27,6 +27,17 @@ void AddMissingResources(Request& request) {
     }
 }
 
+/// Every player has one character of their own, which carries their level.
+void AddMainCharacter(Request& request) {
+    constexpr const char* Template = "MAIN_PLAYER";
+    Player& player = request.GetPlayer();
+    const std::string id = fmt::format("{}-{}", Template, TextOf(player.Profile()["id_user"]));
+    if (request.tables["characters"].Has(Template) && !player.DynamicData()["characters"].Has(id)) {
+        player.EditRecord("characters", id) = Json::MakeObject({{"id", id}, {"templateId", Template}});
+        player.EditWhole("main_player_id") = id;
+    }
+}
+
 /// Everyone's variables, and over them those of the player's variant of an A/B test.
 void SendVariables(Request& request) {
     const Json& profile = request.GetPlayer().Profile();
@@ -42,6 +53,7 @@ void SendVariables(Request& request) {
 void StartSession(Request& request) {
     Player& player = request.GetPlayer();
     AddMissingResources(request);
+    AddMainCharacter(request);
     if (!request.Flag("ignore_session_increase")) {
         player.AddToStatistic("NUM_SESSIONS", 1);
     }
