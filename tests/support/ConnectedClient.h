@@ -70,7 +70,8 @@ public:
         int errorCode = 0;
     };
 
-    ConnectedClient() {
+    /// `coreData` is an inactive copy of that prefab. Without one there is only a bare user controller.
+    ConnectedClient(const Ref<Node>& coreData = nullptr) {
         Container& app = Container::App();
         app.BindWithInterfaces<MessageBusController>();
         app.Bind<IJsonSystem>().To<JsonSystem>();
@@ -79,21 +80,21 @@ public:
         app.Bind<AssertionSystemSettings>();
         app.Bind<IAssertionSystem>().To<AssertionSystem>();
         app.Bind<IAnalyticsProvider, IAnalyticsAppsFlyerInfo>().ToInstance(analytics);
-        app.Bind<IAuthenticationSystem>().To<NoSignIn>();
         app.Bind<IGameStaticModel>().To<GameStaticModel>();
         app.Bind<IGameDynamicModel>().To<GameDynamicModel>();
 
-        const Ref<UserController> user = Node::Create("User")->AddComponent<UserController>();
-        user->View = user->GetNode().AddComponent<UserView>();
-        app.BindInstance(user);
-
         const Ref<Node> node = Node::Create("Server");
         node->SetActive(false);
+        if (coreData) {
+            AddCoreData(*coreData, *node);
+        } else {
+            BindBareUser();
+        }
         node->AddComponent<DICoreServerInstaller>()->InstallBindings(app);
         node->AddComponent<ErrorModuleInstaller>()->InstallBindings(app);
         node->AddComponent<BiGameEventModuleInstaller>()->InstallBindings(app);
         node->AddComponent<ErrorCaptureManager>();
-        app.Build(node->GetComponents<Object>());
+        app.Build(node->GetComponentsInChildren<Object>(Inactive::Include));
         node->SetActive(true);
     }
 
@@ -142,6 +143,21 @@ public:
 
 private:
     static constexpr int LongestLoginFrames = 5000;
+
+    static void AddCoreData(Node& coreData, Node& parent) {
+        coreData.SetParent(parent);
+        coreData.SetActive(true);
+        for (const Ref<SceneInstaller>& installer : coreData.GetComponents<SceneInstaller>()) {
+            installer->InstallBindings(Container::App());
+        }
+    }
+
+    static void BindBareUser() {
+        const Ref<UserController> user = Node::Create("User")->AddComponent<UserController>();
+        user->View = user->GetNode().AddComponent<UserView>();
+        Container::App().BindInstance(user);
+        Container::App().Bind<IAuthenticationSystem>().To<NoSignIn>();
+    }
 };
 
 } // namespace support
