@@ -534,26 +534,28 @@ private:
     std::string GetPayingIslandId(const GeneratorModelBase& generator) const;
     void SpendGemsBehindPopup(int gems, const Context& context, const Action<>& onSpent, const Action<>& onFail);
 
-    void SendMessagesBus(const GeneratorControllerBase& controller);
+    void SendMessagesBus(GeneratorControllerBase& controller);
     void CountCabins(const GeneratorControllerBase& controller);
-    void ExpandQueue(GeneratorModelBase& generator, double price, bool refreshPathfinding);
+    bool ExpandQueue(GeneratorModelBase& generator, double price, bool refreshPathfinding);
     bool BuyParkingExtra(int& isBought, double price, const char* context);
 
     bool PayEvolution(const Ref<MarketEvolutionModel>& evolution, int evolutionIndex);
     void OnEvolutionBought(const IslandModel& island, const MarketEvolutionModel& evolution);
 
-    bool TryPay(const List<CurrencyAmount>& cost, const Context& context);
-    List<CurrencyAmount> GetUnlockCost(const IslandStaticModel& island) const;
-
     List<Ref<IPeopleController>> SeatNormalClients(CarController& car, int peopleAmount);
     void AddCheckoutMoney(int peopleId, const std::string& checkoutId);
 
+    /// Answers the cars that it took.
     int PopulateQueues(int peopleToPlace);
-    std::optional<int> PopulateQueue(const GeneratorModelBase& generator);
+
+    /// Answers the visitors who came.
+    int BringCarToQueue(const GeneratorModelBase& generator);
     void PopulateParking(int carsToPlace);
 
     void CreateGeneratorController(const Ref<GeneratorModelBase>& generator, const Ref<GeneratorViewBase>& view);
-    List<Ref<GeneratorControllerBase>> GetOpenControllers() const;
+
+    /// Empty for a zone that the evolution or the running event keeps closed.
+    Ref<GeneratorControllerBase> FindOpenController(const std::string& zone) const;
 
     int CalculateManagedTime(int baseSeconds) const;
     int CountClientsThatCanEnter(int seconds) const;

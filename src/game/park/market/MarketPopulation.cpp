@@ -1,0 +1,98 @@
+// A park that has just loaded should not look empty.
+
+#include "game/park/market/MarketSystem.h"
+//INCLUDES ParkingController PeopleSystem
+
+namespace game::park {
+
+namespace {
+
+constexpr float TakenSlotsShare = 0.8f;
+constexpr float QueuedVisitorsPerCar = 0.6f;
+constexpr int ToiletPercent = 20;
+constexpr int EntrancePercent = 40;
+constexpr int VisitorsPerIdleCar = 2;
+
+bool Chance(int percent) {
+    return Random::Range(0, 100) < percent;
+}
+
+bool WantsVisitors(const GeneratorModelBase& generator) {
+    if (!generator.IsBuilt()) {
+        return false;
+    }
+    if (generator.IsToilet()) {
+        return generator.peopleQueue.Count() < generator.MaxQueue() && Chance(ToiletPercent);
+    }
+    return generator.IsAttractionRide() && generator.peopleQueue.Count() < generator.AttractionQueueMaxLength();
+}
+
+} // namespace
+
+void MarketSystem::PopulateMarket() {
+    const ParkingController& parking = *parkingController();
+    const int cars = FloorToInt(static_cast<float>(parking.TotalSlotsCount()) * TakenSlotsShare);
+    PopulateMarket(Clamp(cars, 0, parking.AvailableSlotsCount()), true);
+}
+
+void MarketSystem::PopulateMarket(int carsToPlace, bool populateParking) {
+    const int carsPlaced = PopulateQueues(FloorToInt(static_cast<float>(carsToPlace) * QueuedVisitorsPerCar));
+    if (populateParking && IsCarSpawnEnabled()) {
+        PopulateParking(carsToPlace - carsPlaced);
+    }
+}
+
+int MarketSystem::PopulateQueues(int peopleToPlace) {
+    int cars = 0;
+    int carsBeforePass = 0;
+    do {
+        carsBeforePass = cars;
+        for (const auto& [zone, generator] : CurrentIslandModel()->zones) {
+            if (peopleToPlace <= 0 || !parkingController()->HasAvailableSlot()) {
+                return cars;
+            }
+            if (FindController(zone) && WantsVisitors(*generator)) {
+                peopleToPlace -= BringCarToQueue(*generator);
+                ++cars;
+            }
+        }
+    } while (cars > carsBeforePass);
+    return cars;
+}
+
+int MarketSystem::BringCarToQueue(const GeneratorModelBase& generator) {
+    const Ref<GeneratorControllerBase> controller = FindController(generator.id);
+    const int room = generator.AttractionQueueMaxLength() - generator.peopleQueue.Count();
+    const auto visitors = CreateNewCarWithPeopleParked(std::min(parkingController()->CalculateRandomPeopleAmount(), room));
+    for (const Ref<IPeopleController>& visitor : visitors) {
+        if (const Ref<ToiletController> toilet = controller.As<ToiletController>()) {
+            toilet->ComeToQueueNow(visitor);
+        } else {
+            controller->GoToAttractionRideNow(visitor);
+        }
+    }
+    return visitors.Count();
+}
+
+void MarketSystem::PopulateParking(int carsToPlace) {
+    List<Ref<CheckoutController>> entrances;
+    for (const auto& [zone, generator] : CurrentIslandModel()->zones) {
+        if (const auto entrance = FindController(zone).As<CheckoutController>(); entrance && generator->IsBuilt()) {
+            entrances.Add(entrance);
+        }
+    }
+
+    for (int car = 0; car < carsToPlace && parkingController()->HasAvailableSlot(); ++car) {
+        const Ref<CheckoutController> entrance = entrances.IsEmpty() ? nullptr : entrances[car % entrances.Count()];
+        for (const Ref<IPeopleController>& visitor : CreateNewCarWithPeopleParked(VisitorsPerIdleCar)) {
+            if (entrance && visitor->GetZonesVisited() == 0 && Chance(EntrancePercent) && entrance->CanPlaceNew()) {
+                entrance->SetPeopleOnQueue(visitor);
+            } else {
+                _peopleSystem->SetInWaitingZone(visitor->GetId());
+                visitor->TeleportToWaitZone();
+            }
+        }
+    }
+}
+
+} // namespace game::park

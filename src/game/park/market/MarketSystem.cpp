@@ -1,0 +1,168 @@
+// The market's life and lookups.
+
+#include "game/park/market/MarketSystem.h"
+
+//INCLUDES
+
+namespace game::park {
+
+DESCRIBE(MarketSystem) {
+    FIELDS(_visualFeedback, _buildAnimationController);
+    OPTIONAL_FIELDS(_timerDisplay);
+
+    INJECT(_container, _messageBus, _gameStaticModel, _staticModelProvider, _gameDynamicModel, _userModel);
+    INJECT(_currenciesSystem, _moneyEventsEmitter, _costRebalanceService, _costRebalanceListener, _evolutionCostsMultiplierSystem, _conversorsService);
+    INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
+    INJECT(_generatorModelFactory, _vaultUseCases, _premiumResearchSystem, _decorationService, _peopleSystem, _checkoutSystem, _carSystem, _pathFindingSystem);
+    INJECT(_constructionTimeSystem, _constructionTimeUseCases, _tokenGeneratorSlotSystem, _researchesSystem, _bonusesSystem, _orderSystem, _progressGoalsAdapter, _progressGoalsExtraData, _draftBoosterSystem);
+    INJECT(_marketQuestSystem, _tutorialSystem, _rotatingEventsService, _rotatingEventRankingService, _rotatingEventQuestsSystem, _clientSaleService, _saleService, _vipCampaignService, _reviewSystem, _spinsAdapter);
+    INJECT(_uiSystem, _popupsSystem, _mainMenuUIService, _rewardsUIService);
+    INJECT(_saveSystem, _serverTime, _callUserController, _biGameEvents, _achievementSystem, _statisticsProvider, _goalsSystem, _audioSystem, _customDimensionsService);
+}
+
+void MarketSystem::Initialize() {
+    EnableCarSpawn();
+    for (const auto& [id, island] : _model->islands) {
+        island->CreateShopsCache();
+    }
+
+    _view = Scenes::FindComponent<MarketView>();
+    _container->InjectInto(*_view);
+    _view->Initialize(_model);
+
+    IslandModel& island = *CurrentIslandModel();
+    island.evolutionMultiplier = GetEvolutionsMultiplier(*island.staticModel, island.evolution);
+
+    if (_timerDisplay) {
+        _timerDisplay->Parent()->SetActive(false);
+    }
+    _shopRatingSystem = New<park::ShopRatingSystem>(this);
+    _shopRatingSystem->Initialize();
+    _buildAnimationController->Initialize();
+    _messageBus->Notify(GameStartedEvent{});
+    _pendingPathfinding = false;
+}
+
+void MarketSystem::Tick(float deltaTime) {
+    _constructionTimeSystem->Tick(deltaTime);
+    for (const Ref<GeneratorControllerBase>& controller : CurrentIslandModel()->generatorControllers.Values()) {
+        controller->Tick(deltaTime);
+    }
+
+    if (CanBuildNewCommonGenerator()) {
+        ShowManagerNotification();
+    } else {
+        HideManagerNotification();
+    }
+
+    _rotatingEventsService->Tick(deltaTime);
+    _progressGoalsExtraData->Tick(deltaTime);
+    _marketQuestSystem->Tick(deltaTime);
+    CurrentIslandModel()->lastTimeVisited = _serverTime->GetServerTimestamp();
+    _view->Tick(deltaTime);
+}
+
+void MarketSystem::RefreshPathfinding() {
+    _pathFindingSystem->Manage();
+    _pendingPathfinding = false;
+}
+
+void MarketSystem::CheckRefreshPathfinding() {
+    if (_pendingPathfinding) {
+        RefreshPathfinding();
+    }
+}
+
+void MarketSystem::RequestPathfinding(bool isImmediate) {
+    if (isImmediate) {
+        RefreshPathfinding();
+    } else {
+        _pendingPathfinding = true;
+    }
+}
+
+bool MarketSystem::IsBuildAnimationOn() const { return _buildAnimationController->IsAnimating(); }
+
+Ref<IslandModel> MarketSystem::GetIslandModel(const std::string& islandId) const {
+    if (!HasReachedIsland(islandId)) {
+        Debug::LogError("Accesing a non existing island");
+        return nullptr;
+    }
+    return _model->islands.At(islandId);
+}
+
+Ref<IslandStaticModel> MarketSystem::GetIslandStaticModel(const std::string& islandId) const {
+    return _staticModelProvider->GetIslandStaticModel(islandId);
+}
+
+bool MarketSystem::IsCurrentIslandEventIsland() const { return GetEventOfCurrentIsland() != nullptr; }
+
+Ref<RotatingEventModel> MarketSystem::GetEventOfCurrentIsland() const {
+    if (!_model || !_rotatingEventsService || !_rotatingEventsService->hasEvent()) {
+        return nullptr;
+    }
+    const Ref<RotatingEventModel> event = _rotatingEventsService->eventController()->model;
+    return event->staticModel->islandID == _model->currentIslandId ? event : nullptr;
+}
+
+Ref<GeneratorModelBase> MarketSystem::GetGeneratorModel(const std::string& zone) const {
+    if (const Ref<GeneratorModelBase> generator = FindModel(zone)) {
+        return generator;
+    }
+    const Ref<GeneratorControllerBase> tokenRide = _tokenGeneratorSlotSystem->FindGeneratorControllerToken(zone);
+    return tokenRide ? tokenRide->Model() : nullptr;
+}
+
+Ref<GeneratorModelBase> MarketSystem::FindModel(const std::string& id) const { return CurrentIslandModel()->zones.GetOr(id); }
+
+Ref<GeneratorModelBase> MarketSystem::FindModel(const std::string& islandId, const std::string& generatorId) const {
+    const Ref<IslandModel> island = GetIslandModel(islandId);
+    return island ? island->GetShop(island->GetIndexOfShop(generatorId)) : nullptr;
+}
+
+Ref<GeneratorControllerBase> MarketSystem::FindController(const std::string& id) const {
+    return CurrentIslandModel()->generatorControllers.GetOr(id);
+}
+
+Ref<GeneratorViewBase> MarketSystem::FindView(const std::string& id) const {
+    const Ref<GeneratorControllerBase> controller = FindController(id);
+    return controller ? controller->View() : nullptr;
+}
+
+double MarketSystem::GetMarketMultiplier(bool simulateResearchNextMultiplier) const {
+    if (!_model) {
+        return 1;
+    }
+    const double evolutions = IsCurrentIslandEventIsland() ? CurrentIslandModel()->evolutionMultiplier : GetIslandChainMultiplier();
+    return evolutions * _premiumResearchSystem->GetResearchMultiplier(eResearchType::EVOLUTION_MULT, {}, simulateResearchNextMultiplier);
+}
+
+double MarketSystem::GetPrevMarketMultiplier(bool simulateResearchNextMultiplier) const {
+    const double multiplier = GetMarketMultiplier(simulateResearchNextMultiplier);
+    return IsCurrentIslandEventIsland() ? multiplier : multiplier / CurrentEvolutionModel()->multiplier;
+}
+
+double MarketSystem::GetEvolutionMultiplier(const std::string& islandId, int level) const {
+    const Ref<MarketEvolutionModel> evolution = _staticModelProvider->GetEvolutionModelByLevel(islandId, level);
+    return evolution ? evolution->multiplier : 1;
+}
+
+double MarketSystem::GetEvolutionsMultiplier(const IslandStaticModel& island, int lastEvolution) const {
+    double multiplier = 1;
+    for (int level = 0; level <= lastEvolution && level < island.evolutions.Count(); ++level) {
+        multiplier *= GetEvolutionMultiplier(island.id, level);
+    }
+    return multiplier;
+}
+
+double MarketSystem::GetIslandChainMultiplier() const {
+    const IslandModel& furthest = *GetIslandModel(GetLastNonEventIslandUnlockedId());
+    double multiplier = 1;
+    for (int index = 0; index < furthest.staticModel->index; ++index) {
+        const IslandStaticModel& passed = *_staticModelProvider->GetIslandStaticModelFromIndex(index);
+        multiplier *= GetEvolutionsMultiplier(passed, passed.evolutions.Count() - 1);
+    }
+    return multiplier * GetEvolutionsMultiplier(*furthest.staticModel, furthest.evolution);
+}
+
+} // namespace game::park
