@@ -1,11 +1,15 @@
 // The timed constructions, as the menus reach them through the market.
 
+#include "game/modules/progression/construction/ConstructionTimeUseCases.h"
+#include "game/modules/progression/construction/IConstructionTimeSystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES IConstructionTimeSystem ConstructionTimeUseCases
 
 namespace game::park {
 
-bool MarketSystem::IsAnyConstructionInProgress(const std::string& zone) const { return _constructionTimeSystem->IsConstructionInProgress(zone); }
+bool MarketSystem::IsAnyConstructionInProgress(const std::string& zone) const {
+    return _constructionTimeSystem->IsConstructionInProgress(zone);
+}
 
 bool MarketSystem::IsFirstBuildConstructionInProgress(const std::string& zone) const {
     const Ref<GeneratorModelBase> generator = GetGeneratorModel(zone);
@@ -35,11 +39,16 @@ bool MarketSystem::TryToPurchaseStartConstruction(const std::string& zone) {
     return _constructionTimeUseCases->TryToPurchaseStartConstruction(zone, /*setPrice=*/false, 0, /*levelsAmount=*/1);
 }
 
-int MarketSystem::GetConstructionRemainingTime(const std::string& zone) const { return _constructionTimeSystem->GetConstructionRemainingTime(zone); }
+int MarketSystem::GetConstructionRemainingTime(const std::string& zone) const {
+    return _constructionTimeSystem->GetConstructionRemainingTime(zone);
+}
 
-int MarketSystem::GetConstructionGemsCost(const std::string& zone) const { return _constructionTimeSystem->GetConstructionGemsCost(zone); }
+int MarketSystem::GetConstructionGemsCost(const std::string& zone) const {
+    return _constructionTimeSystem->GetConstructionGemsCost(zone);
+}
 
-void MarketSystem::FinishConstructionWithGems(const std::string& zone, const Action<>& onSuccess, const Action<>& onFail) {
+void MarketSystem::FinishConstructionWithGems(const std::string& zone, const Action<>& onSuccess,
+                                              const Action<>& onFail) {
     _constructionTimeUseCases->FinishConstructionWithGems(zone, onSuccess, onFail);
 }
 

@@ -1,11 +1,38 @@
 // What the island's next evolution asks and costs, and its purchase.
 
+#include "engine/core/locale/Localization.h"
+#include "game/data/goals/IGoalsSystem.h"
+#include "game/kernel/bus/IMessageBus.h"
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/modules/progression/progress_goals/GalvoraProgressGoalsAdapter.h"
+#include "game/modules/shared/bonuses/BonusesConstants.h"
+#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/park/analytics/IGameAnalyticsCustomDimensionsService.h"
+#include "game/park/common/LanguageConstants.h"
+#include "game/park/common/ParkEvents.h"
+#include "game/park/common/TestABUtils.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/costs/ICostRebalanceService.h"
+#include "game/park/currencies/costs/IEvolutionCostsMultiplierSystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/model/GeneratorPriceServices.h"
+#include "game/park/generators/research/PremiumResearchStaticModel.h"
+#include "game/park/generators/research/PremiumResearchSystem.h"
+#include "game/park/market/MarketMilestones.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES ICurrenciesSystem GalvoraGameStaticModelProvider PremiumResearchSystem ICostRebalanceService IBonusesSystem MarketQuestSystem IEvolutionCostsMultiplierSystem BiGameEventUseCases GalvoraProgressGoalsAdapter IGoalsSystem GalvoraUISystem IGameAnalyticsCustomDimensionsService IMessageBus IGeneratorSalaryPriceService
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/quests/market/MarketQuestSystem.h"
+#include "game/quests/market/QuestConstants.h"
+#include "game/server/game_events/BiGameEventUseCases.h"
+#include "game/ui/core/GalvoraUISystem.h"
 
 namespace game::park {
 
-Ref<MarketEvolutionModel> MarketSystem::CurrentEvolutionModel() const { return GetEvolutionModelByLevel(CurrentIslandModel()->evolution); }
+Ref<MarketEvolutionModel> MarketSystem::CurrentEvolutionModel() const {
+    return GetEvolutionModelByLevel(CurrentIslandModel()->evolution);
+}
 
 Ref<MarketEvolutionModel> MarketSystem::GetEvolutionModelByLevel(int level) const {
     return _staticModelProvider->GetEvolutionModelByLevel(_model->currentIslandId, level);
@@ -17,14 +44,20 @@ Ref<MarketEvolutionModel> MarketSystem::GetEvolutionModel(int evolutionLevel) co
 
 bool MarketSystem::HasReachedEvolution(const std::string& evolutionId) const {
     const Ref<IslandStaticModel> island = _staticModelProvider->GetIslandStaticModelFromEvolutionId(evolutionId);
-    return island && HasReachedIsland(island->id) && GetIslandModel(island->id)->evolution >= _staticModelProvider->GetMarketEvolutionFor(evolutionId)->evolutionIndex;
+    return island && HasReachedIsland(island->id) &&
+           GetIslandModel(island->id)->evolution >=
+               _staticModelProvider->GetMarketEvolutionFor(evolutionId)->evolutionIndex;
 }
 
-List<std::string> MarketSystem::GetNewGenerators(int evolutionLevel) const { return GetEvolutionModelByLevel(evolutionLevel)->newGenerator; }
+List<std::string> MarketSystem::GetNewGenerators(int evolutionLevel) const {
+    return GetEvolutionModelByLevel(evolutionLevel)->newGenerator;
+}
 
-Ref<GeneratorModelBase> MarketSystem::GetGeneratorModelByEvolutionID(const std::string& islandId, const std::string& evolutionId) const {
+Ref<GeneratorModelBase> MarketSystem::GetGeneratorModelByEvolutionID(const std::string& islandId,
+                                                                     const std::string& evolutionId) const {
     const Ref<MarketEvolutionModel> evolution = _staticModelProvider->GetMarketEvolutionFor(evolutionId);
-    return evolution && !evolution->newGenerator.IsEmpty() ? FindModel(islandId, evolution->newGenerator.First()) : nullptr;
+    return evolution && !evolution->newGenerator.IsEmpty() ? FindModel(islandId, evolution->newGenerator.First())
+                                                           : nullptr;
 }
 
 // Conditions.
@@ -34,7 +67,8 @@ List<MarketSystem::ConditionModel> MarketSystem::GetEvolutionPendingConditions(i
     if (!evolution) {
         return {};
     }
-    return GetPendingConditions(evolution->unlock_parameters, evolution->unlock_goals, evolution->navigation_type, evolution->navigation_id);
+    return GetPendingConditions(evolution->unlock_parameters, evolution->unlock_goals, evolution->navigation_type,
+                                evolution->navigation_id);
 }
 
 bool MarketSystem::EvolutionMeetParameterGoals(const Ref<MarketEvolutionModel>& model) const {
@@ -42,7 +76,8 @@ bool MarketSystem::EvolutionMeetParameterGoals(const Ref<MarketEvolutionModel>& 
 }
 
 bool MarketSystem::NextEvolutionMeetParameterGoals() const {
-    return CurrentIslandModel()->LastEvolutionReached() || GetEvolutionPendingConditions(CurrentEvolutionModel()->evolutionIndex + 1).IsEmpty();
+    return CurrentIslandModel()->LastEvolutionReached() ||
+           GetEvolutionPendingConditions(CurrentEvolutionModel()->evolutionIndex + 1).IsEmpty();
 }
 
 std::string MarketSystem::GetEvolutionProgressGoalMessage(int evolutionLevel) const {
@@ -51,7 +86,8 @@ std::string MarketSystem::GetEvolutionProgressGoalMessage(int evolutionLevel) co
         return {};
     }
     const std::string zone = Replace(evolution->unlock_parameters.First(), QuestConstants::REACHLEVEL_PREFIX, "");
-    return Localization::GetFormatted("UI_REACH_LEVEL_FORMAT", evolution->unlock_goals.First(), Localization::Get(zone, LanguageConstants::SHEET_SHOPS));
+    return Localization::GetFormatted("UI_REACH_LEVEL_FORMAT", evolution->unlock_goals.First(),
+                                      Localization::Get(zone, LanguageConstants::SHEET_SHOPS));
 }
 
 // The price.
@@ -63,9 +99,11 @@ List<CurrencyAmount> MarketSystem::GetEvolutionCost(int evolutionLevel) const {
 
     List<CurrencyAmount> cost;
     for (int index = 0; index < std::min(evolution.price.Count(), evolution.price_type.Count()); ++index) {
-        CurrencyAmount& entry = cost.Add({evolution.price_type[index], evolution.price[index], _model->currentIslandId});
+        CurrencyAmount& entry =
+            cost.Add({evolution.price_type[index], evolution.price[index], _model->currentIslandId});
         if (entry.CurrencyType == ResourceUtils::ToStaticId(eResource::MONEY)) {
-            entry.Amount = RoundPrice(entry.Amount * research * _costRebalanceService->GetCostMultiplier() * (1 - reduction));
+            entry.Amount =
+                RoundPrice(entry.Amount * research * _costRebalanceService->GetCostMultiplier() * (1 - reduction));
         }
     }
     return cost;
@@ -80,7 +118,9 @@ bool MarketSystem::CanPurchaseEvolution() const {
     return TestABUtils::WorldMap() ? _currenciesSystem->HasRecordAmount(cost) : _currenciesSystem->HasAmount(cost);
 }
 
-bool MarketSystem::CanEvolveMarket() const { return NextEvolutionMeetParameterGoals() && CanPurchaseEvolution(); }
+bool MarketSystem::CanEvolveMarket() const {
+    return NextEvolutionMeetParameterGoals() && CanPurchaseEvolution();
+}
 
 // The purchase.
 

@@ -1,7 +1,32 @@
 // The chain of islands: opening one, travelling to it and setting it up.
 
+#include "game/kernel/collections/ArrayUtils.h"
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/modules/offers/spins/GalvoraSpinsAdapter.h"
+#include "game/modules/progression/prestige/PrestigeModel.h"
+#include "game/modules/progression/prestige/RotatingEventPrestigeConstants.h"
+#include "game/modules/progression/progress_goals/GalvoraProgressGoalsAdapter.h"
+#include "game/modules/shared/bonuses/BonusesConstants.h"
+#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/park/common/StatisticsConstants.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/costs/ICostRebalanceService.h"
+#include "game/park/gameplay/GameplaySystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/generators/model/GeneratorModelFactory.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES GalvoraGameStaticModelProvider IBonusesSystem ICurrenciesSystem GalvoraProgressGoalsAdapter ICostRebalanceListener BiGameEventUseCases MarketQuestSystem ICallUserController SaveSystem GeneratorModelFactory GalvoraSpinsAdapter IRewardsUIService
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/quests/market/MarketQuestSystem.h"
+#include "game/quests/market/QuestConstants.h"
+#include "game/server/CallUserController.h"
+#include "game/server/GachaPrizesModel.h"
+#include "game/server/game_events/BiGameEventUseCases.h"
+#include "game/server/saves/GeneratorSaveModel.h"
+#include "game/server/saves/IslandSaveModel.h"
+#include "game/server/saves/SaveSystem.h"
+#include "game/ui/shop/rewards/IRewardsUIService.h"
 
 namespace game::park {
 
@@ -48,13 +73,21 @@ void RestoreIsland(IslandModel& island, const IslandSaveModel& record) {
 
 // Places in the chain.
 
-int MarketSystem::GetNonEventIndexIslandPark(const std::string& islandId) const { return _staticModelProvider->GetNoEventIslands().Keys().IndexOf(islandId); }
+int MarketSystem::GetNonEventIndexIslandPark(const std::string& islandId) const {
+    return _staticModelProvider->GetNoEventIslands().Keys().IndexOf(islandId);
+}
 
-int MarketSystem::MaxIslandPark() const { return _staticModelProvider->GetNoEventIslands().Count() - 1; }
+int MarketSystem::MaxIslandPark() const {
+    return _staticModelProvider->GetNoEventIslands().Count() - 1;
+}
 
-std::string MarketSystem::GetIslandParkId(int islandParkIndex) const { return ArrayUtils::SafeGet(_staticModelProvider->GetNoEventIslands().Keys(), islandParkIndex); }
+std::string MarketSystem::GetIslandParkId(int islandParkIndex) const {
+    return ArrayUtils::SafeGet(_staticModelProvider->GetNoEventIslands().Keys(), islandParkIndex);
+}
 
-std::string MarketSystem::GetIslandParkImage(int islandParkIndex) const { return GetIslandParkImage(GetIslandParkId(islandParkIndex)); }
+std::string MarketSystem::GetIslandParkImage(int islandParkIndex) const {
+    return GetIslandParkImage(GetIslandParkId(islandParkIndex));
+}
 
 std::string MarketSystem::GetIslandParkImage(const std::string& islandId) const {
     const Ref<IslandStaticModel> island = GetIslandStaticModel(islandId);
@@ -77,7 +110,8 @@ std::string MarketSystem::GetLastNonEventIslandUnlockedId() const {
 }
 
 std::string MarketSystem::GetLastEventIslandUnlockedId() const {
-    List<Ref<IslandModel>> islands = _model->islands.Values().Where([](const auto& island) { return island->staticModel->is_event_island; });
+    List<Ref<IslandModel>> islands =
+        _model->islands.Values().Where([](const auto& island) { return island->staticModel->is_event_island; });
     islands.SortByDescending([](const auto& island) { return island->lastTimeVisited; });
     return islands.IsEmpty() ? "" : islands.First()->id;
 }
@@ -89,18 +123,22 @@ List<MarketSystem::ConditionModel> MarketSystem::GetIslandPendingConditions(cons
     if (!island) {
         return {};
     }
-    return GetPendingConditions(island->unlock_parameters, island->unlock_goals, island->navigation_type, island->navigation_id);
+    return GetPendingConditions(island->unlock_parameters, island->unlock_goals, island->navigation_type,
+                                island->navigation_id);
 }
 
 List<MarketSystem::ConditionModel> MarketSystem::GetIslandPendingConditions(int islandParkIndex) const {
     return GetIslandPendingConditions(GetIslandParkId(islandParkIndex));
 }
 
-bool MarketSystem::IsIslandUnlockedByIslandParkIndex(int index) const { return index <= MaxIslandPark() && IsIslandUnlocked(GetIslandParkId(index)); }
+bool MarketSystem::IsIslandUnlockedByIslandParkIndex(int index) const {
+    return index <= MaxIslandPark() && IsIslandUnlocked(GetIslandParkId(index));
+}
 
 int MarketSystem::GetIslandParkMaxLevelRides(int islandParkIndex) const {
     const IslandStaticModel& island = *GetIslandStaticModel(GetIslandParkId(islandParkIndex));
-    const int index = island.unlock_parameters.FindIndex([](const std::string& statistic) { return statistic.starts_with(QuestConstants::REACHLEVEL_PREFIX); });
+    const int index = island.unlock_parameters.FindIndex(
+        [](const std::string& statistic) { return statistic.starts_with(QuestConstants::REACHLEVEL_PREFIX); });
     return island.unlock_goals.HasIndex(index) ? FloorToInt(island.unlock_goals[index]) : 0;
 }
 
@@ -120,7 +158,8 @@ List<CurrencyAmount> MarketSystem::GetIslandParkCost(int islandParkIndex) const 
 
 bool MarketSystem::CanChangePark() const {
     const int index = CurrentParkIndex();
-    return index >= 0 && CurrentIslandModel()->LastEvolutionReached() && IsIslandUnlockedByIslandParkIndex(index + 1) && _currenciesSystem->HasAmount(GetIslandParkCost(index + 1));
+    return index >= 0 && CurrentIslandModel()->LastEvolutionReached() && IsIslandUnlockedByIslandParkIndex(index + 1) &&
+           _currenciesSystem->HasAmount(GetIslandParkCost(index + 1));
 }
 
 // The purchase and the journey.
@@ -182,13 +221,15 @@ void MarketSystem::TrySendRotatingEventEnterEvent(const std::string& islandId) {
         return;
     }
     const std::string visits = RotatingEventPrestigeConstants::ROTATING_EVENT_ENTER_STATISTIC;
-    _biGameEvents->EnqueueUniqueObjectiveEvent(RotatingEventPrestigeConstants::ENTER_EVENT_UNIQUE_OBJECTIVE, {GetStatistic(visits)});
+    _biGameEvents->EnqueueUniqueObjectiveEvent(RotatingEventPrestigeConstants::ENTER_EVENT_UNIQUE_OBJECTIVE,
+                                               {GetStatistic(visits)});
     AddToStatistic(visits, 1, /*ignoreEvent=*/true);
 }
 
 void MarketSystem::SetCurrentProgressGoal() {
     const std::string islandId = GetLastNonEventIslandUnlockedId();
-    _progressGoalsAdapter->SetCurrentProgressGoal(GetNonEventIndexIslandPark(islandId), GetIslandModel(islandId)->evolution);
+    _progressGoalsAdapter->SetCurrentProgressGoal(GetNonEventIndexIslandPark(islandId),
+                                                  GetIslandModel(islandId)->evolution);
 }
 
 // New islands.
@@ -247,7 +288,8 @@ bool MarketSystem::CanClaimFinishRewardForIsland(const std::string& island) cons
     return HasReachedIsland(island) && GetIslandModel(island)->CanClaimIslandFinishReward();
 }
 
-void MarketSystem::ClaimFinishRewardForIsland(const std::string& island, const Action<>& onSuccess, const Action<>& onError) {
+void MarketSystem::ClaimFinishRewardForIsland(const std::string& island, const Action<>& onSuccess,
+                                              const Action<>& onError) {
     if (!CanClaimFinishRewardForIsland(island)) {
         onError();
         return;

@@ -1,7 +1,32 @@
 // Building generators and buying their levels.
 
+#include "game/events/rotating/RotatingEventEvents.h"
+#include "game/frameworks/achievements/IAchievementSystem.h"
+#include "game/kernel/bus/IMessageBus.h"
+#include "game/modules/offers/review/IReviewSystem.h"
+#include "game/modules/progression/construction/IConstructionTimeSystem.h"
+#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/park/common/ParkEvents.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/IPremiumCurrencyController.h"
+#include "game/park/currencies/conversion/IConversorsService.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/views/BuildAnimationController.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/generators/views/GeneratorVisualModel.h"
+#include "game/park/market/MarketMilestones.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES ICurrenciesSystem IPremiumCurrencyController IConversorsService IConstructionTimeSystem SaveSystem IAchievementSystem BuildAnimationController GeneratorViewBase GeneratorVisualModel GeneratorControllerBase TutorialSystem GalvoraUISystem PopupsSystem IReviewSystem IProgressGoalsExtraDataSystem BiGameEventUseCases IMessageBus MarketEvolutionModel GalvoraGameStaticModelProvider
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/quests/market/QuestConstants.h"
+#include "game/quests/tutorial/TutorialSystem.h"
+#include "game/server/game_events/BiGameEventUseCases.h"
+#include "game/server/saves/SaveSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/PopupsSystem.h"
+#include "platform/device/Preferences.h"
 
 namespace game::park {
 
@@ -13,7 +38,8 @@ constexpr const char* SecondRideZone = "FERRIS_WHEEL";
 
 } // namespace
 
-bool MarketSystem::TryToLevelUpGenerator(const std::string& zone, bool shouldUpdateVisuals, bool setPrice, double priceToSet, int levelsAmount, bool refreshPathfinding) {
+bool MarketSystem::TryToLevelUpGenerator(const std::string& zone, bool shouldUpdateVisuals, bool setPrice,
+                                         double priceToSet, int levelsAmount, bool refreshPathfinding) {
     const Ref<GeneratorModelBase> generator = FindModel(zone);
     const Ref<GeneratorControllerBase> controller = FindController(zone);
     if (!controller || levelsAmount < 1 || !CanPerformLevelUp(generator, levelsAmount, zone)) {
@@ -40,26 +66,33 @@ bool MarketSystem::TryToLevelUpGenerator(const std::string& zone, bool shouldUpd
     return true;
 }
 
-bool MarketSystem::CanPerformLevelUp(const Ref<GeneratorModelBase>& generatorModel, int levelsAmount, const std::string& zone) const {
+bool MarketSystem::CanPerformLevelUp(const Ref<GeneratorModelBase>& generatorModel, int levelsAmount,
+                                     const std::string& zone) const {
     if (!CanPerformLevelUpWithoutConstructionCheck(generatorModel, levelsAmount)) {
         return false;
     }
     const std::string& id = zone.empty() ? generatorModel->id : zone;
-    return id.empty() || (_constructionTimeSystem->IsFirstBuildConstructionResearched(id) && _constructionTimeSystem->IsConstructionMilestoneLevelUpUnlocked(id, generatorModel->Level(), levelsAmount));
+    return id.empty() ||
+           (_constructionTimeSystem->IsFirstBuildConstructionResearched(id) &&
+            _constructionTimeSystem->IsConstructionMilestoneLevelUpUnlocked(id, generatorModel->Level(), levelsAmount));
 }
 
-bool MarketSystem::CanPerformLevelUpWithoutConstructionCheck(const Ref<GeneratorModelBase>& generatorModel, int levelsAmount) const {
+bool MarketSystem::CanPerformLevelUpWithoutConstructionCheck(const Ref<GeneratorModelBase>& generatorModel,
+                                                             int levelsAmount) const {
     if (!generatorModel) {
         return false;
     }
-    return levelsAmount <= std::min(generatorModel->MaxLevel(), generatorModel->LevelLockedByManager()) - generatorModel->Level();
+    return levelsAmount <=
+           std::min(generatorModel->MaxLevel(), generatorModel->LevelLockedByManager()) - generatorModel->Level();
 }
 
-double MarketSystem::GetPriceToLevelUpGenerator(bool setPrice, double priceToSet, const Ref<GeneratorModelBase>& generatorModel, int currentLevel) const {
+double MarketSystem::GetPriceToLevelUpGenerator(bool setPrice, double priceToSet,
+                                                const Ref<GeneratorModelBase>& generatorModel, int currentLevel) const {
     if (setPrice) {
         return priceToSet;
     }
-    return generatorModel->IsParking() ? generatorModel->GetCostNextEmployee() : generatorModel->GetLevelUpPriceForLevel(currentLevel);
+    return generatorModel->IsParking() ? generatorModel->GetCostNextEmployee()
+                                       : generatorModel->GetLevelUpPriceForLevel(currentLevel);
 }
 
 double MarketSystem::GetCurrentMoneyToCheck(const Ref<GeneratorModelBase>& generatorModel) const {
@@ -67,7 +100,8 @@ double MarketSystem::GetCurrentMoneyToCheck(const Ref<GeneratorModelBase>& gener
 }
 
 std::string MarketSystem::GetPayingIslandId(const GeneratorModelBase& generator) const {
-    return generator.IsBuilt() || generator.BuildCostType().empty() ? _model->currentIslandId : generator.BuildCostType();
+    return generator.IsBuilt() || generator.BuildCostType().empty() ? _model->currentIslandId
+                                                                    : generator.BuildCostType();
 }
 
 // The purchase, and all that it sets off.
@@ -83,13 +117,15 @@ void MarketSystem::PurchaseLevelUpGenerator(const LevelUp& purchase) {
         BuyEmployeeToGenerator(purchase.zone);
     }
     island.currentArena = std::max(island.currentArena, generator.Arena());
-    _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::MONEY), purchase.price, {generator.id, purchase.IsBuild() ? "BUILD" : "LEVEL"}, payingIslandId);
+    _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::MONEY), purchase.price,
+                                {generator.id, purchase.IsBuild() ? "BUILD" : "LEVEL"}, payingIslandId);
 }
 
 void MarketSystem::OnPurchaseLevelUpGenerator(const LevelUp& purchase) {
     SendLevelUpGeneratorStatistics(purchase);
     if (purchase.IsBuild() && purchase.generator->IsAttractionRide()) {
-        _saveSystem->Save(false); // After the statistics, so that the save has the ride among those that visitors go on.
+        _saveSystem->Save(
+            false); // After the statistics, so that the save has the ride among those that visitors go on.
     }
     SendAchievementIfNotUnlocked(purchase.zone);
     ShowLevelUp(purchase);
@@ -149,7 +185,8 @@ void MarketSystem::ShowLevelUp(const LevelUp& purchase) {
         RequestPathfinding(purchase.refreshPathfinding);
     }
     if (purchase.IsBuild() && purchase.generator->IsAttractionRide() && !purchase.wasBuiltBefore) {
-        _buildAnimationController->Play(purchase.zone, purchase.generator->NameKey(), {this, &MarketSystem::OnBuildAnimationFinished});
+        _buildAnimationController->Play(purchase.zone, purchase.generator->NameKey(),
+                                        {this, &MarketSystem::OnBuildAnimationFinished});
     }
 }
 
@@ -177,14 +214,17 @@ void MarketSystem::SendLevelUpMilestones(const LevelUp& purchase) {
 
     // The very first stage is never bought, so its roller coaster is what marks it as achieved.
     const IslandModel& island = *CurrentIslandModel();
-    if (purchase.zone == MarketMilestones::RollerCoasterZone && CurrentParkIndex() == 0 && island.evolution == island.staticModel->evolution_start_index) {
+    if (purchase.zone == MarketMilestones::RollerCoasterZone && CurrentParkIndex() == 0 &&
+        island.evolution == island.staticModel->evolution_start_index) {
         MarketMilestones::SendLevelAchieved(0, island.evolution);
     }
 }
 
 // Levels for gems.
 
-void MarketSystem::TryToLevelUpGeneratorWithGemsToNextTier(const std::string& zone, bool shouldUpdateVisuals, bool refreshPathfinding, const Action<>& onSuccess, const Action<>& onFail) {
+void MarketSystem::TryToLevelUpGeneratorWithGemsToNextTier(const std::string& zone, bool shouldUpdateVisuals,
+                                                           bool refreshPathfinding, const Action<>& onSuccess,
+                                                           const Action<>& onFail) {
     const Ref<GeneratorModelBase> generator = FindModel(zone);
     if (!generator || !FindController(zone) || generator->IsLockedByEvolution()) {
         onFail();
@@ -192,7 +232,8 @@ void MarketSystem::TryToLevelUpGeneratorWithGemsToNextTier(const std::string& zo
     }
     const int level = generator->Level();
     const int milestone = generator->GetBlockingConstructionMilestoneLevel(level, generator->LevelForNextTier());
-    const int target = std::min(generator->LevelForNextTier(), milestone >= 0 ? milestone - 1 : std::numeric_limits<int>::max());
+    const int target =
+        std::min(generator->LevelForNextTier(), milestone >= 0 ? milestone - 1 : std::numeric_limits<int>::max());
     const int levelsAmount = target - level;
     if (levelsAmount <= 0 || !CanPerformLevelUp(generator, levelsAmount, zone)) {
         onFail();
@@ -200,14 +241,17 @@ void MarketSystem::TryToLevelUpGeneratorWithGemsToNextTier(const std::string& zo
     }
 
     const Action<> buyLevels{this, [=, this] {
-        const bool isBought = TryToLevelUpGenerator(zone, shouldUpdateVisuals, /*setPrice=*/true, 0, levelsAmount, refreshPathfinding);
-        (isBought ? onSuccess : onFail)();
-    }};
+                                 const bool isBought = TryToLevelUpGenerator(
+                                     zone, shouldUpdateVisuals, /*setPrice=*/true, 0, levelsAmount, refreshPathfinding);
+                                 (isBought ? onSuccess : onFail)();
+                             }};
     SpendGemsBehindPopup(_conversorsService->GetGemsToLevelUpGenerator(zone, level, target), {zone}, buyLevels, onFail);
 }
 
-void MarketSystem::SpendGemsBehindPopup(int gems, const Context& context, const Action<>& onSpent, const Action<>& onFail) {
-    const Ref<IPremiumCurrencyController> wallet = _currenciesSystem->GetPremiumCurrencyController(ResourceUtils::ToStaticId(eResource::GEMS));
+void MarketSystem::SpendGemsBehindPopup(int gems, const Context& context, const Action<>& onSpent,
+                                        const Action<>& onFail) {
+    const Ref<IPremiumCurrencyController> wallet =
+        _currenciesSystem->GetPremiumCurrencyController(ResourceUtils::ToStaticId(eResource::GEMS));
     if (!wallet) {
         onFail();
         return;
@@ -219,7 +263,8 @@ void MarketSystem::SpendGemsBehindPopup(int gems, const Context& context, const 
     const auto afterPopup = [this](const Action<>& next) -> Action<> {
         return {this, [this, next] { _popupsSystem->HideCurrentPopup().OnComplete(next); }};
     };
-    const Action<> spend{this, [=] { wallet->SpendPremiumCurrency(gems, context, afterPopup(onSpent), afterPopup(onFail)); }};
+    const Action<> spend{this,
+                         [=] { wallet->SpendPremiumCurrency(gems, context, afterPopup(onSpent), afterPopup(onFail)); }};
     _popupsSystem->ShowWaitingServerResponsePopup().OnComplete(spend);
 }
 
@@ -227,7 +272,8 @@ void MarketSystem::SpendGemsBehindPopup(int gems, const Context& context, const 
 
 bool MarketSystem::CanBuildNewCommonGenerator() const {
     return CurrentIslandModel()->shops.Any([this](const Ref<GeneratorModelBase>& shop) {
-        return !shop->IsBuilt() && !shop->IsGeneratorPremium() && IsGeneratorUnlocked(shop->id) && shop->BuildCost() <= GetMoney();
+        return !shop->IsBuilt() && !shop->IsGeneratorPremium() && IsGeneratorUnlocked(shop->id) &&
+               shop->BuildCost() <= GetMoney();
     });
 }
 
@@ -238,11 +284,7 @@ bool MarketSystem::CanBuildBakery() const {
 
 bool MarketSystem::IsGeneratorUnlocked(const std::string& shopId) const {
     const Ref<GeneratorModelBase> shop = FindModel(shopId);
-    if (!shop || shop->IsLockedByEvolution()) {
-        return false;
-    }
-    const Ref<GeneratorModelBase> previous = CurrentIslandModel()->GetPreviousBuiltShop(shop);
-    return !previous || previous->IsBuilt();
+    return shop && !shop->IsLockedByEvolution();
 }
 
 bool MarketSystem::IsShopBuilt(const std::string& shopId) const {
@@ -263,6 +305,8 @@ List<Ref<GeneratorModelBase>> MarketSystem::GetShopsBuilt() const {
     return CurrentIslandModel()->shops.Where([](const auto& shop) { return shop->IsBuilt(); });
 }
 
-int MarketSystem::MaxShops() const { return _staticModelProvider->GetMaxAttractionRidesCount(CurrentIslandModel()->evolution); }
+int MarketSystem::MaxShops() const {
+    return _staticModelProvider->GetMaxAttractionRidesCount(CurrentIslandModel()->evolution);
+}
 
 } // namespace game::park

@@ -1,7 +1,16 @@
 // The islands' money.
 
+#include "game/data/user/UserModel.h"
+#include "game/events/rotating/RotatingEventBaseController.h"
+#include "game/events/rotating/RotatingEventsService.h"
+#include "game/kernel/bus/IMessageBus.h"
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/park/common/ParkEvents.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/MoneyEventsEmitter.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES UserModel ICurrenciesSystem MoneyEventsEmitter RotatingEventsService IMessageBus
+#include "game/quests/market/QuestConstants.h"
 
 namespace game::park {
 
@@ -17,7 +26,8 @@ double MarketSystem::GetAccumulatedMoney(const std::string& islandId) const {
     return HasReachedIsland(islandId) ? GetIslandModel(islandId)->accumulatedMoney : 0;
 }
 
-void MarketSystem::AddMoneyAmount(double money, const std::string& islandId, const Context& context, bool skipEventProgressCheck, const std::string& source) {
+void MarketSystem::AddMoneyAmount(double money, const std::string& islandId, const Context& context,
+                                  bool skipEventProgressCheck, const std::string& source) {
     if (money <= 0 || std::isnan(money)) {
         return;
     }
@@ -53,7 +63,8 @@ void MarketSystem::CheckEventProgress(double money, const std::string& islandId)
         return;
     }
     event.Progress->AddProgress(money);
-    _rotatingEventRankingService->UpdateRankingScore(model.data->id, model.staticModel->minScoreForRank, event.Progress->RankingRealProgress());
+    _rotatingEventRankingService->UpdateRankingScore(model.data->id, model.staticModel->minScoreForRank,
+                                                     event.Progress->RankingRealProgress());
 }
 
 void MarketSystem::SubstractMoneyAmonut(double money, const std::string& islandId, const Context& context) {

@@ -1,7 +1,21 @@
 // What the rides earn while the player is away.
 
+#include "game/events/rotating/RotatingEventsService.h"
+#include "game/modules/offers/vip_campaign/IVipCampaignService.h"
+#include "game/modules/progression/orders/IOrderSystem.h"
+#include "game/modules/progression/researches/IResearchesSystem.h"
+#include "game/modules/shared/bonuses/BonusesConstants.h"
+#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/park/common/TestABUtils.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/employees/EmployeeModel.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/research/PremiumResearchStaticModel.h"
+#include "game/park/generators/research/PremiumResearchSystem.h"
+#include "game/park/generators/vault/GeneratorVaultUseCases.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES PremiumResearchSystem IResearchesSystem IBonusesSystem RotatingEventsService IVipCampaignService CheckoutSystem ParkingController GeneratorVaultUseCases IOrderSystem
+#include "game/park/visitors/checkouts/CheckoutSystem.h"
+#include "game/park/visitors/parking/ParkingController.h"
 
 namespace game::park {
 
@@ -33,25 +47,31 @@ int MarketSystem::GetGeneralManagerTime(const std::string& islandId) const {
 }
 
 int MarketSystem::MaxTimePremiumManager() const {
-    if (IsCurrentIslandEventIsland() && _premiumResearchSystem->GetResearchActiveStateForCurrentEvent(eResearchType::EVENT_GENERAL_MANAGER)) {
+    if (IsCurrentIslandEventIsland() &&
+        _premiumResearchSystem->GetResearchActiveStateForCurrentEvent(eResearchType::EVENT_GENERAL_MANAGER)) {
         return _rotatingEventsService->eventController()->eventDuration();
     }
     return CalculateManagedTime(PRO_MANAGER_TIME);
 }
 
 int MarketSystem::CalculateManagedTime(int baseSeconds) const {
-    const float premiumResearch = static_cast<float>(_premiumResearchSystem->GetResearchMultiplier(eResearchType::OFFLINE_DURATION));
+    const float premiumResearch =
+        static_cast<float>(_premiumResearchSystem->GetResearchMultiplier(eResearchType::OFFLINE_DURATION));
     const float research = _researchesSystem->GetResearchBonus(LongerManagedTimeResearch);
     const float bonus = _bonusesSystem->GetGlobalBonus(BonusesConstants::MAX_TIME_WELCOME_BACK_BONUS);
     const float seconds = std::floor(premiumResearch * static_cast<float>(baseSeconds));
     return FloorToInt((seconds + seconds * research) * (1 + bonus));
 }
 
-double MarketSystem::CalculateEarnedMoneyByDuration(double seconds) const { return CurrentIslandModel()->TotalProductionPerSecond() * seconds; }
+double MarketSystem::CalculateEarnedMoneyByDuration(double seconds) const {
+    return CurrentIslandModel()->TotalProductionPerSecond() * seconds;
+}
 
 // The absence, its segments and their stretches.
 
-List<MarketProductionSimulationModel> MarketSystem::SimulateSegmentedMarketProduction(int startTimestamp, int endTimestamp, const OfflineIncomeGradient& incomeGradient) {
+List<MarketProductionSimulationModel>
+MarketSystem::SimulateSegmentedMarketProduction(int startTimestamp, int endTimestamp,
+                                                const OfflineIncomeGradient& incomeGradient) {
     const List<GradientEntry>& steps = incomeGradient.offline_income_gradient;
     if (steps.IsEmpty()) {
         return {SimulateMarketProduction(startTimestamp, endTimestamp, startTimestamp)};
@@ -62,7 +82,8 @@ List<MarketProductionSimulationModel> MarketSystem::SimulateSegmentedMarketProdu
     const auto simulateUntil = [&](int timestamp, const GradientEntry& step) {
         if (timestamp > simulatedUntil) {
             segments.Add(SimulateMarketProduction(simulatedUntil, timestamp, startTimestamp));
-            segments.Last().SetSegmentMultiplier(static_cast<float>(step.income_multiplier), static_cast<float>(step.star_multiplier));
+            segments.Last().SetSegmentMultiplier(static_cast<float>(step.income_multiplier),
+                                                 static_cast<float>(step.star_multiplier));
             simulatedUntil = timestamp;
         }
     };
@@ -73,7 +94,8 @@ List<MarketProductionSimulationModel> MarketSystem::SimulateSegmentedMarketProdu
     return segments;
 }
 
-MarketProductionSimulationModel MarketSystem::SimulateMarketProduction(int startTimestamp, int endTimestamp, int originalStartTimestamp) {
+MarketProductionSimulationModel MarketSystem::SimulateMarketProduction(int startTimestamp, int endTimestamp,
+                                                                       int originalStartTimestamp) {
     if (startTimestamp >= endTimestamp) {
         return {};
     }
@@ -85,12 +107,14 @@ MarketProductionSimulationModel MarketSystem::SimulateMarketProduction(int start
 
     const int clients = CountClientsThatCanEnter(managedSeconds);
     CurrentIslandModel()->customersServed += clients;
-    MarketProductionSimulationModel segment = SimulateStretches(managedVideoSeconds, managedSeconds - managedVideoSeconds, clients);
+    MarketProductionSimulationModel segment =
+        SimulateStretches(managedVideoSeconds, managedSeconds - managedVideoSeconds, clients);
 
     if (managedSeconds < seconds) {
         const bool videoOutlastsManager = videoSeconds == seconds || videoSeconds > managedTime;
         const int unmanagedVideoSeconds = videoOutlastsManager ? videoSeconds - managedVideoSeconds : 0;
-        segment.MergeData(SimulateStretches(unmanagedVideoSeconds, seconds - managedSeconds - unmanagedVideoSeconds, UnmanagedClientsPerZone));
+        segment.MergeData(SimulateStretches(unmanagedVideoSeconds, seconds - managedSeconds - unmanagedVideoSeconds,
+                                            UnmanagedClientsPerZone));
     }
 
     segment.SetBonusMultiplier(_bonusesSystem->GetGlobalBonus(BonusesConstants::OFFLINE_BONUS_ID));
@@ -104,7 +128,8 @@ int MarketSystem::CountClientsThatCanEnter(int seconds) const {
     return FloorToInt(perMinute / SecondsPerMinute * seconds);
 }
 
-MarketProductionSimulationModel MarketSystem::SimulateStretches(int secondsWithVideo, int secondsWithoutVideo, int clientsPerZone) {
+MarketProductionSimulationModel MarketSystem::SimulateStretches(int secondsWithVideo, int secondsWithoutVideo,
+                                                                int clientsPerZone) {
     Map<std::string, int> clientsLeft;
     for (const auto& [zone, generator] : CurrentIslandModel()->zones) {
         clientsLeft.Add(zone, clientsPerZone);
@@ -120,7 +145,8 @@ MarketProductionSimulationModel MarketSystem::SimulateStretches(int secondsWithV
     return production;
 }
 
-MarketProductionSimulationModel MarketSystem::CalculateProduction(int timeToProduce, Map<std::string, int>& effectiveClientLeft, bool videoActive) {
+MarketProductionSimulationModel
+MarketSystem::CalculateProduction(int timeToProduce, Map<std::string, int>& effectiveClientLeft, bool videoActive) {
     const float clientUsePortion = TestABUtils::AutomationPortion();
     MarketProductionSimulationModel production;
     for (const Ref<GeneratorModelBase>& ride : GetShopsBuilt()) {
@@ -128,12 +154,15 @@ MarketProductionSimulationModel MarketSystem::CalculateProduction(int timeToProd
         if (!controller) {
             continue;
         }
-        const int runs = AdvanceRuns(*ride->attractionEmployees.First(), static_cast<float>(timeToProduce), controller->GetRideDuration(false));
+        const int runs = AdvanceRuns(*ride->attractionEmployees.First(), static_cast<float>(timeToProduce),
+                                     controller->GetRideDuration(false));
         int& clientsLeft = effectiveClientLeft.GetOrAdd(ride->id);
-        const int clients = ToInt(std::min<double>(static_cast<double>(runs) * ride->GetClientsCapacity(), clientsLeft));
+        const int clients =
+            ToInt(std::min<double>(static_cast<double>(runs) * ride->GetClientsCapacity(), clientsLeft));
         clientsLeft -= clients;
 
-        const double ticket = videoActive ? ride->GetCurrentProductionWithVideo() : ride->GetCurrentProductionWithNoVideo();
+        const double ticket =
+            videoActive ? ride->GetCurrentProductionWithVideo() : ride->GetCurrentProductionWithNoVideo();
         const double money = ticket * clients;
         const double automation = _vaultUseCases->IsAutomationUnlocked(ride->id) ? money * (1 - clientUsePortion) : 0;
         production.AddRideProduction(ride->id, money * clientUsePortion, automation, CalculateOfflineStars(clients));

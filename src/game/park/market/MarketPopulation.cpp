@@ -1,7 +1,13 @@
 // A park that has just loaded should not look empty.
 
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/toilets/ToiletController.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES ParkingController PeopleSystem
+#include "game/park/visitors/checkouts/CheckoutController.h"
+#include "game/park/visitors/parking/ParkingController.h"
+#include "game/park/visitors/people/IPeopleController.h"
+#include "game/park/visitors/people/PeopleSystem.h"
 
 namespace game::park {
 
@@ -63,7 +69,8 @@ int MarketSystem::PopulateQueues(int peopleToPlace) {
 int MarketSystem::BringCarToQueue(const GeneratorModelBase& generator) {
     const Ref<GeneratorControllerBase> controller = FindController(generator.id);
     const int room = generator.AttractionQueueMaxLength() - generator.peopleQueue.Count();
-    const auto visitors = CreateNewCarWithPeopleParked(std::min(parkingController()->CalculateRandomPeopleAmount(), room));
+    const auto visitors =
+        CreateNewCarWithPeopleParked(std::min(parkingController()->CalculateRandomPeopleAmount(), room));
     for (const Ref<IPeopleController>& visitor : visitors) {
         if (const Ref<ToiletController> toilet = controller.As<ToiletController>()) {
             toilet->ComeToQueueNow(visitor);

@@ -1,7 +1,20 @@
 // General managers, golden gates and premium rides.
 
+#include "game/data/store/InAppStaticModel.h"
+#include "game/events/rotating/RotatingEventBaseController.h"
+#include "game/kernel/collections/ArrayUtils.h"
+#include "game/modules/offers/sales/ClientSaleService.h"
+#include "game/modules/offers/sales/GalvoraInAppStaticModel.h"
+#include "game/modules/offers/sales/SaleItemStaticModel.h"
+#include "game/modules/offers/sales/SaleService.h"
+#include "game/modules/offers/sales/SaleStaticModel.h"
+#include "game/park/generators/controllers/GeneratorControllerPremium.h"
+#include "game/park/generators/model/GeneratorModelPremium.h"
+#include "game/park/generators/research/PremiumResearchStaticModel.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES MarketGameDynamicModel MarketGameStaticModel GalvoraGameStaticModelProvider GeneratorModelPremium ClientSaleService SaleService GalvoraInAppStaticModel SaleItemStaticModel
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/tables/MarketGameDynamicModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game::park {
 
@@ -35,7 +48,8 @@ List<Ref<GeneratorControllerPremium>> MarketSystem::GetAllGeneratorsPremiumInCur
 }
 
 List<Ref<GeneratorControllerPremium>> MarketSystem::GetGeneratorsPremiumNotBuiltInCurrentIsland() const {
-    return GetAllGeneratorsPremiumInCurrentIsland().Where([](const auto& ride) { return ride->Model()->CanBeBuilt() && !ride->Model()->IsBuilt(); });
+    return GetAllGeneratorsPremiumInCurrentIsland().Where(
+        [](const auto& ride) { return ride->Model()->CanBeBuilt() && !ride->Model()->IsBuilt(); });
 }
 
 Ref<SaleStaticModel> MarketSystem::GetSaleForPremiumGenerator(const std::string& generatorId) const {
@@ -47,18 +61,22 @@ Ref<SaleStaticModel> MarketSystem::GetSaleForPremiumGenerator(const std::string&
         return sale;
     }
     const Ref<InAppStaticModel> ownPack = ride->GetAssociatedInApp();
-    return _staticModelProvider->ClientSales().Values().FindOrDefault([&](const auto& sale) { return ownPack && sale->duration < 0 && sale->in_apps.Contains(ownPack->id); });
+    return _staticModelProvider->ClientSales().Values().FindOrDefault(
+        [&](const auto& sale) { return ownPack && sale->duration < 0 && sale->in_apps.Contains(ownPack->id); });
 }
 
 Ref<SaleStaticModel> MarketSystem::FindCheapestActiveSale(const std::string& generatorId) const {
-    const auto packOf = [this](const Ref<SaleStaticModel>& sale) { return _gameStaticModel->GetInApp(ArrayUtils::SafeGet(sale->in_apps, 0)); };
+    const auto packOf = [this](const Ref<SaleStaticModel>& sale) {
+        return _gameStaticModel->GetInApp(ArrayUtils::SafeGet(sale->in_apps, 0));
+    };
     const auto sellsOnlyTheRide = [&](const Ref<SaleStaticModel>& sale) {
         const Ref<InAppStaticModel> pack = packOf(sale);
         if (!pack || pack->category_id != PREMIUM_GENERATOR_SALE_CATEGORY_INDEX) {
             return false;
         }
         const List<Ref<SaleItemStaticModel>> items = _saleService->GetSaleItemsByInApp(*pack).Keys();
-        return items.Count() == 1 && items.First()->Type() == SaleItemType::premium_generator && items.First()->id == generatorId;
+        return items.Count() == 1 && items.First()->Type() == SaleItemType::premium_generator &&
+               items.First()->id == generatorId;
     };
 
     List<Ref<SaleStaticModel>> sales = _clientSaleService->GetActiveClientSales().Where(sellsOnlyTheRide);

@@ -1,7 +1,9 @@
 // The park's stars.
 
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/model/ShopRatingSystem.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES ParkingController
+#include "game/park/visitors/parking/ParkingController.h"
 
 namespace game::park {
 
@@ -33,7 +35,8 @@ float MarketSystem::GetEntranceRating() const {
         }
     }
     const int pointsForMaxRating = FindModel(lanes.First())->GetPointsForMaxRating(island.evolution);
-    return ShopRatingSystem::CalculateRating(levels, built, built - 1, maxLevels, maxCashiers, maxCashiers - 1, pointsForMaxRating);
+    return ShopRatingSystem::CalculateRating(levels, built, built - 1, maxLevels, maxCashiers, maxCashiers - 1,
+                                             pointsForMaxRating);
 }
 
 } // namespace game::park

@@ -1,7 +1,12 @@
 // The named numbers that quests, offers and unlock conditions read.
 
+#include "engine/core/locale/Localization.h"
+#include "game/events/rotating/IRotatingEventQuestsSystem.h"
+#include "game/frameworks/statistics/StatisticsSystem.h"
+#include "game/park/common/LanguageConstants.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES IStatisticsProvider MarketQuestSystem IRotatingEventQuestsSystem
+#include "game/quests/market/MarketQuestSystem.h"
+#include "game/quests/market/QuestConstants.h"
 
 namespace game::park {
 
@@ -45,7 +50,8 @@ void MarketSystem::RefreshQuestsProgress() {
     _rotatingEventQuestsSystem->RefreshQuestsProgress();
 }
 
-bool MarketSystem::UserMeetRequirements(const List<std::string>& requirements, const List<float>& requirementValues) const {
+bool MarketSystem::UserMeetRequirements(const List<std::string>& requirements,
+                                        const List<float>& requirementValues) const {
     for (int index = 0; index < std::min(requirements.Count(), requirementValues.Count()); ++index) {
         if (requirementValues[index] > static_cast<float>(GetStatistic(requirements[index]))) {
             return false;
@@ -54,7 +60,10 @@ bool MarketSystem::UserMeetRequirements(const List<std::string>& requirements, c
     return true;
 }
 
-List<MarketSystem::ConditionModel> MarketSystem::GetPendingConditions(const List<std::string>& parameters, const List<float>& goals, const List<std::string>& navigationTypes, const List<std::string>& navigationIds) const {
+List<MarketSystem::ConditionModel> MarketSystem::GetPendingConditions(const List<std::string>& parameters,
+                                                                      const List<float>& goals,
+                                                                      const List<std::string>& navigationTypes,
+                                                                      const List<std::string>& navigationIds) const {
     List<ConditionModel> pending;
     for (int index = 0; index < std::min(parameters.Count(), goals.Count()); ++index) {
         if (GetStatistic(parameters[index], UnknownStatistic) < goals[index]) {

@@ -2,7 +2,71 @@
 
 #include "game/park/market/MarketSystem.h"
 
-//INCLUDES
+#include "engine/scene/Scene.h"
+#include "game/data/goals/IGoalsSystem.h"
+#include "game/data/user/UserModel.h"
+#include "game/events/rotating/IRotatingEventQuestsSystem.h"
+#include "game/events/rotating/RotatingEventBaseController.h"
+#include "game/events/rotating/RotatingEventsService.h"
+#include "game/frameworks/achievements/IAchievementSystem.h"
+#include "game/frameworks/statistics/StatisticsSystem.h"
+#include "game/kernel/bus/IMessageBus.h"
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/modules/offers/review/IReviewSystem.h"
+#include "game/modules/offers/sales/ClientSaleService.h"
+#include "game/modules/offers/sales/SaleService.h"
+#include "game/modules/offers/spins/GalvoraSpinsAdapter.h"
+#include "game/modules/offers/vip_campaign/IVipCampaignService.h"
+#include "game/modules/progression/construction/ConstructionTimeUseCases.h"
+#include "game/modules/progression/construction/IConstructionTimeSystem.h"
+#include "game/modules/progression/orders/IOrderSystem.h"
+#include "game/modules/progression/progress_goals/GalvoraProgressGoalsAdapter.h"
+#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/modules/progression/researches/IResearchesSystem.h"
+#include "game/modules/progression/token_slots/ITokenGeneratorSlotSystem.h"
+#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/modules/shared/drafts/DraftBoosterSystem.h"
+#include "game/park/analytics/IGameAnalyticsCustomDimensionsService.h"
+#include "game/park/common/ParkEvents.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/MoneyEventsEmitter.h"
+#include "game/park/currencies/conversion/IConversorsService.h"
+#include "game/park/currencies/costs/ICostRebalanceService.h"
+#include "game/park/currencies/costs/IEvolutionCostsMultiplierSystem.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/controllers/GeneratorControllerToken.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/model/GeneratorModelFactory.h"
+#include "game/park/generators/model/ShopRatingSystem.h"
+#include "game/park/generators/research/PremiumResearchStaticModel.h"
+#include "game/park/generators/research/PremiumResearchSystem.h"
+#include "game/park/generators/vault/GeneratorVaultUseCases.h"
+#include "game/park/generators/views/BuildAnimationController.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/market/MarketDecorationService.h"
+#include "game/park/model/MarketModel.h"
+#include "game/park/pools/SceneObjectPool.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/park/tables/MarketGameDynamicModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/view/MarketView.h"
+#include "game/park/view/MarketVisualFeedbackSystem.h"
+#include "game/park/visitors/cars/CarSystem.h"
+#include "game/park/visitors/checkouts/CheckoutSystem.h"
+#include "game/park/visitors/people/PeopleSystem.h"
+#include "game/park/visitors/walking/PathFindingSystem.h"
+#include "game/quests/market/MarketQuestSystem.h"
+#include "game/quests/tutorial/TutorialSystem.h"
+#include "game/server/CallUserController.h"
+#include "game/server/ServerTimeController.h"
+#include "game/server/game_events/BiGameEventUseCases.h"
+#include "game/server/saves/SaveSystem.h"
+#include "game/services/audio/AudioSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/PopupsSystem.h"
+#include "game/ui/hud/IMainMenuUIService.h"
+#include "game/ui/shop/rewards/IRewardsUIService.h"
 
 namespace game::park {
 
@@ -11,13 +75,19 @@ DESCRIBE(MarketSystem) {
     OPTIONAL_FIELDS(_timerDisplay);
 
     INJECT(_container, _messageBus, _gameStaticModel, _staticModelProvider, _gameDynamicModel, _userModel);
-    INJECT(_currenciesSystem, _moneyEventsEmitter, _costRebalanceService, _costRebalanceListener, _evolutionCostsMultiplierSystem, _conversorsService);
+    INJECT(_currenciesSystem, _moneyEventsEmitter, _costRebalanceService, _costRebalanceListener,
+           _evolutionCostsMultiplierSystem, _conversorsService);
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
-    INJECT(_generatorModelFactory, _vaultUseCases, _premiumResearchSystem, _decorationService, _peopleSystem, _checkoutSystem, _carSystem, _pathFindingSystem);
-    INJECT(_constructionTimeSystem, _constructionTimeUseCases, _tokenGeneratorSlotSystem, _researchesSystem, _bonusesSystem, _orderSystem, _progressGoalsAdapter, _progressGoalsExtraData, _draftBoosterSystem);
-    INJECT(_marketQuestSystem, _tutorialSystem, _rotatingEventsService, _rotatingEventRankingService, _rotatingEventQuestsSystem, _clientSaleService, _saleService, _vipCampaignService, _reviewSystem, _spinsAdapter);
+    INJECT(_generatorModelFactory, _vaultUseCases, _premiumResearchSystem, _decorationService, _peopleSystem,
+           _checkoutSystem, _carSystem, _pathFindingSystem);
+    INJECT(_constructionTimeSystem, _constructionTimeUseCases, _tokenGeneratorSlotSystem, _researchesSystem,
+           _bonusesSystem, _orderSystem, _progressGoalsAdapter, _progressGoalsExtraData, _draftBoosterSystem);
+    INJECT(_marketQuestSystem, _tutorialSystem, _rotatingEventsService, _rotatingEventRankingService,
+           _rotatingEventQuestsSystem, _clientSaleService, _saleService, _vipCampaignService, _reviewSystem,
+           _spinsAdapter);
     INJECT(_uiSystem, _popupsSystem, _mainMenuUIService, _rewardsUIService);
-    INJECT(_saveSystem, _serverTime, _callUserController, _biGameEvents, _achievementSystem, _statisticsProvider, _goalsSystem, _audioSystem, _customDimensionsService);
+    INJECT(_saveSystem, _serverTime, _callUserController, _biGameEvents, _achievementSystem, _statisticsProvider,
+           _goalsSystem, _audioSystem, _customDimensionsService);
 }
 
 void MarketSystem::Initialize() {
@@ -81,7 +151,9 @@ void MarketSystem::RequestPathfinding(bool isImmediate) {
     }
 }
 
-bool MarketSystem::IsBuildAnimationOn() const { return _buildAnimationController->IsAnimating(); }
+bool MarketSystem::IsBuildAnimationOn() const {
+    return _buildAnimationController->IsAnimating();
+}
 
 Ref<IslandModel> MarketSystem::GetIslandModel(const std::string& islandId) const {
     if (!HasReachedIsland(islandId)) {
@@ -95,7 +167,9 @@ Ref<IslandStaticModel> MarketSystem::GetIslandStaticModel(const std::string& isl
     return _staticModelProvider->GetIslandStaticModel(islandId);
 }
 
-bool MarketSystem::IsCurrentIslandEventIsland() const { return GetEventOfCurrentIsland() != nullptr; }
+bool MarketSystem::IsCurrentIslandEventIsland() const {
+    return GetEventOfCurrentIsland() != nullptr;
+}
 
 Ref<RotatingEventModel> MarketSystem::GetEventOfCurrentIsland() const {
     if (!_model || !_rotatingEventsService || !_rotatingEventsService->hasEvent()) {
@@ -113,7 +187,9 @@ Ref<GeneratorModelBase> MarketSystem::GetGeneratorModel(const std::string& zone)
     return tokenRide ? tokenRide->Model() : nullptr;
 }
 
-Ref<GeneratorModelBase> MarketSystem::FindModel(const std::string& id) const { return CurrentIslandModel()->zones.GetOr(id); }
+Ref<GeneratorModelBase> MarketSystem::FindModel(const std::string& id) const {
+    return CurrentIslandModel()->zones.GetOr(id);
+}
 
 Ref<GeneratorModelBase> MarketSystem::FindModel(const std::string& islandId, const std::string& generatorId) const {
     const Ref<IslandModel> island = GetIslandModel(islandId);
@@ -133,8 +209,10 @@ double MarketSystem::GetMarketMultiplier(bool simulateResearchNextMultiplier) co
     if (!_model) {
         return 1;
     }
-    const double evolutions = IsCurrentIslandEventIsland() ? CurrentIslandModel()->evolutionMultiplier : GetIslandChainMultiplier();
-    return evolutions * _premiumResearchSystem->GetResearchMultiplier(eResearchType::EVOLUTION_MULT, {}, simulateResearchNextMultiplier);
+    const double evolutions =
+        IsCurrentIslandEventIsland() ? CurrentIslandModel()->evolutionMultiplier : GetIslandChainMultiplier();
+    return evolutions * _premiumResearchSystem->GetResearchMultiplier(eResearchType::EVOLUTION_MULT, {},
+                                                                      simulateResearchNextMultiplier);
 }
 
 double MarketSystem::GetPrevMarketMultiplier(bool simulateResearchNextMultiplier) const {

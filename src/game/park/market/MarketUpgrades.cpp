@@ -1,7 +1,15 @@
 // Employees, queue levels, speed levels and the car park's extras.
 
+#include "game/kernel/bus/IMessageBus.h"
+#include "game/park/common/GlobalConstants.h"
+#include "game/park/common/ParkEvents.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES GeneratorViewBase ParkingController IMessageBus
+#include "game/park/visitors/parking/ParkingController.h"
+#include "game/quests/market/QuestConstants.h"
 
 namespace game::park {
 
@@ -71,7 +79,8 @@ bool MarketSystem::ExpandQueue(GeneratorModelBase& generator, double price, bool
 
 bool MarketSystem::LevelUpSpeed(const std::string& zone) {
     GeneratorModelBase& ride = *FindModel(zone);
-    if (!ride.IsAttractionRide() || ride.SpeedLevel() >= std::min(ride.MaxSpeedLevel(), ride.SpeedLevelLockedByManager())) {
+    if (!ride.IsAttractionRide() ||
+        ride.SpeedLevel() >= std::min(ride.MaxSpeedLevel(), ride.SpeedLevelLockedByManager())) {
         return false;
     }
     const double price = ride.GetSpeedLevelUpPrice();

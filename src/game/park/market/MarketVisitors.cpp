@@ -1,7 +1,19 @@
 // The steps of a visit that go through the market: cars, queues and the payment at the entrance.
 
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/modules/shared/drafts/DraftBoosterSystem.h"
+#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/park/common/GlobalConstants.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES CarSystem PeopleSystem PeopleModel DraftBoosterSystem ICurrenciesSystem MarketVisualFeedbackSystem AudioSystem MarketView
+#include "game/park/view/MarketView.h"
+#include "game/park/view/MarketVisualFeedbackSystem.h"
+#include "game/park/visitors/cars/CarController.h"
+#include "game/park/visitors/cars/CarSystem.h"
+#include "game/park/visitors/people/IPeopleController.h"
+#include "game/park/visitors/people/PeopleModel.h"
+#include "game/park/visitors/people/PeopleSystem.h"
+#include "game/services/audio/AudioSystem.h"
 
 namespace game::park {
 
@@ -64,7 +76,8 @@ Ref<CarController> MarketSystem::GetCarGoingToParking() {
 
 // The way in.
 
-void MarketSystem::EnterToParking(int newId, const Ref<IPeopleController>& controller, const Ref<PeopleModel>& peopleModel) {
+void MarketSystem::EnterToParking(int newId, const Ref<IPeopleController>& controller,
+                                  const Ref<PeopleModel>& peopleModel) {
     CurrentIslandModel()->people.Set(newId, peopleModel);
     controller->EnterParking();
 }
@@ -78,14 +91,18 @@ void MarketSystem::EnterToMarket(int id) {
     _peopleSystem->GoToCheckout(id);
 }
 
-void MarketSystem::AddToCheckoutQueue(int id) { CurrentIslandModel()->queueCheckout.Add(id); }
+void MarketSystem::AddToCheckoutQueue(int id) {
+    CurrentIslandModel()->queueCheckout.Add(id);
+}
 
 int MarketSystem::GetNextCheckoutInQueue() const {
     const List<int>& queue = CurrentIslandModel()->queueCheckout;
     return queue.IsEmpty() ? -1 : queue.First();
 }
 
-void MarketSystem::RemoveFirstCheckoutQueue() { CurrentIslandModel()->queueCheckout.RemoveAt(0); }
+void MarketSystem::RemoveFirstCheckoutQueue() {
+    CurrentIslandModel()->queueCheckout.RemoveAt(0);
+}
 
 void MarketSystem::Checkout(int peopleId, const std::string& checkoutId) {
     ++CurrentIslandModel()->customersServed;
@@ -96,8 +113,11 @@ void MarketSystem::Checkout(int peopleId, const std::string& checkoutId) {
 
 void MarketSystem::AddCheckoutMoney(int peopleId, const std::string& checkoutId) {
     const double amount = _peopleSystem->GetValueFor(peopleId) * _draftBoosterSystem->GetTotalBoosterMultiplier();
-    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), amount, {checkoutId, GlobalConstants::CHECKOUT_CONTEXT}, _model->currentIslandId, /*skipEventProgressCheck=*/false, checkoutId);
-    _visualFeedback->ShowCurrentMoneyFeedback(amount, _peopleSystem->GetWorldPosition(peopleId), MoneyFeedbackRise, /*delay=*/0, /*showBackground=*/false, /*playSound=*/false);
+    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), amount,
+                           {checkoutId, GlobalConstants::CHECKOUT_CONTEXT}, _model->currentIslandId,
+                           /*skipEventProgressCheck=*/false, checkoutId);
+    _visualFeedback->ShowCurrentMoneyFeedback(amount, _peopleSystem->GetWorldPosition(peopleId), MoneyFeedbackRise,
+                                              /*delay=*/0, /*showBackground=*/false, /*playSound=*/false);
 }
 
 void MarketSystem::PlayRandomCheckout() {
@@ -107,7 +127,9 @@ void MarketSystem::PlayRandomCheckout() {
 
 // From ride to ride.
 
-void MarketSystem::EnterWaitZone(int id) { _peopleSystem->SetInWaitingZone(id); }
+void MarketSystem::EnterWaitZone(int id) {
+    _peopleSystem->SetInWaitingZone(id);
+}
 
 void MarketSystem::AddToWaitingZoneQueue(int id) {
     List<int>& queue = CurrentIslandModel()->queueNextZone;
@@ -118,7 +140,9 @@ void MarketSystem::AddToWaitingZoneQueue(int id) {
     queue.Add(id);
 }
 
-void MarketSystem::RemoveFromWaitingZone(int peopleId) { CurrentIslandModel()->queueNextZone.Remove(peopleId); }
+void MarketSystem::RemoveFromWaitingZone(int peopleId) {
+    CurrentIslandModel()->queueNextZone.Remove(peopleId);
+}
 
 Ref<IPeopleController> MarketSystem::GetCustomer(int zoneId) {
     List<int>& queue = CurrentIslandModel()->queueNextZone;
@@ -136,15 +160,23 @@ void MarketSystem::PeopleDispatched(int id, double value, bool goToWaitingZone) 
     }
 }
 
-int MarketSystem::PeoplePurchasingInMarketCount() const { return _peopleSystem->PeoplePurchasingCount(); }
+int MarketSystem::PeoplePurchasingInMarketCount() const {
+    return _peopleSystem->PeoplePurchasingCount();
+}
 
 // The way out.
 
-void MarketSystem::ForceExitWaitingZone(int id) { _peopleSystem->ForceExitWaiting(id); }
+void MarketSystem::ForceExitWaitingZone(int id) {
+    _peopleSystem->ForceExitWaiting(id);
+}
 
-void MarketSystem::ForceExitWaitingWCZone(int id) { _peopleSystem->ForceExitWaitingWC(id); }
+void MarketSystem::ForceExitWaitingWCZone(int id) {
+    _peopleSystem->ForceExitWaitingWC(id);
+}
 
-void MarketSystem::ExitMarket(int peopleId) { _peopleSystem->ExitMarket(peopleId); }
+void MarketSystem::ExitMarket(int peopleId) {
+    _peopleSystem->ExitMarket(peopleId);
+}
 
 void MarketSystem::RemovePeople(int peopleId) {
     if (const Ref<IslandModel> island = CurrentIslandModel()) {
@@ -154,16 +186,28 @@ void MarketSystem::RemovePeople(int peopleId) {
 
 // Places.
 
-Ref<Node> MarketSystem::GetExitTransform() const { return _view->GetExitTransform(); }
+Ref<Node> MarketSystem::GetExitTransform() const {
+    return _view->GetExitTransform();
+}
 
-Vec3 MarketSystem::GetRandomWaitingPosition() const { return _view->GetRandomWaitingPosition(); }
+Vec3 MarketSystem::GetRandomWaitingPosition() const {
+    return _view->GetRandomWaitingPosition();
+}
 
-Vec3 MarketSystem::GetRandomCheckoutWaitingPosition() const { return _view->GetRandomCheckoutWaitingPosition(); }
+Vec3 MarketSystem::GetRandomCheckoutWaitingPosition() const {
+    return _view->GetRandomCheckoutWaitingPosition();
+}
 
-Ref<Node> MarketSystem::VIPSpawnPoint() const { return _view->VIPSpawnPoint(); }
+Ref<Node> MarketSystem::VIPSpawnPoint() const {
+    return _view->VIPSpawnPoint();
+}
 
-List<Ref<Node>> MarketSystem::GetVIPGemsPathPoints() const { return _view->GetVIPGemsPathPoints(); }
+List<Ref<Node>> MarketSystem::GetVIPGemsPathPoints() const {
+    return _view->GetVIPGemsPathPoints();
+}
 
-List<Ref<Node>> MarketSystem::GetVIPMoneyPathPoints() const { return _view->GetVIPMoneyPathPoints(); }
+List<Ref<Node>> MarketSystem::GetVIPMoneyPathPoints() const {
+    return _view->GetVIPMoneyPathPoints();
+}
 
 } // namespace game::park

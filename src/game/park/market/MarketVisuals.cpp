@@ -1,7 +1,17 @@
 // The generators' controllers, and keeping the park's looks up to date.
 
+#include "game/events/rotating/RotatingEventBaseController.h"
+#include "game/modules/progression/orders/OrderBuildingView.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/market/MarketDecorationService.h"
 #include "game/park/market/MarketSystem.h"
-//INCLUDES MarketView SceneObjectPool CheckoutSystem IMainMenuUIService MarketDecorationService MarketEvolutionModel
+#include "game/park/pools/SceneObjectPool.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/park/view/MarketView.h"
+#include "game/park/visitors/checkouts/CheckoutSystem.h"
+#include "game/ui/hud/IMainMenuUIService.h"
 
 namespace game::park {
 
@@ -40,8 +50,10 @@ void MarketSystem::RefreshGeneratorControllers() {
     _checkoutSystem->CheckSpecialCheckouts();
 }
 
-void MarketSystem::CreateGeneratorController(const Ref<GeneratorModelBase>& generator, const Ref<GeneratorViewBase>& view) {
-    const Ref<GeneratorControllerBase> controller = _gameplayPool->Provide<GeneratorControllerBase>(generator->Controller());
+void MarketSystem::CreateGeneratorController(const Ref<GeneratorModelBase>& generator,
+                                             const Ref<GeneratorViewBase>& view) {
+    const Ref<GeneratorControllerBase> controller =
+        _gameplayPool->Provide<GeneratorControllerBase>(generator->Controller());
     if (!controller) {
         return;
     }
@@ -64,7 +76,8 @@ void MarketSystem::DeleteAllGenerators() {
 
 Ref<GeneratorControllerBase> MarketSystem::FindOpenController(const std::string& zone) const {
     const Ref<GeneratorModelBase> generator = FindModel(zone);
-    return generator && !generator->IsLockedByEvolution() && IsShopAvailable(generator) ? FindController(zone) : nullptr;
+    return generator && !generator->IsLockedByEvolution() && IsShopAvailable(generator) ? FindController(zone)
+                                                                                        : nullptr;
 }
 
 bool MarketSystem::IsShopAvailable(const Ref<GeneratorModelBase>& zoneModel) const {
@@ -86,7 +99,9 @@ void MarketSystem::RefreshZoneVisuals(const List<std::string>& zoneIds) {
     }
 }
 
-bool MarketSystem::RefreshGeneratorVisuals(const Ref<GeneratorControllerBase>& generator) { return generator && generator->RefreshVisuals(true); }
+bool MarketSystem::RefreshGeneratorVisuals(const Ref<GeneratorControllerBase>& generator) {
+    return generator && generator->RefreshVisuals(true);
+}
 
 void MarketSystem::RefresGeneratorVisual(const std::string& zone) {
     if (RefreshGeneratorVisuals(FindController(zone))) {
@@ -104,7 +119,9 @@ void MarketSystem::RefreshManagerViews() {
 
 // The other buildings.
 
-void MarketSystem::RefreshArcadeCenter() { _view->RefreshArcadeCenter(_mainMenuUIService->ShouldShowArcadeCenter()); }
+void MarketSystem::RefreshArcadeCenter() {
+    _view->RefreshArcadeCenter(_mainMenuUIService->ShouldShowArcadeCenter());
+}
 
 void MarketSystem::RefreshOrderBuilding() {
     if (const Ref<OrderBuildingView> building = _view->OrderBuildingView()) {

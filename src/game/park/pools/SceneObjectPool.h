@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/Game.h"
+#include "game/kernel/diagnostics/Debug.h"
 
 namespace game::park {
 
@@ -18,6 +19,20 @@ public:
     /// An active object of a kind, or none when no template has that name.
     Ref<Node> getObject(const std::string& kind);
     void unloadObject(const Ref<Node>& object);
+
+    /// The same for the component that a kind is wanted for.
+    template <class T>
+    Ref<T> Provide(const std::string& kind) {
+        const Ref<Node> object = getObject(kind);
+        const Ref<T> component = object ? object->GetComponent<T>() : nullptr;
+        if (!object) {
+            Debug::LogError("No object with name " + kind + " found in pool");
+        } else if (!component) {
+            Debug::LogError("Object from pool with name " + kind + " has no component of type " + ClassName(typeid(T)));
+            unloadObject(object);
+        }
+        return component;
+    }
 
     /// Destroys the free objects that the purgeable kinds have above their minimum.
     void Purge();

@@ -32,6 +32,8 @@ public:
     virtual void Init(const Ref<GeneratorModelBase>& model);
     /// True when the stage is not the one that was shown, or the queue changed. The action runs before a swap.
     bool RefreshVisuals(bool changeVisuals, const Action<>& beforeRefreshVisuals = {});
+    void RefreshEmployees(bool isForced);
+    void RefreshManager();
     void Tick(float deltaTime);
     /// The visitors in it stay in the park.
     virtual void DeleteLastVisual();
@@ -117,8 +119,6 @@ private:
 
     void LoadTemplate(const std::string& suffix);
     void RefreshIndexLabel();
-    void RefreshEmployees(bool isForced);
-    void RefreshManager();
     void RefreshTicketOffice();
     bool RefreshQueue();
     void InitializeVaultWidgets();
