@@ -6,7 +6,19 @@ bool TutorialsController::IsPlaying(ETutorial tutorial) const {
     return false;
 }
 
-REGISTER(TutorialSystem);
+void TutorialsController::SendEventToController(const std::string& eventName) {}
+
+void TutorialSystem::Initialize() {}
+
+Ref<Tutorial> TutorialSystem::FindTutorial(ETutorial tutorial) const {
+    return nullptr;
+}
+
+bool TutorialSystem::ShouldStartAnyTutorial() const {
+    return false;
+}
+
+void TutorialSystem::StartTutorial() {}
 
 Ref<TutorialsController> TutorialSystem::Controller() const {
     return nullptr;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/data/gacha/GachaPrizeView.h"
-#include "game/ui/core/PopupMenu.h"
+#include "game/ui/core/menus/PopupMenu.h"
 
 namespace game::data {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/ui/core/PopupMenu.h"
+#include "game/ui/core/menus/PopupMenu.h"
 
 namespace game::ui {
 
