@@ -53,6 +53,9 @@ void Kernel::StartTasks() {
 void Kernel::StopTasks() {
     _boot.Stop();
     tasks->StopTasks();
+    if (!enterMainSceneLocked) {
+        AbandonMainSceneChange();
+    }
     if (const Ref<SceneController> controller = currentScene ? currentScene->GetSceneController() : nullptr) {
         controller->StopTasks();
     }
@@ -85,11 +88,12 @@ void Kernel::ExitSecondaryScene(const Ref<SceneModel>& scene) {
 }
 
 void Kernel::RestartScene() {
-    // The lock goes with the change that held it, or no scene could ever be entered again.
-    _mainSceneChange.Stop();
-    changingMainScene = false;
-    enterMainSceneLocked = false;
+    AbandonMainSceneChange();
     EnterScene(previousScene);
+}
+
+void Kernel::OnStart() {
+    Scenes::KeepAcrossLoads(GetNode().Root());
 }
 
 Routine Kernel::Boot() {
@@ -159,6 +163,12 @@ Routine Kernel::RunEnterList(Ref<SceneModel> scene) {
     if (const Ref<SceneController> controller = IsInitial(*scene) ? nullptr : scene->GetSceneController()) {
         co_await controller->EnterAndWait();
     }
+}
+
+void Kernel::AbandonMainSceneChange() {
+    _mainSceneChange.Stop();
+    changingMainScene = false;
+    enterMainSceneLocked = false;
 }
 
 void Kernel::EnterCurrentScene() {

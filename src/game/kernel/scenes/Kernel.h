@@ -27,6 +27,8 @@ public:
 
     /// Runs the boot list and then the current scene's enter list.
     void StartTasks();
+
+    /// Also gives up a change of scene that waits for the enter list which this stops.
     void StopTasks();
 
     /// A main scene is refused while another is still being loaded. A secondary one gets no loading screen.
@@ -51,6 +53,9 @@ public:
     Inject<UserModel> player;
     Inject<IGameStaticModel> gameData;
 
+protected:
+    void OnStart() override;
+
 private:
     Routine Boot();
     Routine ChangeMainScene(Ref<SceneModel> scene, Ref<LoadingScreen> loadingScreen);
@@ -58,6 +63,7 @@ private:
     Routine ExitSecondary(Ref<SceneModel> scene);
     Routine LoadIfNeeded(Ref<SceneModel> scene, Ref<LoadingScreen> loadingScreen);
     Routine RunEnterList(Ref<SceneModel> scene);
+    void AbandonMainSceneChange();
     void EnterCurrentScene();
     void CloseMenus(const Ref<LoadingScreen>& loadingScreen);
     bool IsInitial(const SceneModel& scene) const { return scene.id == settings->initialSceneId; }
