@@ -39,7 +39,8 @@ TEST(FrameworkPoolTest, AControllerReusesTheViewsThatItFrees) {
     const Ref<Node> node = Instantiate(Assets::ParsePrefab(R"(
         <Node as="ObjectPool TicketBooth" initialElements="1" pooledParent=".">
           <TicketView field="objectTemplate" active="false"/>
-        </Node>)"), nullptr, Container::App());
+        </Node>)"),
+                                       nullptr, Container::App());
     const Ref<TicketBooth> booth = node->GetComponent<TicketBooth>();
     const Ref<Ticket> first = New<Ticket>();
     const Ref<TicketView> view = booth->Show(first);

@@ -25,7 +25,8 @@ protected:
               <SceneController name="{}">
                 <TaskManager field="enterTasks" taskContainer="."><TaskWait isBoot="true" secondsToWait="1"/></TaskManager>
               </SceneController>
-            </Scene>)", controllerName));
+            </Scene>)",
+                                                 controllerName));
         Scenes::Load(Scenes::NameAt(0));
     }
 
@@ -60,7 +61,7 @@ protected:
         Scenes::NotifyPause(false);
     }
 
-    backend::LocalServer& server = backend::LocalServer::Install({});
+    std::shared_ptr<backend::LocalServer> server = backend::LocalServer::Install();
 };
 
 TEST_F(BootTest, RegistersAndThenRestartsAfterEachSyncError) {
@@ -73,9 +74,9 @@ TEST_F(BootTest, RegistersAndThenRestartsAfterEachSyncError) {
         park = AwaitPark(park);
         ASSERT_TRUE(park);
         EXPECT_FALSE(Get<RestartManager>()->IsDoingRestart);
-        EXPECT_EQ(server.CountOf("User/Login"), restarts);
+        EXPECT_EQ(server->CountOf("User/Login"), restarts);
     }
-    EXPECT_EQ(server.CountOf("User/Register"), 1);
+    EXPECT_EQ(server->CountOf("User/Register"), 1);
 }
 
 TEST_F(BootTest, ARestartAtAnyMomentOfTheBootEndsInThePark) {

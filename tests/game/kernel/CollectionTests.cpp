@@ -68,7 +68,8 @@ TEST(KernelCollectionTest, LevelsAndPicksStayInsideTheList) {
         EXPECT_EQ(ArrayUtils::GetByLevel(prices, level), price);
     }
     for (int pick = 0; pick < 50; ++pick) {
-        EXPECT_NE(WeightedRandom::GetWeightedRandomItem(prices, [](int price) { return price == 20 ? 0.0f : 1.0f; }), 20);
+        EXPECT_NE(WeightedRandom::GetWeightedRandomItem(prices, [](int price) { return price == 20 ? 0.0f : 1.0f; }),
+                  20);
     }
     EXPECT_EQ(MathUtil::Mod(-1, 7), 6);
 }

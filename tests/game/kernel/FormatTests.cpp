@@ -17,10 +17,18 @@ std::string Written(std::string (*format)(double, std::string&), double value) {
 }
 
 TEST(KernelFormatTest, Money) {
-    const std::pair<double, const char*> cases[] = {
-        {0, "0"}, {12.5, "12.50"}, {99.999, "100"}, {150.75, "151"}, {99'999'999, "99,999,999"}, {1e8, "100.00M"},
-        {123'456'789, "123.46M"}, {999'999'999'999, "1.00T"}, {7.25e15, "7.25q"}, {1.5e308, "150.00UC"},
-        {INFINITY, "A lot"}, {-1'234'567'890, "-1,234,567,890"}};
+    const std::pair<double, const char*> cases[] = {{0, "0"},
+                                                    {12.5, "12.50"},
+                                                    {99.999, "100"},
+                                                    {150.75, "151"},
+                                                    {99'999'999, "99,999,999"},
+                                                    {1e8, "100.00M"},
+                                                    {123'456'789, "123.46M"},
+                                                    {999'999'999'999, "1.00T"},
+                                                    {7.25e15, "7.25q"},
+                                                    {1.5e308, "150.00UC"},
+                                                    {INFINITY, "A lot"},
+                                                    {-1'234'567'890, "-1,234,567,890"}};
     for (const auto& [value, text] : cases) {
         EXPECT_EQ(ToShortUnitWithUnits(value), text);
     }
@@ -39,7 +47,8 @@ TEST(KernelFormatTest, OtherStylesOfAmounts) {
 }
 
 TEST(KernelFormatTest, SignificantFiguresRoundHalvesToEven) {
-    for (const auto& [value, rounded] : {std::pair{123456.0, 123000}, {1235, 1240}, {1245, 1240}, {999.6, 1000}, {0, 0}}) {
+    for (const auto& [value, rounded] :
+         {std::pair{123456.0, 123000}, {1235, 1240}, {1245, 1240}, {999.6, 1000}, {0, 0}}) {
         EXPECT_EQ(RoundToMostSignificantFigures(value, 3), rounded);
     }
     EXPECT_EQ(TruncateToMostSignificantFigures(1299, 2), 1200);
