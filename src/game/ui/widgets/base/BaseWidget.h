@@ -47,7 +47,7 @@ class ModelWidget : public BaseWidget {
 public:
     /// Redraws it from its model. Like the ticks, this does nothing until there is one.
     void Refresh();
-    void Tick(float deltaTime) final;
+    void Tick(float deltaTime) override;
 
 protected:
     virtual bool HasModel() const = 0;

@@ -1,0 +1,7 @@
+#include "game/ui/core/buttons/GalvoraRepeatableButton.h"
+
+namespace game::ui {
+
+REGISTER(GalvoraRepeatableButton);
+
+} // namespace game::ui
