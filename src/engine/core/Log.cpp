@@ -2,6 +2,7 @@
 
 #include "engine/core/Engine.h"
 #include "engine/core/Error.h"
+#include "engine/core/LogSwitch.h"
 
 #include <cstdio>
 #include <mutex>
@@ -24,7 +25,7 @@ struct Listeners {
 };
 
 void Write(LogLevel level, const std::string& message, const std::string& trace = {}) {
-    if (std::this_thread::get_id() != mainThread || !Engine::Exists()) {
+    if (std::this_thread::get_id() != mainThread || !Engine::Exists() || !PerRun<LogSwitch>().isOn) {
         return;
     }
     // What a listener logs in turn is dropped, or an error in a listener would never end.

@@ -1,12 +1,13 @@
 #include "game/services/analytics/DIAnalyticsControllerInstaller.h"
 
 #include "game/services/analytics/IAnalyticsProvider.h"
+#include "game/services/analytics/IAppsFlyerTestAbCampaignService.h"
 
 namespace game::services {
 
 namespace {
 
-class NoAnalytics : public IAnalyticsProvider, public IAnalyticsAppsFlyerInfo {
+class NoAnalytics : public IAnalyticsProvider, public IAnalyticsAppsFlyerInfo, public IAppsFlyerTestAbCampaignService {
 public:
     void Initialize(const std::string& country, const std::string& continent) override {}
     void SetUserId(const std::string& userId) override {}
@@ -16,6 +17,7 @@ public:
     bool SendEvent(const IEvent& event) override { return false; }
     bool SendEventToAppsflyer(const IEvent& event) override { return false; }
     std::string GetAppsFlyerId() override { return {}; }
+    void TrySendCampaignData() override {}
 };
 
 } // namespace
@@ -23,7 +25,7 @@ public:
 REGISTER(DIAnalyticsControllerInstaller);
 
 void DIAnalyticsControllerInstaller::InstallBindings(Container& container) {
-    container.Bind<IAnalyticsProvider, IAnalyticsAppsFlyerInfo>().To<NoAnalytics>();
+    container.Bind<IAnalyticsProvider, IAnalyticsAppsFlyerInfo, IAppsFlyerTestAbCampaignService>().To<NoAnalytics>();
 }
 
 } // namespace game::services

@@ -1,5 +1,7 @@
 #include "game/kernel/diagnostics/Debug.h"
 
+#include "engine/core/LogSwitch.h"
+
 namespace game::kernel {
 
 namespace {
@@ -10,12 +12,10 @@ struct DebugState {
 #else
     bool isDebugBuild = false;
 #endif
-    bool areLogsEnabled = true;
 };
 
 void Forward(void (*log)(const std::string&), const std::string& message, const Object* sender) {
-    const DebugState& state = PerRun<DebugState>();
-    if (state.isDebugBuild && state.areLogsEnabled) {
+    if (Debug::IsDebugBuild()) {
         log(sender ? ClassName(typeid(*sender)) + ": " + message : message);
     }
 }
@@ -51,11 +51,11 @@ void Debug::SetIsDebugBuild(bool isDebugBuild) {
 }
 
 void Debug::DisableLogs() {
-    PerRun<DebugState>().areLogsEnabled = false;
+    PerRun<LogSwitch>().isOn = false;
 }
 
 void Debug::EnableLogs() {
-    PerRun<DebugState>().areLogsEnabled = true;
+    PerRun<LogSwitch>().isOn = true;
 }
 
 List<std::string> Debug::Chop(std::string_view text, int length) {

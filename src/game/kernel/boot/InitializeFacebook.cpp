@@ -1,0 +1,25 @@
+#include "game/kernel/boot/InitializeFacebook.h"
+
+#include "platform/kits/SocialKit.h"
+
+namespace game::kernel {
+
+using platform::SocialKit;
+
+REGISTER(InitializeFacebook);
+
+void InitializeFacebook::OnCreate() {
+    if (SocialKit::IsInitialized()) {
+        SocialKit::ActivateApp();
+    } else {
+        SocialKit::Initialize({this, &InitializeFacebook::ActivateIfInitialized});
+    }
+}
+
+void InitializeFacebook::ActivateIfInitialized() {
+    if (SocialKit::IsInitialized()) {
+        SocialKit::ActivateApp();
+    }
+}
+
+} // namespace game::kernel
