@@ -33,7 +33,8 @@ TEST(KernelSceneHelperTest, MoneyFadesInAndOutWhileItRises) {
 }
 
 TEST(KernelSceneHelperTest, AStaticDecorationGetsItsChildrenBackAsTheyWere) {
-    const Ref<Node> node = Make(R"(<MovableStatic><Node name="Tree"/><Node name="Tree" active="false"/></MovableStatic>)");
+    const Ref<Node> node =
+        Make(R"(<MovableStatic><Node name="Tree"/><Node name="Tree" active="false"/></MovableStatic>)");
     const Ref<MovableStatic> decoration = node->GetComponent<MovableStatic>();
     const auto activeChildren = [&] {
         return node->Children().Select([](const Ref<Node>& child) { return child->IsActiveSelf(); });
