@@ -2,13 +2,29 @@
 
 #include "game/Game.h"
 
+namespace game::data {
+class InAppStaticModel;
+}
+
+namespace game::server {
+class BiGameEventUseCases;
+class GachaPrizesModel;
+}
+
 namespace game::modules {
 
-/// Reports the gems that were earned and spent as game events.
+/// Reports the gems that were earned and spent as game events. No gems, or no context, reports nothing.
 class GemsProgressUseCases : public virtual Object {
 public:
+    static void Describe(Type<GemsProgressUseCases>& type);
+
     void AddGemsSinkEvent(double amount, const List<std::string>& context);
     void AddGemsEarnEvent(double amount, const List<std::string>& context);
+    void CheckGemsEarnInApp(const InAppStaticModel& inApp, const List<std::string>& context);
+    void CheckGemsEarnInGacha(const List<Ref<GachaPrizesModel>>& prizes, const List<std::string>& context);
+
+private:
+    Inject<BiGameEventUseCases> _biGameEvents;
 };
 
 } // namespace game::modules
