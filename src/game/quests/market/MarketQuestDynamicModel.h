@@ -10,7 +10,9 @@ public:
     static void Describe(Type<MarketQuestDynamicModel>& type);
 
     float GetProgress(int index) const { return progress.HasIndex(index) ? progress[index] : 0; }
-    std::string GetVisualProgress(int index) const { return visual_progress.HasIndex(index) ? visual_progress[index] : ""; }
+    std::string GetVisualProgress(int index) const {
+        return visual_progress.HasIndex(index) ? visual_progress[index] : "";
+    }
 
     std::string timerId;
 };

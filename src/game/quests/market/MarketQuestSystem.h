@@ -80,8 +80,10 @@ public:
     static std::string GenerateVisualProgressText(double current, double total);
 
     // The server's side. Only the caller checks that a claimed quest is complete.
-    void Claim(const std::string& questId, const std::string& groupId, const CallAction& onSuccess = {}, const CallAction& onError = {});
-    void Purge(const std::string& questId, const std::string& groupId, const CallAction& onSuccess = {}, const CallAction& onError = {}, const std::string& replaceWith = {});
+    void Claim(const std::string& questId, const std::string& groupId, const CallAction& onSuccess = {},
+               const CallAction& onError = {});
+    void Purge(const std::string& questId, const std::string& groupId, const CallAction& onSuccess = {},
+               const CallAction& onError = {}, const std::string& replaceWith = {});
     void Refresh(const CallAction& onOk = {}, const CallAction& onFail = {});
 
     Ref<park::MarketModel> MarketModel() const;
@@ -108,7 +110,8 @@ private:
     void CompleteQuest(CurrentQuestModel& current);
     void LinkProgressFromLocalQuest(const CurrentQuestModel& current) const;
 
-    void OnClaimed(CallBase& call, const MarketQuestStaticModel& quest, const CurrentQuestModel& current, const std::string& groupId);
+    void OnClaimed(CallBase& call, const MarketQuestStaticModel& quest, const CurrentQuestModel& current,
+                   const std::string& groupId);
 
     Event<> onQuestCompleted;
     Ref<QuestsExtraRewardsSubcontroller> _extraRewards;

@@ -44,7 +44,9 @@ public:
     /// Also true of a quest without a timer.
     bool HasExpired(const std::string& questId) const;
 
-    void AddOverrideQuestStaticModel(const std::string& id, const Ref<MarketQuestStaticModel>& quest) { _overrides.Set(id, quest); }
+    void AddOverrideQuestStaticModel(const std::string& id, const Ref<MarketQuestStaticModel>& quest) {
+        _overrides.Set(id, quest);
+    }
     void RemoveOverrideQuestStaticModel(const std::string& id) { _overrides.Remove(id); }
     void RemoveAllOverrides() { _overrides.Clear(); }
 

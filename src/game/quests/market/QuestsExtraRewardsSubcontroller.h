@@ -39,7 +39,8 @@ public:
 struct QuestsExtraRewardsModel {
     QuestsExtraRewardsModel() = default;
     QuestsExtraRewardsModel(const QuestsExtraRewardsStaticModel& staticModel, int now);
-    QuestsExtraRewardsModel(const QuestsExtraRewardsStaticModel& staticModel, const QuestsExtraRewardsDataPersistentModel& saved);
+    QuestsExtraRewardsModel(const QuestsExtraRewardsStaticModel& staticModel,
+                            const QuestsExtraRewardsDataPersistentModel& saved);
 
     void AddProgress() { ++Progress; }
     void SetGachaAsClaimed(int index) { GachasClaimed[index] = true; }

@@ -21,8 +21,10 @@ public:
     static void Describe(Type<ConstructionTimeUseCases>& type);
 
     /// With `setPrice`, a new ride costs `priceToSet` in place of its own price.
-    bool CanPurchaseStartConstruction(const std::string& zone, bool setPrice = false, double priceToSet = 0, int levelsAmount = 1) const;
-    bool TryToPurchaseStartConstruction(const std::string& zone, bool setPrice = false, double priceToSet = 0, int levelsAmount = 1);
+    bool CanPurchaseStartConstruction(const std::string& zone, bool setPrice = false, double priceToSet = 0,
+                                      int levelsAmount = 1) const;
+    bool TryToPurchaseStartConstruction(const std::string& zone, bool setPrice = false, double priceToSet = 0,
+                                        int levelsAmount = 1);
 
     int GetFinishConstructionWithGemsCost(const std::string& zone) const;
     void FinishConstructionWithGems(const std::string& zone, const Action<>& onSuccess, const Action<>& onFail);
@@ -33,12 +35,15 @@ public:
     void TryToPurchaseFinishAllConstructionsWithGems(const Action<>& onSuccess, const Action<>& onFail);
 
     /// Either callback runs once the popup has closed again.
-    void SpendGemsWithWaitingPopup(int amount, const List<std::string>& context, const Action<>& onSuccess, const Action<>& onFail);
+    void SpendGemsWithWaitingPopup(int amount, const List<std::string>& context, const Action<>& onSuccess,
+                                   const Action<>& onFail);
 
 private:
-    bool TryPurchaseAndStartFirstBuildConstruction(const std::string& zone, bool setPrice, double priceToSet, int levelsAmount);
+    bool TryPurchaseAndStartFirstBuildConstruction(const std::string& zone, bool setPrice, double priceToSet,
+                                                   int levelsAmount);
     bool TryPurchaseAndStartMilestoneConstruction(const std::string& zone, int levelsAmount);
-    void FinishForGems(const List<std::string>& zones, int gems, const List<std::string>& context, const Action<>& onSuccess, const Action<>& onFail);
+    void FinishForGems(const List<std::string>& zones, int gems, const List<std::string>& context,
+                       const Action<>& onSuccess, const Action<>& onFail);
 
     Inject<IConstructionTimeSystem> _constructionTimeSystem;
     Inject<IConstructionTimeDataProvider> _dataProvider;

@@ -23,7 +23,8 @@ public:
 
     // A level-up needs both.
     virtual bool IsFirstBuildConstructionResearched(const std::string& zone) const = 0;
-    virtual bool IsConstructionMilestoneLevelUpUnlocked(const std::string& zone, int currentLevel, int levelsAmount) const = 0;
+    virtual bool IsConstructionMilestoneLevelUpUnlocked(const std::string& zone, int currentLevel,
+                                                        int levelsAmount) const = 0;
 
     virtual eConstructionType GetConstructionTypeToStart(const std::string& zone, int levelsAmount = 1) const = 0;
     bool CanStartConstruction(const std::string& zone, int levelsAmount = 1) const {
@@ -31,7 +32,8 @@ public:
     }
 
     /// The caller has paid. One that takes no time is completed at once.
-    virtual bool StartConstruction(const std::string& zone, int researchCost, int durationSeconds, int levelsAmount) = 0;
+    virtual bool StartConstruction(const std::string& zone, int researchCost, int durationSeconds,
+                                   int levelsAmount) = 0;
 
     virtual eConstructionType GetConstructionTypeInProgress(const std::string& zone) const = 0;
     bool IsConstructionInProgress(const std::string& zone) const {
@@ -47,7 +49,8 @@ public:
 
     /// Keeps the record, for the save to ask for each ride as it rebuilds them.
     virtual void LoadPersistentData(const Ref<ConstructionTimePersistentData>& record) = 0;
-    virtual std::optional<ConstructionTimeGeneratorPersistentData> TryGetGeneratorPersistentData(const std::string& islandId, const std::string& zone) const = 0;
+    virtual std::optional<ConstructionTimeGeneratorPersistentData>
+    TryGetGeneratorPersistentData(const std::string& islandId, const std::string& zone) const = 0;
 };
 
 /// Binds the timed constructions.

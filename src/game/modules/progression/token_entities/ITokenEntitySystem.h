@@ -68,10 +68,12 @@ public:
     virtual Ref<ITokenEntityController> Get(const std::string& id) const = 0;
 
     /// Without a predicate, all of them.
-    virtual List<Ref<ITokenEntityController>> Find(const Callback<bool(ITokenEntityController&)>& predicate = {}) const = 0;
+    virtual List<Ref<ITokenEntityController>>
+    Find(const Callback<bool(ITokenEntityController&)>& predicate = {}) const = 0;
 
     /// Either callback is given the id.
-    virtual void LevelUp(const std::string& id, const Action<std::string>& onSuccess, const Action<std::string>& onError) = 0;
+    virtual void LevelUp(const std::string& id, const Action<std::string>& onSuccess,
+                         const Action<std::string>& onError) = 0;
 
     /// Notes every entity's tokens and level, for the presentation of a reward to start from.
     virtual void CacheTokenEntityValues() = 0;

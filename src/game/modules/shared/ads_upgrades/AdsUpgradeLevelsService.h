@@ -18,7 +18,8 @@ public:
     bool HasVideoAvailableForId(const std::string& targetId, const std::string& cooldownId) const;
 
     /// Shows the video, and starts the wait however it ends.
-    void OnUpgradeButtonClicked(const std::string& targetId, const std::string& cooldownId, const Action<bool>& onVideoWatched);
+    void OnUpgradeButtonClicked(const std::string& targetId, const std::string& cooldownId,
+                                const Action<bool>& onVideoWatched);
     void StartCooldown(const std::string& progressId, const std::string& cooldownId);
 
     int GetRemainingAds(const std::string& progressId, const std::string& cooldownId) const;
