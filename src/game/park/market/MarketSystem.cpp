@@ -114,6 +114,7 @@ void MarketSystem::Initialize() {
 }
 
 void MarketSystem::Tick(float deltaTime) {
+    _model->elapsedTime += deltaTime;
     _constructionTimeSystem->Tick(deltaTime);
     for (const Ref<GeneratorControllerBase>& controller : CurrentIslandModel()->generatorControllers.Values()) {
         controller->Tick(deltaTime);

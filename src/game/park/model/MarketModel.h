@@ -20,6 +20,7 @@ public:
     Map<std::string, double> statistics;
     Map<std::string, Array<Ref<CurrentQuestModel>>> activeQuestsByGroup;
     int flashSaleEndTimestamp = 0;
+    double elapsedTime = 0; ///< The seconds of play since the park was loaded.
 };
 
 } // namespace game::park
