@@ -6,4 +6,6 @@ List<Ref<SaleStaticModel>> ClientSaleService::GetActiveClientSales() const {
     return {};
 }
 
+void ClientSaleService::Initialize() {}
+
 } // namespace game::modules

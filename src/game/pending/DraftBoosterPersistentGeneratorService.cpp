@@ -1,5 +1,7 @@
 #include "game/modules/shared/drafts/DraftBoosterPersistentGeneratorService.h"
 
+#include "game/modules/shared/drafts/DraftBoosterSystem.h"
+
 namespace game::modules {
 
 REGISTER(DraftBoostersPersistentModel);
@@ -13,6 +15,7 @@ void DraftBoosterPersistentGeneratorService::Load(const Ref<DraftBoostersPersist
 }
 
 void DraftBoosterInstaller::InstallBindings(Container& container) {
+    container.Bind<DraftBoosterSystem>();
     container.Bind<DraftBoosterPersistentGeneratorService>();
 }
 

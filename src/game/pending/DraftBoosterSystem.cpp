@@ -6,4 +6,10 @@ float DraftBoosterSystem::GetTotalBoosterMultiplier() const {
     return 1;
 }
 
+void DraftBoosterSystem::Initialize() {}
+
+void DraftBoosterSystem::Tick(float deltaTime) {}
+
+void DraftBoosterSystem::SimulateOffline() {}
+
 } // namespace game::modules

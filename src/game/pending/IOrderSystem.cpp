@@ -8,12 +8,26 @@ class PendingOrderSystem : public IOrderSystem {
 public:
     bool IsActive() const override { return false; }
     Ref<IOrderSettingsStaticModel> GetDefaultSettings() const override { return nullptr; }
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void SimulateOffline(int seconds) override {}
+    void Dispose() override {}
+    void AddStars(int stars) override {}
+    Ref<OrderSystemPersistentData> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<OrderSystemPersistentData>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<OrderSystemPersistentData> _record;
 };
 
 } // namespace
 
 void OrderModuleInstaller::InstallBindings(Container& container) {
     container.Bind<IOrderSystem>().To<PendingOrderSystem>();
+}
+
+DESCRIBE(OrderSystemPersistentData) {
+    FIELDS(stars);
 }
 
 } // namespace game::modules

@@ -10,6 +10,13 @@ public:
     FindFirst(const std::function<bool(const IPremiumBonusController&)>& predicate) const override {
         return nullptr;
     }
+    void Initialize() override {}
+    void Dispose() override {}
+    Ref<PremiumBonusesSystemPersistetData> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<PremiumBonusesSystemPersistetData>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<PremiumBonusesSystemPersistetData> _record;
 };
 
 } // namespace
@@ -17,5 +24,7 @@ public:
 void PremiumBonusesModuleInstaller::InstallBindings(Container& container) {
     container.Bind<IPremiumBonusesSystem>().To<PendingPremiumBonusesSystem>();
 }
+
+REGISTER(PremiumBonusesSystemPersistetData);
 
 } // namespace game::modules

@@ -7,6 +7,14 @@ namespace {
 class PendingRotatingEventQuestsSystem : public IRotatingEventQuestsSystem {
 public:
     void RefreshQuestsProgress() override {}
+    void Initialize(const Ref<RotatingEventBaseController>& eventController) override {}
+    void Tick(float deltaTime) override {}
+    void Dispose() override {}
+    Ref<RotatingEventQuestsPersistentModel> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<RotatingEventQuestsPersistentModel>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<RotatingEventQuestsPersistentModel> _record;
 };
 
 } // namespace
@@ -14,5 +22,7 @@ public:
 void RotatingEventQuestsModuleInstaller::InstallBindings(Container& container) {
     container.Bind<IRotatingEventQuestsSystem>().To<PendingRotatingEventQuestsSystem>();
 }
+
+REGISTER(RotatingEventQuestsPersistentModel);
 
 } // namespace game::events

@@ -10,12 +10,23 @@ public:
     float GetVideoPowerUpMultiplier() const override { return 1; }
     int FinishVideoPowerUpTimestamp() const override { return 0; }
     void ResetRewards() override {}
+    void Initialize() override {}
+    void Dispose() override {}
+    Ref<VipCampaignPersistentModel> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<VipCampaignPersistentModel>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<VipCampaignPersistentModel> _record;
 };
 
 } // namespace
 
 void VipCampaignModuleInstaller::InstallBindings(Container& container) {
     container.Bind<IVipCampaignService>().To<PendingVipCampaignService>();
+}
+
+DESCRIBE(VipCampaignPersistentModel) {
+    FIELDS(finishVideoPowerUpTimestamp, videosWatchedForVipCampaign);
 }
 
 } // namespace game::modules

@@ -10,6 +10,14 @@ public:
     Find(const std::function<bool(const IWeekdayEventController&)>& filter) const override {
         return {};
     }
+    void Initialize() override {}
+    void Tick(float deltaTime) override {}
+    void Dispose() override {}
+    Ref<WeekdayEventsSystemPersistentModel> GeneratePersistentData() override { return _record.Get(); }
+    void LoadPersistentData(const Ref<WeekdayEventsSystemPersistentModel>& record) override { _record.Keep(record); }
+
+private:
+    KeptRecord<WeekdayEventsSystemPersistentModel> _record;
 };
 
 } // namespace
@@ -17,5 +25,7 @@ public:
 void WeekdayEventsModuleInstaller::InstallBindings(Container& container) {
     container.Bind<IWeekdayEventsSystem>().To<PendingWeekdayEventsSystem>();
 }
+
+REGISTER(WeekdayEventsSystemPersistentModel);
 
 } // namespace game::events

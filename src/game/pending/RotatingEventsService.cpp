@@ -30,4 +30,18 @@ void RotatingEventsInstaller::InstallBindings(Container& container) {
     container.Bind<RotatingEventRankingService>();
 }
 
+void RotatingEventsService::Initialize() {}
+
+bool RotatingEventsService::shouldLoadEventIsland() const { return false; }
+
+void RotatingEventsService::CheckAnalytics() {}
+
+Ref<RotatingEventSaveModel> RotatingEventsService::GetSaveModel() { return _record.Get(); }
+
+void RotatingEventsService::Load(const Ref<RotatingEventSaveModel>& record) { _record.Keep(record); }
+
+DESCRIBE(RotatingEventSaveModel) {
+    FIELDS(currentEventIslandID);
+}
+
 } // namespace game::events

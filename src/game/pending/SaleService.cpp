@@ -17,4 +17,6 @@ void GalvoraSaleInstaller::InstallBindings(Container& container) {
     container.Bind<ClientSaleService>();
 }
 
+Ref<SaleDynamicModel> SaleService::GetCurrentActiveSale() const { return nullptr; }
+
 } // namespace game::modules

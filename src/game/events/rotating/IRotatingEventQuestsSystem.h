@@ -1,13 +1,22 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/pending/PendingRecord.h"
 
 namespace game::events {
+
+class RotatingEventBaseController;
+
+class RotatingEventQuestsPersistentModel : public PendingRecord {};
 
 /// The quests of a rotating event.
 class IRotatingEventQuestsSystem : public virtual Object {
 public:
     virtual void RefreshQuestsProgress() = 0;
+    virtual void Initialize(const Ref<RotatingEventBaseController>& eventController) = 0;
+    virtual void Tick(float deltaTime) = 0;
+    virtual void Dispose() = 0;
+    virtual Ref<RotatingEventQuestsPersistentModel> GeneratePersistentData() = 0;
+    virtual void LoadPersistentData(const Ref<RotatingEventQuestsPersistentModel>& record) = 0;
 };
 
 /// Binds the rotating event's quests.

@@ -1,8 +1,16 @@
 #pragma once
 
+#include "game/pending/PendingRecord.h"
 #include "game/events/rotating/RotatingEventBaseController.h"
 
 namespace game::events {
+
+class RotatingEventSaveModel : public PendingRecord {
+public:
+    static void Describe(Type<RotatingEventSaveModel>& type);
+
+    std::string currentEventIslandID;
+};
 
 /// The event that takes turns on an island of its own.
 class RotatingEventsService : public virtual Object {
@@ -12,6 +20,14 @@ public:
     bool isEventActive() const;
     bool IsQuestEvent() const;
     Ref<RotatingEventBaseController> eventController() const;
+    void Initialize();
+    bool shouldLoadEventIsland() const;
+    void CheckAnalytics();
+    Ref<RotatingEventSaveModel> GetSaveModel();
+    void Load(const Ref<RotatingEventSaveModel>& record);
+
+private:
+    KeptRecord<RotatingEventSaveModel> _record;
 };
 
 /// The player's place among the others in a rotating event.

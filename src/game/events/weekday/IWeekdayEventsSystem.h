@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/pending/PendingRecord.h"
 
 namespace game::events {
 
@@ -24,11 +24,18 @@ public:
     virtual Ref<IWeekdayEventModel> Model() const = 0;
 };
 
+class WeekdayEventsSystemPersistentModel : public PendingRecord {};
+
 /// The events that run on certain days of the week.
 class IWeekdayEventsSystem : public virtual Object {
 public:
     virtual List<Ref<IWeekdayEventController>>
     Find(const std::function<bool(const IWeekdayEventController&)>& filter) const = 0;
+    virtual void Initialize() = 0;
+    virtual void Tick(float deltaTime) = 0;
+    virtual void Dispose() = 0;
+    virtual Ref<WeekdayEventsSystemPersistentModel> GeneratePersistentData() = 0;
+    virtual void LoadPersistentData(const Ref<WeekdayEventsSystemPersistentModel>& record) = 0;
 };
 
 /// Binds the weekday events.

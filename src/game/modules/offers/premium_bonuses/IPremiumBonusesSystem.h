@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/pending/PendingRecord.h"
 
 namespace game::modules {
 
@@ -24,11 +24,17 @@ public:
     virtual Ref<IPremiumBonusModel> Model() const = 0;
 };
 
+class PremiumBonusesSystemPersistetData : public PendingRecord {};
+
 /// Bonuses of single rides that are bought with gems.
 class IPremiumBonusesSystem : public virtual Object {
 public:
     virtual Ref<IPremiumBonusController>
     FindFirst(const std::function<bool(const IPremiumBonusController&)>& predicate) const = 0;
+    virtual void Initialize() = 0;
+    virtual void Dispose() = 0;
+    virtual Ref<PremiumBonusesSystemPersistetData> GeneratePersistentData() = 0;
+    virtual void LoadPersistentData(const Ref<PremiumBonusesSystemPersistetData>& record) = 0;
 };
 
 /// Binds the premium bonuses.

@@ -10,6 +10,7 @@ class SaleStaticModel;
 class ClientSaleService : public virtual Object {
 public:
     List<Ref<SaleStaticModel>> GetActiveClientSales() const;
+    void Initialize();
 };
 
 } // namespace game::modules

@@ -6,6 +6,10 @@ namespace game::data {
 class InAppStaticModel;
 }
 
+namespace game::data {
+class SaleDynamicModel;
+}
+
 namespace game::modules {
 
 class SaleItemStaticModel;
@@ -17,6 +21,7 @@ public:
 
     /// Reports the gems that a sale has brought.
     void SendGemsAnalytics(const std::string& inAppId, const GachaPrizes& prizes);
+    Ref<SaleDynamicModel> GetCurrentActiveSale() const;
 };
 
 /// Binds the sales.

@@ -1,8 +1,16 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/pending/PendingRecord.h"
 
 namespace game::modules {
+
+class VipCampaignPersistentModel : public PendingRecord {
+public:
+    static void Describe(Type<VipCampaignPersistentModel>& type);
+
+    int finishVideoPowerUpTimestamp = 0;
+    int videosWatchedForVipCampaign = 0;
+};
 
 /// The power-up of the income that videos keep running.
 class IVipCampaignService : public virtual Object {
@@ -11,6 +19,10 @@ public:
     virtual float GetVideoPowerUpMultiplier() const = 0;
     virtual int FinishVideoPowerUpTimestamp() const = 0;
     virtual void ResetRewards() = 0;
+    virtual void Initialize() = 0;
+    virtual void Dispose() = 0;
+    virtual Ref<VipCampaignPersistentModel> GeneratePersistentData() = 0;
+    virtual void LoadPersistentData(const Ref<VipCampaignPersistentModel>& record) = 0;
 };
 
 /// Binds the VIP campaign.

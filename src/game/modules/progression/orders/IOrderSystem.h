@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/pending/PendingRecord.h"
 
 namespace game::modules {
 
@@ -11,11 +11,25 @@ public:
     virtual int ClientStarAmount() const = 0;
 };
 
+class OrderSystemPersistentData : public PendingRecord {
+public:
+    static void Describe(Type<OrderSystemPersistentData>& type);
+
+    int stars = 0;
+};
+
 /// The board of orders.
 class IOrderSystem : public virtual Object {
 public:
     virtual bool IsActive() const = 0;
     virtual Ref<IOrderSettingsStaticModel> GetDefaultSettings() const = 0;
+    virtual void Initialize() = 0;
+    virtual void Tick(float deltaTime) = 0;
+    virtual void SimulateOffline(int seconds) = 0;
+    virtual void Dispose() = 0;
+    virtual void AddStars(int stars) = 0;
+    virtual Ref<OrderSystemPersistentData> GeneratePersistentData() = 0;
+    virtual void LoadPersistentData(const Ref<OrderSystemPersistentData>& record) = 0;
 };
 
 /// Binds the orders.

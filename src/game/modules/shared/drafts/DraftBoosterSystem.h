@@ -9,6 +9,9 @@ class DraftBoosterSystem : public virtual Object {
 public:
     /// 1 when none is.
     float GetTotalBoosterMultiplier() const;
+    void Initialize();
+    void Tick(float deltaTime);
+    void SimulateOffline();
 };
 
 } // namespace game::modules

@@ -7,6 +7,11 @@ namespace game::ui {
 /// The HUD, which lies under all menus.
 class MainMenu : public MarketMenu {
 public:
+    void SetOneShotPopup(bool canShow);
+    void SetCanShowFinishIslandReward(bool canShow);
+    void SetCanShowQuestPopup(bool canShow);
+    bool TryShowFinishIslandRewardMenu();
+    void RefreshClientSales();
     void SetupNoAdsOffer();
     void HideVipRewardWidget();
     void RefreshRotatingEventProgress();

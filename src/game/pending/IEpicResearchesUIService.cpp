@@ -1,0 +1,18 @@
+#include "game/ui/facilities/epic_researches/IEpicResearchesUIService.h"
+
+namespace game::ui {
+
+namespace {
+
+class PendingEpicResearchesUIService : public IEpicResearchesUIService {
+public:
+    void Initialize() override {}
+};
+
+} // namespace
+
+void EpicResearchesUIInstaller::InstallBindings(Container& container) {
+    container.Bind<IEpicResearchesUIService>().To<PendingEpicResearchesUIService>();
+}
+
+} // namespace game::ui

@@ -1,0 +1,18 @@
+#include "game/ui/events/rotating/INewQuestRotatingEventMenuService.h"
+
+namespace game::ui {
+
+namespace {
+
+class PendingNewQuestRotatingEventMenuService : public INewQuestRotatingEventMenuService {
+public:
+    void TryShowMenu() override {}
+};
+
+} // namespace
+
+void NewQuestRotatingEventMenuInstaller::InstallBindings(Container& container) {
+    container.Bind<INewQuestRotatingEventMenuService>().To<PendingNewQuestRotatingEventMenuService>();
+}
+
+} // namespace game::ui

@@ -1,0 +1,20 @@
+#include "game/ui/shop/rewards/IResourcesCacheService.h"
+
+namespace game::ui {
+
+namespace {
+
+class PendingResourcesCacheService : public IResourcesCacheService {
+public:
+    void Initialize() override {}
+    void Dispose() override {}
+    void AddCacheAmount(const std::string& resourceId, double amount) override {}
+};
+
+} // namespace
+
+void ResourcesCacheInstaller::InstallBindings(Container& container) {
+    container.Bind<IResourcesCacheService>().To<PendingResourcesCacheService>();
+}
+
+} // namespace game::ui

@@ -1,0 +1,11 @@
+#include "game/ui/hud/navigation/UINavigationSystem.h"
+
+namespace game::ui {
+
+void UINavigationSystem::Initialize() {}
+
+void UINavigationSystem::Dispose() {}
+
+REGISTER(UINavigationSystem);
+
+} // namespace game::ui

@@ -1,0 +1,11 @@
+#include "game/modules/offers/spins/VideoDailyCounterSpinUseCases.h"
+
+namespace game::modules {
+
+void VideoDailyCounterSpinUseCases::TryToCreateCounters() {}
+
+bool VideoDailyCounterSpinUseCases::IsSpinVideoEnabled(const std::string& spinId) const { return false; }
+
+int VideoDailyCounterSpinUseCases::GetSpinNextTime(const std::string& spinId) const { return 0; }
+
+} // namespace game::modules

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::ui {
+
+/// Announces the new quests of a rotating event.
+class INewQuestRotatingEventMenuService : public virtual Object {
+public:
+    virtual void TryShowMenu() = 0;
+};
+
+struct NewQuestRotatingEventMenuInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::ui

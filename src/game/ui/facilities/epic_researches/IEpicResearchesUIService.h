@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::ui {
+
+/// What the menus show of the epic researches.
+class IEpicResearchesUIService : public virtual Object {
+public:
+    virtual void Initialize() = 0;
+};
+
+struct EpicResearchesUIInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::ui
