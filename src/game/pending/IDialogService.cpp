@@ -1,5 +1,6 @@
-#include "game/quests/dialogs/DialogInstaller.h"
 #include "game/quests/dialogs/IDialogService.h"
+
+#include "game/quests/dialogs/DialogInstaller.h"
 
 namespace game::quests {
 

@@ -32,13 +32,19 @@ void RotatingEventsInstaller::InstallBindings(Container& container) {
 
 void RotatingEventsService::Initialize() {}
 
-bool RotatingEventsService::shouldLoadEventIsland() const { return false; }
+bool RotatingEventsService::shouldLoadEventIsland() const {
+    return false;
+}
 
 void RotatingEventsService::CheckAnalytics() {}
 
-Ref<RotatingEventSaveModel> RotatingEventsService::GetSaveModel() { return _record.Get(); }
+Ref<RotatingEventSaveModel> RotatingEventsService::GetSaveModel() {
+    return _record.Get();
+}
 
-void RotatingEventsService::Load(const Ref<RotatingEventSaveModel>& record) { _record.Keep(record); }
+void RotatingEventsService::Load(const Ref<RotatingEventSaveModel>& record) {
+    _record.Keep(record);
+}
 
 DESCRIBE(RotatingEventSaveModel) {
     FIELDS(currentEventIslandID);

@@ -17,6 +17,8 @@ void GalvoraSaleInstaller::InstallBindings(Container& container) {
     container.Bind<ClientSaleService>();
 }
 
-Ref<SaleDynamicModel> SaleService::GetCurrentActiveSale() const { return nullptr; }
+Ref<SaleDynamicModel> SaleService::GetCurrentActiveSale() const {
+    return nullptr;
+}
 
 } // namespace game::modules

@@ -4,8 +4,12 @@ namespace game::modules {
 
 void VideoDailyCounterSpinUseCases::TryToCreateCounters() {}
 
-bool VideoDailyCounterSpinUseCases::IsSpinVideoEnabled(const std::string& spinId) const { return false; }
+bool VideoDailyCounterSpinUseCases::IsSpinVideoEnabled(const std::string& spinId) const {
+    return false;
+}
 
-int VideoDailyCounterSpinUseCases::GetSpinNextTime(const std::string& spinId) const { return 0; }
+int VideoDailyCounterSpinUseCases::GetSpinNextTime(const std::string& spinId) const {
+    return 0;
+}
 
 } // namespace game::modules

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/pending/PendingRecord.h"
 #include "game/events/rotating/RotatingEventBaseController.h"
+#include "game/pending/PendingRecord.h"
 
 namespace game::events {
 
