@@ -1,0 +1,109 @@
+// The rules that the park's code puts on the authored islands.
+
+#include "engine/core/Content.h"
+#include "engine/core/JsonMapper.h"
+#include "engine/core/locale/Localization.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/model/MarketModel.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <set>
+
+namespace {
+
+using namespace game;
+
+class IslandTables : public testing::Test {
+protected:
+    IslandTables() {
+        for (const std::string& file : Content::Files("tables/park", ".json")) {
+            const Json json = Content::ReadJson(file);
+            Read(json["islands_b"], file, islands);
+            Read(json["evolutions_b"], file, evolutions);
+            Read(json["generators_b"], file, generators);
+        }
+    }
+
+    /// Unlike the game, this refuses a member that the record does not have.
+    template <class Record>
+    static void Read(const Json& rows, const std::string& file, Map<std::string, Ref<Record>>& table) {
+        for (const auto& [id, row] : rows.Members()) {
+            Populate(row, table.GetOrAdd(id), {.contentFile = file});
+            EXPECT_EQ(table.At(id)->id, id);
+        }
+    }
+
+    static List<std::string> ZonesOf(const IslandStaticModel& island) {
+        List<std::string> zones{island.parking, island.toilet};
+        zones.AddRange(island.generators);
+        zones.AddRange(island.security);
+        return zones;
+    }
+
+    Map<std::string, Ref<IslandStaticModel>> islands;
+    Map<std::string, Ref<MarketEvolutionModel>> evolutions;
+    Map<std::string, Ref<GeneratorStaticModelCommon>> generators;
+};
+
+TEST_F(IslandTables, EveryZoneCanBeBoughtStaffedAndRemembered) {
+    for (const auto& [islandId, island] : islands) {
+        std::set<int> bits;
+        for (const std::string& zone : ZonesOf(*island)) {
+            SCOPED_TRACE(zone);
+            const GeneratorStaticModelCommon& record = *generators.At(zone);
+            EXPECT_TRUE(record.id_zone >= 0 && record.id_zone < 31 && bits.insert(record.id_zone).second);
+            EXPECT_GE(record.initial_employees, 1);
+            EXPECT_EQ(record.build_cost_type, islandId);
+            EXPECT_EQ(record.max_level_by_island.Count(), island->evolutions.Count());
+            EXPECT_THAT(record.max_level_by_island, testing::Each(testing::Le(record.max_level)));
+            EXPECT_LT(record.min_evolution_needed, island->evolutions.Count());
+        }
+        EXPECT_EQ(generators.At(island->parking)->max_level, generators.At(island->parking)->employee_price.Count());
+        EXPECT_LE(generators.At(island->generators.First())->GetBaseCost(0), island->initial_money);
+    }
+}
+
+TEST_F(IslandTables, EveryStepOfTheChainCostsMoneyAndAsksForALevelThatCanBeReached) {
+    ASSERT_EQ(islands.Keys(), (List<std::string>{"main", "water", "terror"}));
+    Ref<MarketEvolutionModel> previous;
+    for (const auto& [islandId, island] : islands) {
+        EXPECT_EQ(island->index, islands.Keys().IndexOf(islandId));
+        for (const std::string& id : island->evolutions) {
+            SCOPED_TRACE(id);
+            const Ref<MarketEvolutionModel> evolution = evolutions.At(id);
+            EXPECT_EQ(evolution->evolutionIndex, island->evolutions.IndexOf(id));
+            if (previous) {
+                const bool opensIsland = evolution->evolutionIndex == 0;
+                const std::string& firstRide = islands.At(previous->islandId)->generators.First();
+                EXPECT_THAT(opensIsland ? island->unlock_cost_type : evolution->price_type, testing::ElementsAre("money"));
+                EXPECT_THAT(opensIsland ? island->unlock_parameters : evolution->unlock_parameters, testing::ElementsAre("REACHLEVEL_" + firstRide));
+                EXPECT_LE((opensIsland ? island->unlock_goals : evolution->unlock_goals).First(), generators.At(firstRide)->max_level_by_island[previous->evolutionIndex]);
+            }
+            previous = evolution;
+        }
+    }
+}
+
+TEST_F(IslandTables, EverythingHasItsNames) {
+    for (const auto& [id, record] : generators) {
+        GeneratorModelCommon generator(record, nullptr);
+        EXPECT_TRUE(Localization::Has(generator.NameKey(), "SHOPS")) << id;
+        EXPECT_TRUE(Localization::Has(generator.DescriptionKey(), "SHOPS")) << id;
+        for (int tier = 0; tier < generator.TiersCount(); ++tier) {
+            generator.SetTierIndex(tier);
+            EXPECT_TRUE(Localization::Has(generator.TierNameKey(), "PRODUCTS")) << generator.TierNameKey();
+            EXPECT_TRUE(Localization::Has(generator.TierDescriptionKey(), "PRODUCTS")) << generator.TierNameKey();
+        }
+    }
+    for (const auto& [id, island] : islands) {
+        EXPECT_TRUE(Localization::Has(island->name)) << id;
+    }
+    for (const auto& [id, evolution] : evolutions) {
+        EXPECT_TRUE(Localization::Has("TITLE_" + id, "EVOLUTIONS")) << id;
+    }
+}
+
+} // namespace
