@@ -9,7 +9,8 @@ using GeneratorPrices = support::ParkModelsTest;
 using GeneratorModels = support::ParkModelsTest;
 
 TEST_F(GeneratorPrices, HaveThreeFiguresWithHalvesToEven) {
-    const std::pair<double, double> cases[] = {{0, 0}, {12'345, 12'300}, {1'234'567, 1'230'000}, {0.012345, 0.0123}, {1'235, 1'240}, {1'245, 1'240}, {-5, 0}};
+    const std::pair<double, double> cases[] = {
+        {0, 0}, {12'345, 12'300}, {1'234'567, 1'230'000}, {0.012345, 0.0123}, {1'235, 1'240}, {1'245, 1'240}, {-5, 0}};
     for (const auto& [price, rounded] : cases) {
         EXPECT_DOUBLE_EQ(RoundPrice(price), rounded) << price;
     }
@@ -18,7 +19,11 @@ TEST_F(GeneratorPrices, HaveThreeFiguresWithHalvesToEven) {
 TEST_F(GeneratorPrices, GrowByLevelAndEvolutionAndOnlyTheBuildIsNotRounded) {
     const auto ride = AddGenerator("RIDE", R"("build_cost": [1234.5], "build_cost_evolution_multi": [1, 2],
         "base_cost": [1234.5, 2000], "base_cost_evolution_multi": [1, 3], "grow_cost": [0.1])");
-    const struct { int evolution; int level; double price; } cases[] = {{0, 0, 1234.5}, {0, 1, 1230}, {0, 3, 1490}, {1, 0, 2469}, {1, 1, 6000}, {2, 2, 6600}};
+    const struct {
+        int evolution;
+        int level;
+        double price;
+    } cases[] = {{0, 0, 1234.5}, {0, 1, 1230}, {0, 3, 1490}, {1, 0, 2469}, {1, 1, 6000}, {2, 2, 6600}};
     for (const auto& [evolution, level, price] : cases) {
         island->evolution = evolution;
         EXPECT_DOUBLE_EQ(ride->GetLevelUpPriceForLevel(level), price) << evolution << " " << level;
@@ -83,10 +88,17 @@ TEST_F(GeneratorModels, CapacityRoundsUp) {
 }
 
 TEST_F(GeneratorModels, EachCategoryReadsTheQueueTableInItsOwnWay) {
-    const struct { const char* category; int queueLevel; float bonus; int extra; } cases[] = {
-        {"SHOP", 0, 4, 2}, {"SHOP", 1, 6, 3}, {"SHOP", 2, 9, 3}, {"SHOP", 7, 9, 3}, {"CHECKOUT", 0, 0, 0}, {"TOILET", 1, 4, 0}, {"PARKING", 0, 4, 0}, {"PARKING", 2, 6, 0}, {"PARKING", 9, 9, 0}};
+    const struct {
+        const char* category;
+        int queueLevel;
+        float bonus;
+        int extra;
+    } cases[] = {{"SHOP", 0, 4, 2},    {"SHOP", 1, 6, 3},     {"SHOP", 2, 9, 3},
+                 {"SHOP", 7, 9, 3},    {"CHECKOUT", 0, 0, 0}, {"TOILET", 1, 4, 0},
+                 {"PARKING", 0, 4, 0}, {"PARKING", 2, 6, 0},  {"PARKING", 9, 9, 0}};
     for (const auto& [category, queueLevel, bonus, extra] : cases) {
-        const auto generator = AddGenerator("ZONE", fmt::format(R"("category": "{}", "salary_bonus": [4, 6, 9])", category));
+        const auto generator =
+            AddGenerator("ZONE", fmt::format(R"("category": "{}", "salary_bonus": [4, 6, 9])", category));
         generator->queueLevel = queueLevel;
         EXPECT_EQ(generator->CurrentQueueLevelBonus(), bonus) << category << queueLevel;
         EXPECT_EQ(generator->NextLevelRideExtraQueue(), extra) << category << queueLevel;
@@ -95,7 +107,8 @@ TEST_F(GeneratorModels, EachCategoryReadsTheQueueTableInItsOwnWay) {
 
 TEST_F(GeneratorModels, TiersMultiplyAndLevelsAddUp) {
     const auto ride = AddGenerator("RIDE", R"("bonus_at_level": [1, 10, 25], "bonus_parameter": [[1, 2, 3], [4]],
-        "start_sell_price": [10], "grow_production": [0.5], "max_level_by_island": [30])", 25);
+        "start_sell_price": [10], "grow_production": [0.5], "max_level_by_island": [30])",
+                                   25);
     EXPECT_EQ(ride->GetCurrentProductionForLevel(0), 0);
     EXPECT_EQ(ride->GetCurrentProductionForLevel(5), 30);
     EXPECT_EQ(ride->GetBonusWithLevel(24), 2);
@@ -109,7 +122,8 @@ TEST_F(GeneratorModels, TiersMultiplyAndLevelsAddUp) {
 }
 
 TEST_F(GeneratorModels, SpeedGrowsWithItsLevelUpToTheHighestAndDoublesInABoost) {
-    const auto ride = AddGenerator("RIDE", R"("speed_base_animation": 2, "speed_grow_animation": 0.25, "max_speed_level": 3)");
+    const auto ride =
+        AddGenerator("RIDE", R"("speed_base_animation": 2, "speed_grow_animation": 0.25, "max_speed_level": 3)");
     EXPECT_EQ(ride->GetAnimationSpeed(), 2);
     ride->SetSpeedLevel(9);
     EXPECT_EQ(ride->GetAnimationSpeed(), 3);
@@ -118,7 +132,12 @@ TEST_F(GeneratorModels, SpeedGrowsWithItsLevelUpToTheHighestAndDoublesInABoost) 
 }
 
 TEST_F(GeneratorModels, TemplatesFollowTierLevelOrEmployees) {
-    const struct { const char* members; int level; const char* name; int index; } cases[] = {
+    const struct {
+        const char* members;
+        int level;
+        const char* name;
+        int index;
+    } cases[] = {
         {R"("bonus_at_level": [1, 10])", 0, "p0", 0},
         {R"("bonus_at_level": [1, 10])", 1, "p1", 1},
         {R"("bonus_at_level": [1, 10, 20], "visual_level_change": [0, 1, 5])", 20, "p3", 5},
@@ -134,7 +153,8 @@ TEST_F(GeneratorModels, TemplatesFollowTierLevelOrEmployees) {
         EXPECT_EQ(generator->CurrentIndexTemplate(), index) << members;
     }
 
-    const auto ride = AddGenerator("RIDE", R"("override_id": "Big_Wheel", "ui_visual_level_change": [3], "queue_visual_level": [1, 3])");
+    const auto ride = AddGenerator(
+        "RIDE", R"("override_id": "Big_Wheel", "ui_visual_level_change": [3], "queue_visual_level": [1, 3])");
     EXPECT_EQ(ride->TierNameKey(), "BIG_WHEEL_NAME_3");
     EXPECT_EQ(ride->IconName(), "icon_big_wheel");
     EXPECT_EQ(ride->FindQueueIndexForLevel(1), 0);
@@ -151,8 +171,15 @@ TEST_F(GeneratorModels, TheFirstMilestoneThatIsNotResearchedBlocks) {
 }
 
 TEST(GeneratorRecords, ReportTheFirstProblemOfTheirMilestones) {
-    const struct { List<int> levels; List<int> durations; const char* problem; } cases[] = {
-        {{5, 10}, {1, 1}, ""}, {{5}, {1, 1}, "length mismatch"}, {{5, 5}, {1, 1}, "level 5 is duplicated"}, {{10, 5}, {1, 1}, "Previous=10, current=5"}, {{5, 5}, {1, -1}, "non-negative"}};
+    const struct {
+        List<int> levels;
+        List<int> durations;
+        const char* problem;
+    } cases[] = {{{5, 10}, {1, 1}, ""},
+                 {{5}, {1, 1}, "length mismatch"},
+                 {{5, 5}, {1, 1}, "level 5 is duplicated"},
+                 {{10, 5}, {1, 1}, "Previous=10, current=5"},
+                 {{5, 5}, {1, -1}, "non-negative"}};
     for (const auto& [levels, durations, problem] : cases) {
         GeneratorStaticModelBase record;
         record.construction_milestone_levels = levels;

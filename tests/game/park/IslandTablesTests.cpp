@@ -78,9 +78,12 @@ TEST_F(IslandTables, EveryStepOfTheChainCostsMoneyAndAsksForALevelThatCanBeReach
             if (previous) {
                 const bool opensIsland = evolution->evolutionIndex == 0;
                 const std::string& firstRide = islands.At(previous->islandId)->generators.First();
-                EXPECT_THAT(opensIsland ? island->unlock_cost_type : evolution->price_type, testing::ElementsAre("money"));
-                EXPECT_THAT(opensIsland ? island->unlock_parameters : evolution->unlock_parameters, testing::ElementsAre("REACHLEVEL_" + firstRide));
-                EXPECT_LE((opensIsland ? island->unlock_goals : evolution->unlock_goals).First(), generators.At(firstRide)->max_level_by_island[previous->evolutionIndex]);
+                EXPECT_THAT(opensIsland ? island->unlock_cost_type : evolution->price_type,
+                            testing::ElementsAre("money"));
+                EXPECT_THAT(opensIsland ? island->unlock_parameters : evolution->unlock_parameters,
+                            testing::ElementsAre("REACHLEVEL_" + firstRide));
+                EXPECT_LE((opensIsland ? island->unlock_goals : evolution->unlock_goals).First(),
+                          generators.At(firstRide)->max_level_by_island[previous->evolutionIndex]);
             }
             previous = evolution;
         }

@@ -1,8 +1,8 @@
 #include "ParkModelsTest.h"
+#include "engine/core/Content.h"
 #include "engine/scene/Scene.h"
 #include "game/park/market/MarketDecorationService.h"
 #include "game/park/tables/MarketEvolutionModel.h"
-#include "engine/core/Content.h"
 
 namespace {
 
@@ -27,7 +27,12 @@ TEST_F(Market, TheMultiplierCountsEveryEvolutionUpToTheFurthestIsland) {
 TEST_F(Market, AnEvolutionsMoneyPriceIsDiscountedAndThenRounded) {
     MarketEvolutionModel& evolution = *tables->evolutions.At("M1");
     evolution.price_type = {"money", "gems"};
-    const struct { double price; double costMultiplier; float reduction; double cost; } cases[] = {{123'456, 1, 0, 123'000}, {125'500, 1, 0, 126'000}, {123'456, 2, 0.25f, 185'000}};
+    const struct {
+        double price;
+        double costMultiplier;
+        float reduction;
+        double cost;
+    } cases[] = {{123'456, 1, 0, 123'000}, {125'500, 1, 0, 126'000}, {123'456, 2, 0.25f, 185'000}};
     for (const auto& [price, costMultiplier, reduction, cost] : cases) {
         evolution.price = {price, 1234};
         costs->multiplier = costMultiplier;
@@ -115,7 +120,8 @@ TEST_F(Market, TheOfflineGradientHoldsItsLastStepAndIgnoresABrokenVariable) {
 }
 
 TEST_F(Market, ANewBundleReplacesTheEvolutionsButAddsToTheIslands) {
-    AddTables(R"({"evolutions_b": {"M0": {"id": "M0"}}, "islands_b": {"fair": {"id": "fair", "index": 9, "is_event_island": true}}})");
+    AddTables(
+        R"({"evolutions_b": {"M0": {"id": "M0"}}, "islands_b": {"fair": {"id": "fair", "index": 9, "is_event_island": true}}})");
     EXPECT_EQ(tables->evolutions.Keys(), List<std::string>{"M0"});
     EXPECT_EQ(tables->islandModels.Count(), 3);
     EXPECT_EQ(Service<GalvoraGameStaticModelProvider>()->GetLastNoEventIsland(), "water");

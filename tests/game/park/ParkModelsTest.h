@@ -104,7 +104,9 @@ protected:
         Populate(Json::MakeObject({{"gameVariables", Json::MakeObject({{name, variable}})}}), *player);
     }
 
-    void SetBonus(const std::string& id, float value) { Service<IBonusesSystem>()->UpdateGlobalBonus(id, "test", value); }
+    void SetBonus(const std::string& id, float value) {
+        Service<IBonusesSystem>()->UpdateGlobalBonus(id, "test", value);
+    }
 
     Ref<IslandModel> ReachIsland(const std::string& id) {
         const Ref<IslandModel> reached = New<IslandModel>(tables->islandModels.At(id));
@@ -133,9 +135,11 @@ protected:
 
     /// Adds a premium research that the player owns at a level; below 0, one that the player does not own.
     void AddResearch(const std::string& id, std::string_view members, int level) {
-        AddTables(fmt::format(R"({{"premiumResearches": {{"{0}": {{"id": "{0}", "max_level": 3, {1}}}}}}})", id, members));
+        AddTables(
+            fmt::format(R"({{"premiumResearches": {{"{0}": {{"id": "{0}", "max_level": 3, {1}}}}}}})", id, members));
         if (level >= 0) {
-            AddPlayerData(fmt::format(R"({{"premiumResearches": {{"{0}": {{"templateId": "{0}", "level": {1}}}}}}})", id, level));
+            AddPlayerData(
+                fmt::format(R"({{"premiumResearches": {{"{0}": {{"templateId": "{0}", "level": {1}}}}}}})", id, level));
         }
         Service<PremiumResearchSystem>()->Initialize();
         Service<PremiumResearchSystem>()->RefreshAll();

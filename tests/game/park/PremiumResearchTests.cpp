@@ -11,7 +11,13 @@ using PremiumResearches = support::ParkModelsTest;
 constexpr int NotOwned = -1;
 
 TEST_F(PremiumResearches, EachTypeTurnsLevelsIntoAMultiplierByItsRule) {
-    const struct { eResearchType type; const char* bonus; int level; double now; double next; } cases[] = {
+    const struct {
+        eResearchType type;
+        const char* bonus;
+        int level;
+        double now;
+        double next;
+    } cases[] = {
         {PROFITS_MULT, R"("bonus_per_level": 0.25)", 2, 1.5, 1.75},
         {SALARY_COST_MULT, R"("bonus_per_level": 0.25)", 2, 0.5, 0.25},
         {VIDEO_POWER_UP, R"("bonus_per_level": 30.25)", 2, 60, 90},
@@ -41,7 +47,8 @@ TEST_F(PremiumResearches, AGeneratorGetsItsOwnResearchAndTheParkTheFirst) {
 
 TEST_F(PremiumResearches, OneOfAnEventThatIsOverKeepsItsLevelButDoesNotCount) {
     AddResearch("A", R"("type": "PROFITS_MULT", "bonus_per_level": 1)", 2);
-    AddPlayerData(R"({"premiumResearches": {"A": {"level": 2, "eventID": "CARNIVAL_7"}, "GONE": {"templateId": "GONE"}}})");
+    AddPlayerData(
+        R"({"premiumResearches": {"A": {"level": 2, "eventID": "CARNIVAL_7"}, "GONE": {"templateId": "GONE"}}})");
     const auto researches = Service<PremiumResearchSystem>();
     researches->RefreshAll();
 
@@ -73,8 +80,16 @@ TEST_F(PremiumResearches, VisitorsWalkFasterOnceTheConfigurationIsInjected) {
 }
 
 TEST(PremiumResearchTexts, ShowPercentagesAndTimes) {
-    const struct { const char* type; float bonus; int level; const char* text; } cases[] = {
-        {"PROFITS_MULT", 0.125f, 1, "+12%"}, {"PROFITS_MULT", 0.125f, 3, "+38%"}, {"VIDEO_POWER_UP", 45, 2, "+1m 30s"}, {"PREMIUM_CAR", 45, 1, "45s"}, {"FAST_TICKETS", 1, 1, ""}};
+    const struct {
+        const char* type;
+        float bonus;
+        int level;
+        const char* text;
+    } cases[] = {{"PROFITS_MULT", 0.125f, 1, "+12%"},
+                 {"PROFITS_MULT", 0.125f, 3, "+38%"},
+                 {"VIDEO_POWER_UP", 45, 2, "+1m 30s"},
+                 {"PREMIUM_CAR", 45, 1, "45s"},
+                 {"FAST_TICKETS", 1, 1, ""}};
     for (const auto& [type, bonus, level, text] : cases) {
         PremiumResearchStaticModel research;
         research.type = type;
