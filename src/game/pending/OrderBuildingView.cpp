@@ -4,6 +4,9 @@ namespace game::modules {
 
 REGISTER(OrderBuildingView);
 
+void OrderBuildingView::Initialize() {}
 void OrderBuildingView::Refresh() {}
+void OrderBuildingView::Tick(float) {}
+void OrderBuildingView::Dispose() {}
 
 } // namespace game::modules

@@ -12,6 +12,12 @@ constexpr float SecondsToFullPace = 1.2f;
 
 DESCRIBE(ModelMover) {}
 
+void ModelMover::Steer(double runSeconds, float throttle) {
+    _isSteered = true;
+    _runSeconds = runSeconds;
+    _throttle = throttle;
+}
+
 void ModelMover::OnCreate() {
     _model = GetComponent<Model>();
     _throttle = _model && _model->IsRunning() ? 1 : 0;
@@ -22,8 +28,10 @@ void ModelMover::OnUpdate() {
         return;
     }
     float seconds = Time::DeltaTime();
-    _throttle = MoveTowards(_throttle, _model->IsRunning() ? 1 : 0, seconds / SecondsToFullPace);
-    _runSeconds += seconds * _throttle * _model->Speed();
+    if (!_isSteered) {
+        _throttle = MoveTowards(_throttle, _model->IsRunning() ? 1 : 0, seconds / SecondsToFullPace);
+        _runSeconds += seconds * _throttle * _model->Speed();
+    }
     _idleSeconds += seconds;
 
     int partIndex = 0;

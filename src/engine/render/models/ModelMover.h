@@ -10,6 +10,10 @@ class ModelMover : public Component {
 public:
     static void Describe(Type<ModelMover>& type);
 
+    /// Takes the motion over from the model's `running`: the parts stand as after so many seconds of it, and their
+    /// waves have the strength `throttle`. Those that always move go on by themselves.
+    void Steer(double runSeconds, float throttle);
+
 protected:
     void OnCreate() override;
 
@@ -22,6 +26,7 @@ private:
     float _throttle = 0;     ///< From 0 at a standstill to 1 at full pace.
     double _runSeconds = 0;  ///< Passes with the throttle.
     double _idleSeconds = 0; ///< Always passes.
+    bool _isSteered = false;
 };
 
 } // namespace engine

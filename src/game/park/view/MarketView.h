@@ -78,9 +78,12 @@ public:
     const List<Ref<Node>>& GetVIPGemsPathPoints() const;
     const List<Ref<Node>>& GetVIPMoneyPathPoints() const;
 
-    // A preview of the island `_testSuffix` with its buildings, for looking at it without a game.
+    // A preview of the island `_testSuffix` with its buildings, which starts by itself when no game runs.
     void EditorLoadVisual();
     void EditorUnloadVisual();
+
+protected:
+    void OnStart() override;
 
 private:
     static constexpr int NoLevel = -1;

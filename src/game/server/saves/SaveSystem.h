@@ -10,6 +10,7 @@ class MarketSaveModel;
 class SaveSystem : public Component {
 public:
     void Save(bool forceServer = false);
+    void LocalSave();
     Ref<MarketSaveModel> LastLoadedSaveModel() const;
 };
 

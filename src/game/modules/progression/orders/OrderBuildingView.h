@@ -7,7 +7,10 @@ namespace game::modules {
 /// The building of the orders.
 class OrderBuildingView : public Component {
 public:
+    void Initialize();
     void Refresh();
+    void Tick(float deltaTime);
+    void Dispose();
 };
 
 } // namespace game::modules

@@ -49,7 +49,7 @@ public:
     // Purchases. What returns a flag tells whether the looks changed.
     virtual bool BuildOrLevelUp(bool changeVisuals);
     /// The action runs just before the view swaps its template.
-    virtual bool RefreshVisuals(bool changeVisuals, const Action<>& beforeRefreshVisuals = {});
+    virtual bool RefreshVisuals(bool changeVisuals = true, const Action<>& beforeRefreshVisuals = {});
     /// Staffs the cabins that are new, and starts calling visitors.
     virtual void RefreshGenerator();
     virtual void OnConstructionStateChanged(bool inProgress) {}
@@ -72,6 +72,9 @@ public:
     Vec3 QueuePosition(int queueOrder) const;
 
 protected:
+    /// How long a ride that runs without visitors rests.
+    static constexpr float SecondsBetweenShowRuns = 1;
+
     virtual void OnBoostStarted() {}
     virtual void OnBoostFinished() {}
     virtual Ref<EmployeeController> CreateNewEmployee(const Ref<EmployeeModel>& employeeModel,
@@ -106,7 +109,7 @@ protected:
     void EnsureClosedByConstruction();
     void EnsureOpenAfterConstruction();
     /// Sends away those at the ticket office and in the queue.
-    virtual void SendQueuedPeopleToWaitingZone();
+    void SendQueuedPeopleToWaitingZone();
 
     Inject<IMessageBus> _messageBus;
     Inject<MarketSystem> _marketSystem;

@@ -22,7 +22,6 @@ protected:
     Ref<EmployeeController> CreateNewEmployee(const Ref<EmployeeModel>& employeeModel,
                                               const Ref<GeneratorView>& generatorView,
                                               const Ref<GeneratorModelBase>& generatorModel) override;
-    void SendQueuedPeopleToWaitingZone() override;
 
 private:
     using Group = List<Ref<IPeopleController>>;
@@ -33,7 +32,7 @@ private:
     Group TryToSelectPeople(int maximum) const;
     Routine WaitAndSit(int standIndex, float delay);
     void KeepTargetsMoving();
-    void ReleaseSelectedPeople();
+    void SettleStands();
     void BeforeRefreshVisuals();
 
     Map<int, Group> _selectedPeople; ///< By stand: those who have left the queue and are not yet seated.

@@ -2,6 +2,7 @@
 
 #include "game/park/generators/employees/EmployeeModel.h"
 #include "game/park/generators/employees/EmployeeView.h"
+#include "game/park/generators/employees/ProgressThrottle.h"
 
 namespace game::kernel {
 class IMessageBus;
@@ -62,7 +63,6 @@ protected:
     const Ref<GeneratorModelBase> _generatorModel;
 
 private:
-    void UpdateProduction(float progress);
     void StopRun();
     void LetOut(IPeopleController& visitor, float delay);
 
@@ -71,7 +71,7 @@ private:
 
     const Ref<GeneratorView> _generatorView;
     EmployeeView _view;
-    float _nextUpdateWidget = 0;
+    ProgressThrottle _nextUpdateWidget;
     List<Ref<IPeopleController>> _peopleLeavingCabin;
 };
 

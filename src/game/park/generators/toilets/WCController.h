@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/park/generators/employees/EmployeeView.h"
+#include "game/park/generators/employees/ProgressThrottle.h"
 #include "game/park/generators/toilets/WCModel.h"
 
 namespace game::park {
@@ -38,7 +39,6 @@ private:
     void StateWaitingToSearch();
     void StartProducing();
     void StateProducing(float deltaTime);
-    void UpdateProduction(float progress);
 
     Inject<MarketSystem> _marketSystem;
 
@@ -46,7 +46,7 @@ private:
     const Ref<GeneratorModelCommon> _generatorModel;
     const Ref<GeneratorView> _generatorView;
     WCView _view;
-    float _nextUpdateWidget = 0;
+    ProgressThrottle _nextUpdateWidget;
 };
 
 } // namespace game::park

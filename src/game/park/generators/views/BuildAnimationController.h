@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/tween/Tween.h"
 #include "game/Game.h"
 
 namespace engine {
@@ -9,10 +10,6 @@ class Label;
 class ParticleSystem;
 class StateMachine;
 } // namespace engine
-
-namespace game::services {
-class IAssetProvider;
-}
 
 namespace game::park {
 
@@ -45,9 +42,10 @@ private:
 
     Inject<Container> _container;
     Inject<MarketSystem> _marketSystem;
-    Inject<IAssetProvider> _assetProvider;
 
     Ref<StateMachine> _stateMachine;
+    Sequence _slide;
+    float _slideHeight = 0; ///< How far above its place the hidden banner stands.
     Action<> _onFinished;
     bool _isAnimating = false;
     bool _isWidgetVisible = false;

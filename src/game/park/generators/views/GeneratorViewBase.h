@@ -32,12 +32,13 @@ public:
     virtual void Init(const Ref<GeneratorModelBase>& model);
     /// True when the stage is not the one that was shown, or the queue changed. The action runs before a swap.
     bool RefreshVisuals(bool changeVisuals, const Action<>& beforeRefreshVisuals = {});
-    void RefreshEmployees(bool isForced);
-    void RefreshManager();
     void Tick(float deltaTime);
     /// The visitors in it stay in the park.
     virtual void DeleteLastVisual();
     virtual void Reset();
+    /// Shows the cabins that have been bought; when forced, with all their seats free.
+    void RefreshEmployees(bool isForced = false);
+    void RefreshManager();
     virtual void RefreshUsage() {}
     virtual std::string GetVisualTemplate() const;
 
@@ -91,12 +92,12 @@ public:
     void SetVaultBarWidgetModel(const Ref<IGeneratorVaultBarWidgetModel>& model);
     void SetVaultArrowWidgetModel(const Ref<IGeneratorManagerAutomatizationArrowWidgetUIModel>& model);
     void RefreshVaultBar();
-    /// Shows or hides the bar and the arrow. A vault that has no widgets yet shows nothing.
+    /// Shows or hides the bar and the arrow.
     void SetIsVaultVisible(bool isVisible);
     void ShowVaultReadyAlert();
     void HideVaultReadyAlert();
 
-    // A preview of the stage `test_suffix`, for looking at an island without a game.
+    // A preview of the stage `test_suffix`, which starts by itself when no game runs.
     void EditorLoadVisual();
     void EditorUnloadVisual();
 
@@ -106,6 +107,7 @@ public:
     std::string test_suffix = "1";
 
 protected:
+    void OnStart() override;
     virtual void OnAfterVisualRefresh(const Ref<Node>& visual, bool isFirstLoad);
 
     Inject<MarketSystem> _marketSystem;
@@ -117,6 +119,7 @@ protected:
 private:
     static constexpr int NoQueue = -1;
 
+    void ChangeTemplate(const std::string& suffix);
     void LoadTemplate(const std::string& suffix);
     void RefreshIndexLabel();
     void RefreshTicketOffice();
@@ -130,6 +133,9 @@ private:
 
     Ref<VisualCollectionLoader> _loader;
     int _currentQueueIndex = NoQueue;
+
+    bool _isVaultVisible = false;
+    bool _isVaultAlertShown = false;
     Weak<IGeneratorVaultBarWidgetModel> _vaultBarWidgetModel;
     Weak<IGeneratorManagerAutomatizationArrowWidgetUIModel> _vaultArrowWidgetModel;
 };

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::park {
+
+/// Binds what the buildings' models and controllers work with.
+struct GalvoraGeneratorServicesInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::park

@@ -1,0 +1,154 @@
+#include "game/park/generators/construction/GeneratorConstructionTimeSubController.h"
+
+#include "game/modules/progression/construction/IConstructionTimeSystem.h"
+#include "game/park/generators/controllers/GeneratorControllerCommon.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/pools/SceneObjectPool.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/menus/MarketMenu.h"
+#include "game/park/common/TestABUtils.h"
+#include "game/ui/facilities/construction/UnderConstructionPopupWidget.h"
+
+namespace game::park {
+
+DESCRIBE(GeneratorConstructionTimeSubController) {
+    INJECT(_container, _constructionTimeSystem, _marketSystem, _uiSystem);
+    INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
+}
+
+GeneratorConstructionTimeSubController::GeneratorConstructionTimeSubController(GeneratorControllerCommon& generator)
+    : _generator(generator) {}
+
+void GeneratorConstructionTimeSubController::Tick(float deltaTime) {
+    if (FollowConstruction()) {
+        _popup->Tick(deltaTime);
+        RefreshVisibility();
+    }
+}
+
+void GeneratorConstructionTimeSubController::Refresh() {
+    if (FollowConstruction()) {
+        _popup->Refresh();
+        RefreshVisibility();
+    }
+}
+
+void GeneratorConstructionTimeSubController::OnCompleteRideEvolutionButtonClicked(const std::string& rideId) {
+    if (!rideId.empty()) {
+        const Action<> refresh(this, &GeneratorConstructionTimeSubController::Refresh);
+        _marketSystem->FinishConstructionWithGems(rideId, refresh, refresh);
+    }
+}
+
+void GeneratorConstructionTimeSubController::OnCompleteRideEvolutionFreeButtonClicked(const std::string& rideId) {
+    if (!rideId.empty()) {
+        _constructionTimeSystem->CompleteConstruction(rideId, false);
+        Refresh();
+    }
+}
+
+/// True when a construction runs and its popup is in place.
+bool GeneratorConstructionTimeSubController::FollowConstruction() {
+    if (_marketSystem->IsAnyConstructionInProgress(_generator->GetId())) {
+        return EnsureWidgetAttached();
+    }
+    if (_popup) {
+        HidePopupWidget();
+        TryReleasePopupWidget();
+    }
+    return false;
+}
+
+bool GeneratorConstructionTimeSubController::EnsureWidgetAttached() {
+    const Ref<Node> anchor = _generator->View()->GetUnderConstructionPivot();
+    if (_popup && _popup->GetNode().Parent() != anchor) {
+        DetachWidget();
+    }
+    if (!_popup && anchor) {
+        AttachWidget(*anchor);
+    }
+    return static_cast<bool>(_popup);
+}
+
+void GeneratorConstructionTimeSubController::AttachWidget(Node& anchor) {
+    _popup = _gameplayPool->Provide<UnderConstructionPopupWidget>(UNDER_CONSTRUCTION_POPUP_WIDGET_POOL_ID);
+    if (!_popup) {
+        return;
+    }
+    Node& node = _popup->GetNode();
+    node.SetParent(anchor, Keep::Local);
+    node.SetLocalPosition({});
+    node.SetLocalRotation(NoRotation);
+    node.SetLocalScale(Vec3(1));
+
+    if (!_popupModel) {
+        _popupModel = _container->Create<UnderConstructionPopupWidgetUIModel>(_generator->Model());
+    }
+    _popup->Initialize();
+    _popup->HideInstantly();
+    _popup->SetListeners(this, this);
+    _popup->SetData(_popupModel);
+    _popup->SubscribeToEvents();
+}
+
+void GeneratorConstructionTimeSubController::DetachWidget() {
+    if (const Ref<UnderConstructionPopupWidget> popup = std::exchange(_popup, nullptr)) {
+        popup->UnSubscribeToEvents();
+        popup->Dispose();
+        popup->HideInstantly();
+        _gameplayPool->unloadObject(popup->GetNode());
+    }
+}
+
+void GeneratorConstructionTimeSubController::RefreshVisibility() {
+    if (ShouldHideWorldConstructionWidget()) {
+        HidePopupWidget();
+    } else {
+        ShowPopup();
+    }
+}
+
+/// The ride's menu shows the construction itself.
+bool GeneratorConstructionTimeSubController::ShouldHideWorldConstructionWidget() const {
+    const Ref<MarketMenu> menu = _uiSystem->FindMenu("RideMenu");
+    if (!menu) {
+        return false;
+    }
+    const bool isCurrent = _uiSystem->CurrentMenu() == menu;
+    return menu->IsTransitioning() ? isCurrent : menu->IsVisible();
+}
+
+void GeneratorConstructionTimeSubController::ShowPopup() {
+    if (!_popup->IsVisible() && !_popup->IsTransitioningToVisible()) {
+        _popup->Refresh();
+        _popup->Show();
+    }
+}
+
+void GeneratorConstructionTimeSubController::HidePopupWidget() {
+    if ((_popup->IsVisible() || _popup->IsTransitioningToVisible()) && !_popup->IsTransitioningToHidden()) {
+        _popup->Hide();
+    }
+}
+
+void GeneratorConstructionTimeSubController::TryReleasePopupWidget() {
+    if (!_popup->IsVisible() && !_popup->IsTransitioning()) {
+        DetachWidget();
+    }
+}
+
+DESCRIBE(GeneratorConstructionTimeFactory) {
+    INJECT(_container);
+}
+
+Ref<IGeneratorConstructionTimeSubController> GeneratorConstructionTimeFactory::Create(GeneratorControllerCommon& generator) {
+    const GeneratorModelCommon& model = *generator.Model();
+    if (!model.IsAttractionRide() || model.IsGeneratorToken() || !TestABUtils::ConstructionTime()) {
+        return New<EmptyGeneratorConstructionTimeSubController>();
+    }
+    return _container->Create<GeneratorConstructionTimeSubController>(generator);
+}
+
+} // namespace game::park

@@ -1,0 +1,25 @@
+#include "game/park/generators/events/GeneratorEventsEmitter.h"
+
+#include "game/modules/offers/interstitials/IInterstitialEventsListener.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/presentation/IProfitsWorldViewSystem.h"
+
+namespace game::park {
+
+DESCRIBE(GeneratorEventsEmitter) {
+    INJECT(_interstitialEventsListener, _marketSystem, _profitsWorldViewSystem);
+}
+
+void GeneratorEventsEmitter::OnGeneratorProductLevelUp(const std::string& generatorId) {
+    const Ref<GeneratorModelBase> generator = _marketSystem->GetGeneratorModel(generatorId);
+    if (generator && generator->IsAttractionRide()) {
+        _interstitialEventsListener->OnGeneratorVisualLevelUp();
+    }
+}
+
+void GeneratorEventsEmitter::OnGeneratorVisualsChanged(const std::string&) {
+    _profitsWorldViewSystem->TrySpawnNewViews();
+}
+
+} // namespace game::park

@@ -1,0 +1,28 @@
+#include "game/park/generators/events/GeneratorTokenEventListener.h"
+
+#include "game/modules/progression/token_slots/ITokenGeneratorSlotSystem.h"
+#include "game/park/generators/controllers/GeneratorControllerToken.h"
+#include "game/park/generators/decorations/GeneratorDecorationsService.h"
+#include "game/park/generators/model/GeneratorModelToken.h"
+#include "game/park/market/MarketSystem.h"
+
+namespace game::park {
+
+DESCRIBE(GeneratorTokenEventListener) {
+    INJECT(_decorationsService, _marketSystem, _tokenGeneratorSlotSystem);
+}
+
+void GeneratorTokenEventListener::OnGeneratorTokenActivated(const std::string& generatorId, int level) {
+    if (const auto controller = _tokenGeneratorSlotSystem->FindGeneratorControllerToken(generatorId)) {
+        _marketSystem->CurrentIslandModel()->tokenGenerators.Add(controller->Model());
+    }
+    _decorationsService->ActiveDecorations(generatorId, level);
+}
+
+void GeneratorTokenEventListener::OnGeneratorTokenDeactivated(const std::string& generatorId) {
+    _marketSystem->CurrentIslandModel()->tokenGenerators.RemoveAll(
+        [&](const Ref<GeneratorModelBase>& ride) { return ride->id == generatorId; });
+    _decorationsService->DeactiveDecorations(generatorId);
+}
+
+} // namespace game::park

@@ -1,0 +1,19 @@
+#include "game/park/generators/vault/GeneratorVaultEventsEmitter.h"
+
+#include "game/park/market/MarketSystem.h"
+#include "game/quests/tutorial/TutorialSystem.h"
+
+namespace game::park {
+
+DESCRIBE(GeneratorVaultEventsEmitter) {
+    INJECT(_tutorialSystem, _marketSystem);
+}
+
+void GeneratorVaultEventsEmitter::OnVaultMoneyCollected(const std::string&, double) {
+    if (const auto tutorials = _tutorialSystem->Controller()) {
+        tutorials->SendEventToController(TUTORIAL_EVENT);
+    }
+    _marketSystem->AddToStatistic("VAULTS_COLLECTED", 1);
+}
+
+} // namespace game::park

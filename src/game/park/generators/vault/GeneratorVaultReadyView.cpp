@@ -1,0 +1,44 @@
+#include "game/park/generators/vault/GeneratorVaultReadyView.h"
+
+#include "game/ui/core/animations/UIVisibilityAnimationBase.h"
+
+namespace game::park {
+
+DESCRIBE(GeneratorVaultSign) {
+    FIELDS(_visibilityAnimation);
+    METHODS(Initialize, Show, Hide, Dispose);
+}
+
+REGISTER(GeneratorVaultReadyView);
+REGISTER(GeneratorVaultAutoInactiveView);
+
+void GeneratorVaultSign::Initialize() {
+    _visibilityAnimation->Initialize();
+    _visibilityAnimation->HideInstantly();
+    _isVisible = false;
+}
+
+void GeneratorVaultSign::Show() {
+    if (std::exchange(_isVisible, true) != true) {
+        _visibilityAnimation->Show();
+    }
+}
+
+void GeneratorVaultSign::Hide() {
+    if (std::exchange(_isVisible, false) == true) {
+        _visibilityAnimation->Hide();
+    }
+}
+
+void GeneratorVaultReadyView::Initialize(const std::string& generatorId) {
+    _generatorId = generatorId;
+    GeneratorVaultSign::Initialize();
+    GetNode().SetActive(false);
+}
+
+void GeneratorVaultReadyView::Show() {
+    GetNode().SetActive(true);
+    GeneratorVaultSign::Show();
+}
+
+} // namespace game::park

@@ -1,0 +1,51 @@
+#include "game/park/generators/views/BuildAnimationActions.h"
+
+#include "game/park/generators/views/BuildAnimationController.h"
+
+namespace game::park {
+
+DESCRIBE(TeleportObject) {
+    FIELDS(target, destination);
+}
+
+void TeleportObject::OnEnter() {
+    if (const Ref<Node> place = destination.Value()) {
+        const Ref<Node> chosen = target.Value();
+        (chosen ? *chosen : Owner()).SetPosition(place->Position());
+    }
+    Finish();
+}
+
+DESCRIBE(SlideBuildInfoWidget) {
+    FIELDS(duration, waitForAnimation);
+}
+
+void SlideBuildInfoWidget::OnEnter() {
+    if (waitForAnimation.Value()) {
+        Slide(duration.Value(), {this, &StateAction::Finish});
+    } else {
+        Slide(duration.Value(), {});
+        Finish();
+    }
+}
+
+REGISTER(ShowBuildInfoWidget);
+
+void ShowBuildInfoWidget::Slide(float seconds, const Action<>& onArrived) {
+    Controller->ShowWidget(seconds, onArrived);
+}
+
+REGISTER(HideBuildInfoWidget);
+
+void HideBuildInfoWidget::Slide(float seconds, const Action<>& onArrived) {
+    Controller->HideWidget(seconds, onArrived);
+}
+
+REGISTER(FinishBuildAnimation);
+
+void FinishBuildAnimation::OnEnter() {
+    Controller->Finish();
+    Finish();
+}
+
+} // namespace game::park

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::park {
+
+/// The income labels over the rides.
+class IProfitsWorldViewSystem : public virtual Object {
+public:
+    /// Gives a label to each ride that has none.
+    virtual void TrySpawnNewViews() = 0;
+};
+
+} // namespace game::park
