@@ -25,10 +25,10 @@ VisualCollectionLoader::VisualCollectionLoader(std::string folder, std::string v
     : folderPath(std::move(folder)),
       prefix(std::move(visualPrefix)),
       containerInScene(parent),
-      _instanceInScene(
-          parent->Children().FindOrDefault([&](const Ref<Node>& child) {
-// One that has just been unloaded stays, inactive, until the end of the frame.
-return child->IsActiveSelf() && Contains(child->Name(), prefix); })) {}
+      _instanceInScene(parent->Children().FindOrDefault([&](const Ref<Node>& child) {
+          // One that has just been unloaded stays, inactive, until the end of the frame.
+          return child->IsActiveSelf() && Contains(child->Name(), prefix);
+      })) {}
 
 VisualCollectionLoader::Result VisualCollectionLoader::TryLoad(const std::string& suffix) {
     if (IsCurrentVisualInScene(suffix)) {

@@ -1,8 +1,8 @@
 #include "game/park/view/MarketView.h"
 
 #include "engine/physics/Collider.h"
-#include "game/kernel/diagnostics/Debug.h"
 #include "game/events/rotating/CentralStatueLeveling.h"
+#include "game/kernel/diagnostics/Debug.h"
 #include "game/kernel/feedback/WorldNotificationAlert.h"
 #include "game/modules/progression/orders/OrderBuildingView.h"
 #include "game/modules/progression/token_slots/TokenGeneratorSlotView.h"
@@ -51,7 +51,8 @@ bool MarketView::RefreshVisuals() {
     if (_currentViewModel) {
         _currentViewModel->Initialize();
     } else {
-        Debug::LogErrorFormat("Invalid MarketVisualModel in market level {}", _model->currentIslandModel()->shopsBuilded);
+        Debug::LogErrorFormat("Invalid MarketVisualModel in market level {}",
+                              _model->currentIslandModel()->shopsBuilded);
     }
     return true;
 }
@@ -140,7 +141,8 @@ Ref<TokenGeneratorSlotView> MarketView::GetTokenGeneratorSlotView(const std::str
 }
 
 List<Ref<TokenGeneratorSlotView>> MarketView::GetTokenGeneratorSlotViews() const {
-    return _currentViewModel ? _currentViewModel->generatorSlotTokensViews.Values() : List<Ref<TokenGeneratorSlotView>>();
+    return _currentViewModel ? _currentViewModel->generatorSlotTokensViews.Values()
+                             : List<Ref<TokenGeneratorSlotView>>();
 }
 
 Ref<modules::OrderBuildingView> MarketView::OrderBuildingView() const {
@@ -203,7 +205,8 @@ Vec3 MarketView::GetGeneratorTeleportPosition() const {
     if (_currentViewModel->generatorTeleportPoint) {
         return _currentViewModel->generatorTeleportPoint->Position();
     }
-    Debug::Log(_currentViewModel->GetNode().Name() + " has no generator teleport point, returning random waiting position");
+    Debug::Log(_currentViewModel->GetNode().Name() +
+               " has no generator teleport point, returning random waiting position");
     return GetRandomWaitingPosition();
 }
 

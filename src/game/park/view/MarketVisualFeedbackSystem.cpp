@@ -1,9 +1,9 @@
 #include "game/park/view/MarketVisualFeedbackSystem.h"
 
 #include "game/kernel/feedback/Feedback.h"
-#include "game/kernel/utils/ColorLibrary.h"
 #include "game/kernel/feedback/MoneyFeedback.h"
 #include "game/kernel/feedback/ProductPurchaseFeedback.h"
+#include "game/kernel/utils/ColorLibrary.h"
 #include "game/park/pools/SceneObjectPool.h"
 
 namespace game::park {

@@ -15,10 +15,11 @@
 namespace game::park {
 
 DESCRIBE(MarketVisualModel) {
-    OPTIONAL_FIELDS(exit, waitZone, checkoutWaitZone, waitingZone, waitingZones, generatorTeleportPoint, busBoosterPoint,
-                    entryPathContainer, exitPathContainer, busOnFootEntryPath, busOnFootExitPath, vanViews,
-                    vipSpawnPoint, pointsVIPGems, pointsVIPShops, officeBuilding, orderBuildingView, generalManager,
-                    managerNotification, cameraBounds, normalDoors, qualityDoors, centralStatue, fairySpots);
+    OPTIONAL_FIELDS(exit, waitZone, checkoutWaitZone, waitingZone, waitingZones, generatorTeleportPoint,
+                    busBoosterPoint, entryPathContainer, exitPathContainer, busOnFootEntryPath, busOnFootExitPath,
+                    vanViews, vipSpawnPoint, pointsVIPGems, pointsVIPShops, officeBuilding, orderBuildingView,
+                    generalManager, managerNotification, cameraBounds, normalDoors, qualityDoors, centralStatue,
+                    fairySpots);
 }
 
 void MarketVisualModel::RefreshReferences() {

@@ -1,6 +1,5 @@
 #include "game/park/view/PairStringTransform.h"
 
-
 namespace game::park {
 
 DESCRIBE(PairStringTransform) {

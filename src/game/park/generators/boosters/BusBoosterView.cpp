@@ -44,7 +44,8 @@ Ref<BusBoosterView> BusBoosterViewFactory::Create(const std::string& busId) {
     if (!stop) {
         return nullptr;
     }
-    const auto view = _gameplayPool->Provide<BusBoosterView>(Format(VIEW_NAME_TEMPLATE, StringUtils::ToPascalCase(busId)));
+    const auto view =
+        _gameplayPool->Provide<BusBoosterView>(Format(VIEW_NAME_TEMPLATE, StringUtils::ToPascalCase(busId)));
     if (view) {
         view->GetNode().SetPosition(stop->Position());
     }

@@ -86,7 +86,8 @@ bool CheckoutsBoosterSystem::IsCrowded(const GeneratorModelBase& generator) cons
 }
 
 float CheckoutsBoosterSystem::GetBoostDuration() const {
-    return GeneratorBoosterBaseSystem::GetBoostDuration() * (1 + _researchesSystem->GetResearchBonus("BONUS_QUEUE_SPEED"));
+    return GeneratorBoosterBaseSystem::GetBoostDuration() *
+           (1 + _researchesSystem->GetResearchBonus("BONUS_QUEUE_SPEED"));
 }
 
 } // namespace game::park

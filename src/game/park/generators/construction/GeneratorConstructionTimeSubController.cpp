@@ -1,6 +1,7 @@
 #include "game/park/generators/construction/GeneratorConstructionTimeSubController.h"
 
 #include "game/modules/progression/construction/IConstructionTimeSystem.h"
+#include "game/park/common/TestABUtils.h"
 #include "game/park/generators/controllers/GeneratorControllerCommon.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
@@ -8,7 +9,6 @@
 #include "game/park/pools/SceneObjectPool.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/menus/MarketMenu.h"
-#include "game/park/common/TestABUtils.h"
 #include "game/ui/facilities/construction/UnderConstructionPopupWidget.h"
 
 namespace game::park {
@@ -143,7 +143,8 @@ DESCRIBE(GeneratorConstructionTimeFactory) {
     INJECT(_container);
 }
 
-Ref<IGeneratorConstructionTimeSubController> GeneratorConstructionTimeFactory::Create(GeneratorControllerCommon& generator) {
+Ref<IGeneratorConstructionTimeSubController>
+GeneratorConstructionTimeFactory::Create(GeneratorControllerCommon& generator) {
     const GeneratorModelCommon& model = *generator.Model();
     if (!model.IsAttractionRide() || model.IsGeneratorToken() || !TestABUtils::ConstructionTime()) {
         return New<EmptyGeneratorConstructionTimeSubController>();

@@ -35,8 +35,8 @@ Ref<GeneratorModelCommon> GeneratorControllerCommon::Model() const {
 }
 
 bool GeneratorControllerCommon::RefreshVisuals(bool changeVisuals, const Action<>&) {
-    const bool hasChanged =
-        GeneratorControllerBase::RefreshVisuals(changeVisuals, {this, &GeneratorControllerCommon::BeforeRefreshVisuals});
+    const bool hasChanged = GeneratorControllerBase::RefreshVisuals(
+        changeVisuals, {this, &GeneratorControllerCommon::BeforeRefreshVisuals});
     RefreshGenerator();
     RefreshEmployees();
     _constructionTimeSubController->Refresh();

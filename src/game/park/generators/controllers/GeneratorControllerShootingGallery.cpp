@@ -18,7 +18,8 @@ constexpr float LongestGroupGap = 0.29f;
 
 REGISTER(GeneratorControllerShootingGallery);
 
-void GeneratorControllerShootingGallery::Init(const Ref<GeneratorModelBase>& model, const Ref<GeneratorViewBase>& view) {
+void GeneratorControllerShootingGallery::Init(const Ref<GeneratorModelBase>& model,
+                                              const Ref<GeneratorViewBase>& view) {
     GeneratorControllerBase::Init(model, view);
     _model->amusementAnimationDuration = _view->GetAmusementAnimationDuration();
     RefreshGenerator();

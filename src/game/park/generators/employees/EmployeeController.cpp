@@ -35,7 +35,10 @@ DESCRIBE(EmployeeController) {
 
 EmployeeController::EmployeeController(const Ref<EmployeeModel>& model, const Ref<GeneratorView>& generatorView,
                                        const Ref<GeneratorModelBase>& generatorModel)
-    : _model(model), _generatorModel(generatorModel), _generatorView(generatorView), _view(generatorView, model->Index()) {
+    : _model(model),
+      _generatorModel(generatorModel),
+      _generatorView(generatorView),
+      _view(generatorView, model->Index()) {
     _model->peopleDispatching.Clear();
 }
 
@@ -45,7 +48,8 @@ void EmployeeController::Tick(float deltaTime) {
 
 void EmployeeController::SearchCustomers(float waitTime) {
     _model->phase = ePhase::WAITING_TO_SEARCH;
-    _model->nextTimeSearch = static_cast<float>(Time::SinceStart()) + Random::Range(0.0f, LongestSearchDelay) + waitTime;
+    _model->nextTimeSearch =
+        static_cast<float>(Time::SinceStart()) + Random::Range(0.0f, LongestSearchDelay) + waitTime;
 }
 
 void EmployeeController::StateWaitingToSearch() {
@@ -79,7 +83,8 @@ void EmployeeController::SetCustomerInSeat(List<Ref<IPeopleController>> visitors
 
 void EmployeeController::ForceCustomersInSeat() {
     for (int seat = 0; seat < _model->peopleDispatching.Count(); ++seat) {
-        _model->peopleDispatching[seat]->ForceTerminateSitOnCabin(_generatorView->TryGetCustomerSeat(_model->Index(), seat));
+        _model->peopleDispatching[seat]->ForceTerminateSitOnCabin(
+            _generatorView->TryGetCustomerSeat(_model->Index(), seat));
     }
 }
 
@@ -116,7 +121,8 @@ void EmployeeController::EndProducing() {
     _peopleLeavingCabin = std::exchange(_model->peopleDispatching, {});
     _model->customersLeftToUnload = _peopleLeavingCabin.Count();
 
-    float delay = Random::Range(0.0f, LongestFirstLeaveDelay) + static_cast<float>(_model->Index()) * LeaveDelayPerCabin;
+    float delay =
+        Random::Range(0.0f, LongestFirstLeaveDelay) + static_cast<float>(_model->Index()) * LeaveDelayPerCabin;
     for (const Ref<IPeopleController>& visitor : _peopleLeavingCabin) {
         LetOut(*visitor, delay);
         delay += Random::Range(ShortestLeaveGap, LongestLeaveGap);

@@ -21,7 +21,10 @@ DESCRIBE(WCController) {
 
 WCController::WCController(const Ref<WCModel>& model, const Ref<GeneratorView>& generatorView,
                            const Ref<GeneratorModelCommon>& generatorModel)
-    : _model(model), _generatorModel(generatorModel), _generatorView(generatorView), _view(generatorView, model->Index()) {}
+    : _model(model),
+      _generatorModel(generatorModel),
+      _generatorView(generatorView),
+      _view(generatorView, model->Index()) {}
 
 void WCController::Tick(float deltaTime) {
     if (_model->phase == ePhase::PRODUCING) {

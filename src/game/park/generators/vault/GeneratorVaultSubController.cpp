@@ -35,7 +35,8 @@ DESCRIBE(GeneratorVaultSubController) {
     INJECT(_vipSystem, _currenciesSystem, _useCases, _eventsEmitter);
 }
 
-GeneratorVaultSubController::GeneratorVaultSubController(GeneratorControllerCommon& generator) : _generator(generator) {}
+GeneratorVaultSubController::GeneratorVaultSubController(GeneratorControllerCommon& generator)
+    : _generator(generator) {}
 
 void GeneratorVaultSubController::Initialize() {
     _arrowModel = New<AutomationArrowModel>(*this);
@@ -104,7 +105,8 @@ double GeneratorVaultSubController::GetGenerationAmount() const {
 double GeneratorVaultSubController::GetGeneratorProduction(float seconds) const {
     const GeneratorModelCommon& ride = *_generator->Model();
     const float runs = seconds / _generator->GetRideDuration(false);
-    return ride.GetCurrentProduction() * runs * ride.GetClientsCapacity() * ride.StaticModel()->vault_generation_multiplier;
+    return ride.GetCurrentProduction() * runs * ride.GetClientsCapacity() *
+           ride.StaticModel()->vault_generation_multiplier;
 }
 
 void GeneratorVaultSubController::SetRemainingTime(float seconds) {

@@ -96,7 +96,8 @@ private:
 /// Gives a building the kind of vault that it should have.
 class IGeneratorVaultFactory : public virtual Object {
 public:
-    virtual Ref<IGeneratorVaultSubController> CreateGeneratorVaultSubController(GeneratorControllerCommon& generator) = 0;
+    virtual Ref<IGeneratorVaultSubController>
+    CreateGeneratorVaultSubController(GeneratorControllerCommon& generator) = 0;
 };
 
 class GeneratorVaultFactory : public IGeneratorVaultFactory {

@@ -59,7 +59,8 @@ void GeneratorVaultUseCases::Collect(const std::string& generatorId) {
     const Ride ride = FindRide(generatorId);
     const double amount = ride->VaultSubController()->Collect();
     if (const Ref<GeneratorVisualModel>& visual = ride->View()->VisualModel()) {
-        _marketSystem->VisualFeedback()->ShowVaultFeedback(amount, FeedbackOrigin(ride, visual->generatorVaultReadyView),
+        _marketSystem->VisualFeedback()->ShowVaultFeedback(amount,
+                                                           FeedbackOrigin(ride, visual->generatorVaultReadyView),
                                                            FeedbackHeight, FeedbackDelaySeconds, true, true);
     }
 }
@@ -74,7 +75,8 @@ void GeneratorVaultUseCases::AutoCollect(const std::string& generatorId) {
     ride->Manager()->ShowCollectAnimation();
     const Ref<IGeneratorManagerController> manager = ride->Manager()->ManagerController();
     const Vec3 origin = FeedbackOrigin(ride, manager ? manager->View() : nullptr);
-    _marketSystem->VisualFeedback()->ShowCurrentMoneyFeedback(amount, origin, FeedbackHeight, FeedbackDelaySeconds, true, true);
+    _marketSystem->VisualFeedback()->ShowCurrentMoneyFeedback(amount, origin, FeedbackHeight, FeedbackDelaySeconds,
+                                                              true, true);
     if (const Ref<GeneratorVaultBarWidget> bar = BarOf(ride)) {
         bar->DoAutoCollectAnimation();
     }
@@ -86,7 +88,8 @@ int GeneratorVaultUseCases::GetLevelNeededForAutomation(const GeneratorControlle
         return NeverAutomated;
     }
     const int place = evolution->autoCollectManagerIds.IndexOf(controller.Manager()->ManagerId());
-    return evolution->autoCollectManagerLevels.HasIndex(place) ? evolution->autoCollectManagerLevels[place] : NeverAutomated;
+    return evolution->autoCollectManagerLevels.HasIndex(place) ? evolution->autoCollectManagerLevels[place]
+                                                               : NeverAutomated;
 }
 
 bool GeneratorVaultUseCases::IsAutomationUnlocked(const GeneratorControllerBase& controller) const {
@@ -140,7 +143,8 @@ Ride GeneratorVaultUseCases::FindRide(const std::string& generatorId) const {
 
 List<Ride> GeneratorVaultUseCases::GetBuiltRides() const {
     List<Ride> rides;
-    for (const Ref<GeneratorControllerBase>& controller : _marketSystem->CurrentIslandModel()->generatorControllers.Values()) {
+    for (const Ref<GeneratorControllerBase>& controller :
+         _marketSystem->CurrentIslandModel()->generatorControllers.Values()) {
         if (const Ride ride = controller.As<GeneratorControllerCommon>(); ride && ride->Model()->IsBuilt()) {
             rides.Add(ride);
         }

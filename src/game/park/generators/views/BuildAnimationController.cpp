@@ -64,7 +64,8 @@ void BuildAnimationController::ShowWidget(float duration, const Action<>& onFini
         return;
     }
     _slide.Complete();
-    _slide = NewSequence().Append(UIAnimations::ShowVerticalIn(*_widget, duration, -_slideHeight, Ease::OutBack, false));
+    _slide =
+        NewSequence().Append(UIAnimations::ShowVerticalIn(*_widget, duration, -_slideHeight, Ease::OutBack, false));
     _slide.SetLink(*this).AppendCallback(onFinished);
 }
 
@@ -74,7 +75,8 @@ void BuildAnimationController::HideWidget(float duration, const Action<>& onFini
         return;
     }
     _slide.Complete();
-    _slide = NewSequence().Append(UIAnimations::HideVerticalOut(*_widget, duration, _slideHeight, true, Ease::OutQuad, false));
+    _slide = NewSequence().Append(
+        UIAnimations::HideVerticalOut(*_widget, duration, _slideHeight, true, Ease::OutQuad, false));
     _slide.SetLink(*this).AppendCallback(onFinished);
 }
 

@@ -1,7 +1,7 @@
 #include "game/park/generators/views/GeneratorVisualModel.h"
 
-#include "engine/render/particles/ParticleSystem.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/particles/ParticleSystem.h"
 #include "engine/render/text/WorldLabel.h"
 #include "game/kernel/cameras/ZoomPoint.h"
 #include "game/park/generators/employees/EmployeeCabin.h"
