@@ -17,12 +17,19 @@ private:
     KeptRecord<MinigamesTicketsPersistenceData> _record;
 };
 
+class PendingMinigamesTicketsEventsListener : public IMinigamesTicketsEventsListener {
+public:
+    void OnTicketsAdded(const std::string& ticketId, double amount) override {}
+    void OnTicketsSpent(const std::string& ticketId, double amount) override {}
+};
+
 } // namespace
 
 REGISTER(MinigamesTicketsPersistenceData);
 
 void MinigamesTicketsModuleInstaller::InstallBindings(Container& container) {
     container.Bind<IMinigamesTicketsService>().To<PendingMinigamesTicketsService>();
+    container.Bind<IMinigamesTicketsEventsListener>().To<PendingMinigamesTicketsEventsListener>();
 }
 
 } // namespace game::minigames

@@ -10,6 +10,8 @@ public:
     void Tick(float deltaTime) override {}
     void SimulateOffline() override {}
     bool IsAnySeasonPassEventActive() const override { return false; }
+    List<Ref<ISeasonPassEventController>> EventControllers() const override { return {}; }
+    Ref<ISeasonPassEventController> GetCurrentSeasonPass() const override { return nullptr; }
     Ref<SeasonPassSystemPersistentData> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<SeasonPassSystemPersistentData>& record) override { _record.Keep(record); }
 
@@ -21,8 +23,11 @@ private:
 
 REGISTER(SeasonPassSystemPersistentData);
 
+void SeasonPassPointsUseCases::AddPointsToCurrentSeasonPass(int points, bool addToCache, const std::string& sourceId) {}
+
 void SeasonPassModuleInstaller::InstallBindings(Container& container) {
     container.Bind<ISeasonPassEventSystem>().To<PendingSeasonPassEventSystem>();
+    container.Bind<SeasonPassPointsUseCases>();
 }
 
 } // namespace game::events

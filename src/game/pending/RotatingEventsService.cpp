@@ -12,6 +12,10 @@ bool RotatingEventsService::isEventActive() const {
     return false;
 }
 
+bool RotatingEventsService::CanEnter() const {
+    return false;
+}
+
 bool RotatingEventsService::IsQuestEvent() const {
     return false;
 }

@@ -21,6 +21,10 @@ class IRotatingEventsProgressSubController : public virtual Object {
 public:
     virtual void AddProgress(double amount) = 0;
     virtual double RankingRealProgress() const = 0;
+
+    virtual double NextGoal() const = 0;
+    virtual int GetGoalIndex(double goal) const = 0;
+    virtual double NextGoalProgressLeft() const = 0;
 };
 
 /// The running rotating event.
@@ -29,6 +33,10 @@ public:
     virtual bool isActive() const = 0;
     /// In seconds.
     virtual int eventDuration() const = 0;
+    virtual int timeToStart() const = 0;
+    virtual int timeToFinish() const = 0;
+
+    virtual bool HasPremiumPass() const = 0;
     Ref<RotatingEventModel> model;
     Ref<IRotatingEventsProgressSubController> Progress;
 };

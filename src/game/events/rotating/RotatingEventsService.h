@@ -19,6 +19,7 @@ public:
     bool hasEvent() const;
     bool isEventActive() const;
     bool IsQuestEvent() const;
+    bool CanEnter() const;
     Ref<RotatingEventBaseController> eventController() const;
     void Initialize();
     bool shouldLoadEventIsland() const;

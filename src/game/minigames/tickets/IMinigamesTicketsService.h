@@ -17,6 +17,13 @@ public:
     virtual void LoadPersistentData(const Ref<MinigamesTicketsPersistenceData>& record) = 0;
 };
 
+/// Shows that the player has got or spent tickets.
+class IMinigamesTicketsEventsListener : public virtual Object {
+public:
+    virtual void OnTicketsAdded(const std::string& ticketId, double amount) = 0;
+    virtual void OnTicketsSpent(const std::string& ticketId, double amount) = 0;
+};
+
 struct MinigamesTicketsModuleInstaller {
     static void InstallBindings(Container& container);
 };

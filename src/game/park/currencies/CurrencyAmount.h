@@ -4,6 +4,12 @@
 
 namespace game::park {
 
+/// The static ids of the two currencies that the park names everywhere.
+struct CurrencyIds {
+    static constexpr const char* Money = "money";
+    static constexpr const char* Gems = "gems";
+};
+
 /// An amount of one currency, named by its static id.
 struct CurrencyAmount {
     std::string CurrencyType;

@@ -2,6 +2,7 @@
 
 #include "game/modules/shared/currencies/CurrencyModel.h"
 #include "game/modules/shared/currencies/ICurrencyController.h"
+#include "game/park/currencies/CurrencyAnalyticsService.h"
 
 namespace game::modules {
 
@@ -28,7 +29,7 @@ public:
 };
 
 /// Keeps the balance of one currency, and reports its changes to the listener and the statistics if there are any.
-class CurrencyController : public ICurrencyController {
+class CurrencyController : public virtual ICurrencyController {
 public:
     static void Describe(Type<CurrencyController>& type);
 
@@ -38,7 +39,7 @@ public:
     void SetCurrencyType(const std::string& currencyType) { _model->currencyType = currencyType; }
 
     /// The type without its underscores.
-    std::string CurrencyTypeForAnalytics() const { return Replace(_model->currencyType, "_", ""); }
+    std::string CurrencyTypeForAnalytics() const { return _analyticsService.NameOf(_model->currencyType); }
 
     double GetAmount() const override { return _model->amount; }
     double GetAmountPending() const override { return _model->amountPending; }
@@ -67,6 +68,7 @@ private:
     Inject<ICurrencyStatistic> _statistic;
     Inject<ICurrencyPersistenceService> _persistenceService;
     Inject<ICurrencyModelConversor> _modelConversor;
+    CurrencyAnalyticsService _analyticsService;
 };
 
 } // namespace game::modules

@@ -1,0 +1,206 @@
+#include "game/park/currencies/conversion/ConversorsUseCases.h"
+
+#include "game/events/rotating/RotatingEventBaseController.h"
+#include "game/events/rotating/RotatingEventsService.h"
+#include "game/events/season_pass/ISeasonPassEventSystem.h"
+#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
+#include "game/modules/shared/game_events/GemsProgressUseCases.h"
+#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/SpendPremiumResourceAdapter.h"
+#include "game/park/currencies/conversion/IConversorsService.h"
+#include "game/park/generators/research/PremiumResearchStaticModel.h"
+#include "game/park/generators/research/PremiumResearchSystem.h"
+#include "game/park/generators/research/PremiumResearchesBackup.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/server/CallFactory.h"
+#include "game/server/calls/ResourceCalls.h"
+#include "game/services/analytics/AnalyticsEvents.h"
+#include "game/services/analytics/IAnalyticsProvider.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/PopupsSystem.h"
+#include "game/ui/shop/rewards/IRewardsUIService.h"
+
+namespace game::park {
+
+namespace {
+
+constexpr const char* Source = "CONVERSOR";
+constexpr const char* ManagerTokens = "MANAGER_TOKENS";
+constexpr const char* SeasonPassProgress = "SEASON_PASS_PROGRESS";
+constexpr const char* RotatingEventProgress = "ROTATING_EVENT_PROGRESS";
+
+} // namespace
+
+DESCRIBE(ConversorsUseCases) {
+    INJECT(_currenciesSystem, _conversorsService, _spendPremiumAdapter, _managersSystem, _premiumResearchSystem,
+           _premiumResearchesBackup, _callFactory, _marketSystem, _gemsProgress, _rewardsUIService, _seasonPassSystem,
+           _seasonPassPoints, _rotatingEventsService, _analyticsProvider, _uiSystem);
+}
+
+int ConversorsUseCases::CalculatePremiumResearchConvertPrize(const std::string& researchId, int amount) const {
+    const Ref<PremiumResearchStaticModel> research = _premiumResearchSystem->GetResearchStaticModel(researchId);
+    return GetGemsFor(fmt::format("PREMIUM_RESEARCH_TIER_{0}", research->tier), amount);
+}
+
+void ConversorsUseCases::ConvertPremiumResearch(const std::string& researchId, int amount,
+                                                const Action<bool>& onComplete) {
+    _premiumResearchesBackup->TakeSnapshot();
+    const int price = CalculatePremiumResearchConvertPrize(researchId, amount);
+    const auto bought = [this, researchId, price, onComplete](CallBase& call) {
+        _marketSystem->RefreshManagerViews();
+        _gemsProgress->AddGemsSinkEvent(price, {Source, "PREMIUM_RESEARCH", researchId});
+        onComplete(true);
+        _rewardsUIService->ShowRewards(call.As<CallGetPremiumResearch>().prizes);
+    };
+
+    const auto call = _callFactory->Create<CallGetPremiumResearch>();
+    call->SetResearchId(researchId);
+    call->SetResearchAmount(amount);
+    call->SetCurrencyType(CurrencyIds::Gems);
+    call->SetCurrencyAmount(price);
+    call->Call({this, bought}, {this, [onComplete] { onComplete(false); }});
+}
+
+int ConversorsUseCases::CalculateResourceConvertPrize(const std::string& sinkId, const std::string& earnId,
+                                                      int amount) const {
+    return _conversorsService->GetAmountNeededToConvert(sinkId, earnId, static_cast<float>(amount));
+}
+
+void ConversorsUseCases::ConvertNonPremiumResources(const std::string& sinkId, const std::string& earnId, int amount,
+                                                    const Action<const ConversionResult&>& onComplete) {
+    const double price = CalculateResourceConvertPrize(sinkId, earnId, amount);
+    const Ref<ICurrencyController> sink = _currenciesSystem->GetCurrencyController(sinkId);
+    const Ref<ICurrencyController> earn = _currenciesSystem->GetCurrencyController(earnId);
+    const bool isPaid = sink && earn && sink->SpendAmount(price, {Source, earnId});
+    if (isPaid) {
+        earn->AddAmount(amount, {Source, sinkId});
+    }
+    onComplete({isPaid, sinkId, earnId, price, static_cast<double>(amount)});
+}
+
+int ConversorsUseCases::GetGemsToPurchaseFragments(const std::string& managerId, int fragments) const {
+    return GetGemsFor(_managersSystem->Find(managerId)->Model()->StaticModel()->rarity, fragments);
+}
+
+int ConversorsUseCases::CalculateConvertPrize(const Fragments& managerFragments, const Resources& resources) const {
+    int price = 0;
+    for (const auto& [managerId, fragments] : managerFragments) {
+        price += GetGemsToPurchaseFragments(managerId, ToInt(fragments));
+    }
+    for (const auto& [resource, amount] : resources) {
+        price += GetGemsFor(ResourceUtils::ToStaticId(resource), ToInt(amount));
+    }
+    return price;
+}
+
+void ConversorsUseCases::Convert(const Fragments& managerFragments, const Resources& resources,
+                                 const Action<bool>& onComplete) {
+    const int price = CalculateConvertPrize(managerFragments, resources);
+    if (!CanAfford(price)) {
+        return;
+    }
+    const auto grant = [this, managerFragments, resources] {
+        AddResources(managerFragments, resources);
+        return true;
+    };
+    SpendGems(price, ManagerTokens, {this, grant}, onComplete);
+}
+
+void ConversorsUseCases::AddResources(const Fragments& managerFragments, const Resources& resources) {
+    for (const auto& [managerId, fragments] : managerFragments) {
+        _managersSystem->Find(managerId)->AddFragments(ToInt(fragments));
+    }
+    for (const auto& [resource, amount] : resources) {
+        _currenciesSystem->Add(ResourceUtils::ToStaticId(resource), amount, {Source, ManagerTokens});
+    }
+}
+
+int ConversorsUseCases::GetGemsNeededToReachNextSeasonPassReward() const {
+    if (!_seasonPassSystem->IsAnySeasonPassEventActive()) {
+        return 0;
+    }
+    const Ref<ISeasonPassEventController> pass = _seasonPassSystem->GetCurrentSeasonPass();
+    return pass ? GetGemsFor(SeasonPassProgress, pass->GetPointsToReachNextReward()) : 0;
+}
+
+void ConversorsUseCases::SpendGemsToReachNextSeasonPassReward(const Action<bool>& onComplete) {
+    BuyProgress(GetGemsNeededToReachNextSeasonPassReward(), SeasonPassProgress,
+                {this, &ConversorsUseCases::ReachNextSeasonPassReward}, onComplete);
+}
+
+int ConversorsUseCases::GetGemsNeededToReachNextRotatingEventReward() const {
+    const Ref<RotatingEventBaseController> event = _rotatingEventsService->eventController();
+    if (!_rotatingEventsService->hasEvent() || !event) {
+        return 0;
+    }
+    return GetGemsFor(RotatingEventProgress, ToInt(event->Progress->NextGoalProgressLeft()));
+}
+
+void ConversorsUseCases::SpendGemsToReachNextRotatingEventReward(const Action<bool>& onComplete) {
+    BuyProgress(GetGemsNeededToReachNextRotatingEventReward(), RotatingEventProgress,
+                {this, &ConversorsUseCases::ReachNextRotatingEventReward}, onComplete);
+}
+
+void ConversorsUseCases::SendReachNextSeasonPassRewardEvent(int gemsSpent, int pointsEarned, int tierBefore,
+                                                            int tierAfter) {
+    const Map<std::string, std::string> parameters = {
+        {"gems_spent", std::to_string(gemsSpent)},
+        {"spp_granted", std::to_string(pointsEarned)},
+        {"tier_before", std::to_string(tierBefore)},
+        {"tier_after", std::to_string(tierAfter)},
+    };
+    _analyticsProvider->SendEvent(DesignEvent("pass_levelskip_buy", parameters));
+}
+
+int ConversorsUseCases::GetGemsFor(const std::string& earnId, int amount) const {
+    return CalculateResourceConvertPrize(CurrencyIds::Gems, earnId, amount);
+}
+
+bool ConversorsUseCases::CanAfford(int gems) const {
+    return _currenciesSystem->GetPremiumCurrencyController(CurrencyIds::Gems)->CanAffordPremiumPrice(gems);
+}
+
+void ConversorsUseCases::SpendGems(int gems, const char* bought, const Grant& grant, const Action<bool>& onComplete) {
+    const auto spent = [gems, grant, onComplete] { onComplete(grant(gems)); };
+    const auto failed = [onComplete] { onComplete(false); };
+    _spendPremiumAdapter->SpendGems(gems, {this, spent}, {this, failed}, Source, {Source, bought});
+}
+
+void ConversorsUseCases::BuyProgress(int gems, const char* progressKey, const Grant& grant,
+                                     const Action<bool>& onComplete) {
+    if (!CanAfford(gems)) {
+        _uiSystem->Popups->ShowBuyTokensPopup(gems);
+        onComplete(false);
+        return;
+    }
+    SpendGems(gems, progressKey, grant, onComplete);
+}
+
+bool ConversorsUseCases::ReachNextSeasonPassReward(int gemsSpent) {
+    const Ref<ISeasonPassEventController> pass = _seasonPassSystem->GetCurrentSeasonPass();
+    if (!pass) {
+        return false;
+    }
+    const int tierBefore = pass->Model()->GetCurrentRewardIndex();
+    const int points = pass->GetPointsToReachNextReward();
+    _seasonPassPoints->AddPointsToCurrentSeasonPass(points, false, Source);
+    SendReachNextSeasonPassRewardEvent(gemsSpent, points, tierBefore, pass->Model()->GetCurrentRewardIndex());
+    return true;
+}
+
+bool ConversorsUseCases::ReachNextRotatingEventReward(int gemsSpent) {
+    const Ref<RotatingEventBaseController> event = _rotatingEventsService->eventController();
+    if (!event) {
+        return false;
+    }
+    IRotatingEventsProgressSubController& progress = *event->Progress;
+    const int goalBefore = progress.GetGoalIndex(progress.NextGoal());
+    const double progressLeft = progress.NextGoalProgressLeft();
+    progress.AddProgress(progressLeft);
+    const int goalAfter = progress.GetGoalIndex(progress.NextGoal());
+    SendReachNextSeasonPassRewardEvent(gemsSpent, ToInt(progressLeft), goalBefore - 1, goalAfter);
+    return true;
+}
+
+} // namespace game::park
