@@ -1,5 +1,6 @@
 #include "game/services/analytics/DIAnalyticsControllerInstaller.h"
 
+#include "game/services/analytics/AppsFlyerProvider.h"
 #include "game/services/analytics/IAnalyticsProvider.h"
 #include "game/services/analytics/IAppsFlyerTestAbCampaignService.h"
 
@@ -26,6 +27,7 @@ REGISTER(DIAnalyticsControllerInstaller);
 
 void DIAnalyticsControllerInstaller::InstallBindings(Container& container) {
     container.Bind<IAnalyticsProvider, IAnalyticsAppsFlyerInfo, IAppsFlyerTestAbCampaignService>().To<NoAnalytics>();
+    container.Bind<AppsFlyerProvider>();
 }
 
 } // namespace game::services

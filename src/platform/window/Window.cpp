@@ -1,5 +1,6 @@
 #include "platform/window/Window.h"
 
+#include "engine/audio/AudioPlayer.h"
 #include "engine/core/Engine.h"
 #include "engine/core/Time.h"
 #include "engine/input/Input.h"
@@ -127,6 +128,7 @@ void Window::SetIsInBackground(bool isInBackground) {
     }
     _isFingerDown = false;
     Input::FeedCancel();
+    Audio::SetPaused(isInBackground);
     Scenes::NotifyPause(isInBackground);
     _frameStart = Clock::now();
 }

@@ -18,4 +18,16 @@ struct VideoPlaybackFinishedEvent {
     int videoCountTotal = 0;
 };
 
+// The steps of a rewarded video, as the ad kit reports them.
+struct OpenedVideo {};
+struct StartedVideo {
+    std::string type;
+};
+struct RewardedVideo {};
+struct EndedVideo {};
+struct FailedVideo {};
+struct ClosedVideo {
+    std::string type;
+};
+
 } // namespace game::services

@@ -1,8 +1,10 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/pending/PendingRecord.h"
 
 namespace game::modules {
+
+class VideoServicePersistentData : public PendingRecord {};
 
 /// Shows rewarded videos.
 class IVideoService : public virtual Object {
@@ -10,6 +12,12 @@ public:
     virtual bool IsVideoAvailable() const = 0;
     /// `onVideoShown` hears whether the video has earned its reward.
     virtual void ShowVideo(const std::string& context, const Action<bool>& onVideoShown) = 0;
+    virtual Ref<VideoServicePersistentData> GeneratePersistentData() = 0;
+    virtual void LoadPersistentData(const Ref<VideoServicePersistentData>& record) = 0;
+};
+
+struct VideoInstaller {
+    static void InstallBindings(Container& container);
 };
 
 } // namespace game::modules

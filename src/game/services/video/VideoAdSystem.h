@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::services {
+
+/// Counts the videos that the player has watched.
+class VideoAdSystem : public virtual Object {
+public:
+    int TotalVideosWatched() const;
+};
+
+} // namespace game::services
