@@ -31,6 +31,7 @@ public:
 class RotatingEventBaseController : public virtual Object {
 public:
     virtual bool isActive() const = 0;
+    virtual bool hasFinished() const = 0;
     /// In seconds.
     virtual int eventDuration() const = 0;
     virtual int timeToStart() const = 0;

@@ -9,4 +9,7 @@ struct RotatingEventAttractionReachedEvent {
     std::string AttractionID;
 };
 
+/// The park has been loaded on the event island.
+struct RotatingEventFirstTimeEnterEvent {};
+
 } // namespace game::events

@@ -9,6 +9,7 @@ class IGameAnalyticsCustomDimensionsService : public virtual Object {
 public:
     virtual void UpdateDimension01() = 0;
     virtual void UpdateDimension02() = 0;
+    virtual void UpdateDimension03() = 0;
 };
 
 } // namespace game::park

@@ -9,6 +9,8 @@ class MarketAnalytics : public virtual Object {
 public:
     /// True while the player is spared the ads.
     bool GetAdsContext() const;
+    void Initialize();
+    void SubscribeToEvents();
 };
 
 } // namespace game::park

@@ -9,6 +9,9 @@ class IProfitsWorldViewSystem : public virtual Object {
 public:
     /// Gives a label to each ride that has none.
     virtual void TrySpawnNewViews() = 0;
+    virtual void Initialize() = 0;
+    virtual void Tick(float deltaTime) = 0;
+    virtual void Dispose() = 0;
 };
 
 } // namespace game::park

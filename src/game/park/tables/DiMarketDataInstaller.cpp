@@ -3,15 +3,22 @@
 #include "game/modules/shared/user/GalvoreUserModel.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/server/CallFactory.h"
+#include "game/server/saves/SaveCalls.h"
+#include "game/server/saves/SaveSystem.h"
 
 namespace game::park {
 
-REGISTER(DiMarketDataInstaller);
+DESCRIBE(DiMarketDataInstaller) {
+    FIELDS(saveSystem);
+}
 
 void DiMarketDataInstaller::InstallBindings(Container& container) {
     container.BindWithInterfaces<MarketGameStaticModel>().Eager();
     container.BindWithInterfaces<MarketGameDynamicModel>().Eager();
     container.Bind<GalvoreUserModel, UserModel>();
+    container.BindInstance(saveSystem);
+    BindCalls<CallSaveData, CallLoadData>(container);
 }
 
 } // namespace game::park

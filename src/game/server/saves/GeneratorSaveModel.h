@@ -7,6 +7,8 @@ namespace game::server {
 /// One generator in the save.
 class GeneratorSaveModel : public virtual Object {
 public:
+    static void Describe(Type<GeneratorSaveModel>& type);
+
     std::string id;
     std::string templateId;
     int level = 0;

@@ -1,0 +1,37 @@
+#include "game/park/gameplay/GameVideoEventsReceiver.h"
+
+#include "game/kernel/bus/IMessageBus.h"
+#include "game/park/gameplay/GameplaySystem.h"
+#include "game/park/pools/SceneObjectPool.h"
+#include "game/services/video/VideoEvents.h"
+
+namespace game::park {
+
+DESCRIBE(GameVideoEventsReceiver) {
+    INJECT(_gameplaySystem, _messageBus);
+    INJECT_ID(_pool, SceneObjectPool::GameplayId);
+}
+
+void GameVideoEventsReceiver::Subscribe() {
+    _messageBus->Subscribe<OpenedVideo>({this, &GameVideoEventsReceiver::OnVideoStarted});
+    _messageBus->Subscribe<StartedVideo>({this, &GameVideoEventsReceiver::OnVideoStarted});
+    _messageBus->Subscribe<EndedVideo>({this, &GameVideoEventsReceiver::OnVideoEnded});
+    _messageBus->Subscribe<FailedVideo>({this, &GameVideoEventsReceiver::OnVideoEnded});
+    _messageBus->Subscribe<RewardedVideo>({this, &GameVideoEventsReceiver::OnVideoEnded});
+    _messageBus->Subscribe<ClosedVideo>({this, &GameVideoEventsReceiver::OnVideoEnded});
+}
+
+void GameVideoEventsReceiver::UnSubscribe() {
+    _messageBus->UnSubscribeAll(this);
+}
+
+void GameVideoEventsReceiver::OnVideoStarted() {
+    _pool->Purge();
+    _gameplaySystem->Pause();
+}
+
+void GameVideoEventsReceiver::OnVideoEnded() {
+    _gameplaySystem->Resume();
+}
+
+} // namespace game::park

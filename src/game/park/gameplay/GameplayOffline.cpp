@@ -1,0 +1,92 @@
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/minigames/gachapon/IGachaponService.h"
+#include "game/modules/progression/orders/IOrderSystem.h"
+#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/modules/shared/resources/eResource.h"
+#include "game/park/common/TestABUtils.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/gameplay/GameplaySystem.h"
+#include "game/park/gameplay/ParkSystems.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/model/MarketProductionSimulationModel.h"
+#include "game/quests/tutorial/TutorialSystem.h"
+#include "game/server/ServerTimeController.h"
+#include "game/server/saves/IslandSaveModel.h"
+#include "game/server/saves/MarketSaveModel.h"
+#include "game/server/saves/SaveSystem.h"
+#include "game/services/analytics/AnalyticsEvents.h"
+#include "game/services/analytics/IAnalyticsProvider.h"
+#include "game/ui/core/GalvoraUISystem.h"
+
+namespace game::park {
+
+void GameplaySystem::TryShowWelcomeBack(const Action<>& onComplete) {
+    const int start = GetCurrentIslandSaveTimestamp();
+    const int now = _serverTime->GetServerTimestamp();
+    const double oldMoney = _currencies->GetAmount(ResourceUtils::ToStaticId(eResource::MONEY));
+    const bool mustStartTutorial = _tutorialSystem->ShouldStartAnyEntryTutorial();
+    if (start > 0) {
+        _marketSystem->PopulateMarket();
+    }
+    if (start <= 0 || mustStartTutorial) {
+        DisableSplashScreen();
+        onComplete();
+        return;
+    }
+
+    const int elapsed = now - start;
+    MarketProductionSimulationModelList& pending = _marketSystem->CurrentIslandModel()->moneyPending;
+    pending.Add(_marketSystem->SimulateSegmentedMarketProduction(start, now, TestABUtils::GetOffilineIncomeGradient()));
+    _orders->AddStars(pending.GetTotalStars());
+    const double earned = pending.GetTotalProduction();
+    _gachapon->Tick(static_cast<float>(elapsed));
+    TrySendWelcomeBackErrorEvents(start, now, elapsed, earned);
+
+    if (earned > 0 && elapsed >= MIN_TIME) {
+        ShowWelcomeBackMenuAndFinishWhenClosed(oldMoney, elapsed, onComplete);
+    } else {
+        AddPendingWelcomeBackMoneyAndFinish(earned, onComplete);
+    }
+}
+
+int GameplaySystem::GetCurrentIslandSaveTimestamp() const {
+    const Ref<MarketSaveModel> save = _saveSystem->LastLoadedSaveModel;
+    const Ref<IslandSaveModel> island = save ? save->islands.GetOr(GetMarketModel()->currentIslandId) : nullptr;
+    return island ? island->lastTimeVisited : 0;
+}
+
+void GameplaySystem::TrySendWelcomeBackErrorEvents(int saveTimestamp, int serverTimestamp, int elapsed, double earned) {
+    const auto reportUnlessPositive = [&](const char* what, double value) {
+        if (value <= 0) {
+            const std::string message = fmt::format("{} {} with saveTimeStamp: {}, serverTimeStamp: {} and moneyEarned: {}", what,
+                                                    value < 0 ? "negative" : "Zero", saveTimestamp, serverTimestamp, ToText(earned));
+            _analyticsProvider->SendEvent(ErrorEvent("WelcomeBack Failed", ErrorEvent::ESeverity::Warning, message));
+        }
+    };
+    reportUnlessPositive("TimeElapsed", elapsed);
+    reportUnlessPositive("MoneyEarned", earned);
+}
+
+/// The menu pays as it closes.
+void GameplaySystem::ShowWelcomeBackMenuAndFinishWhenClosed(double oldMoney, int elapsed, const Action<>& onComplete) {
+    _uiSystem->ShowWelcomeBackMenu(oldMoney, elapsed, _marketSystem->CurrentIslandModel()->moneyPending,
+                                   {this, &GameplaySystem::DisableSplashScreen}, onComplete);
+}
+
+void GameplaySystem::AddPendingWelcomeBackMoneyAndFinish(double earned, const Action<>& onFinish) {
+    if (earned > 0) {
+        _currencies->Add(ResourceUtils::ToStaticId(eResource::MONEY), earned, {MarketSystem::WELCOME_BACK_MONEY_SOURCE});
+    } else {
+        Debug::Log(fmt::format("#UI# Welcome back menu has generated {} money and wont be shown", ToText(earned)));
+    }
+    _marketSystem->CurrentIslandModel()->moneyPending.Clear();
+    DisableSplashScreen();
+    onFinish();
+}
+
+void GameplaySystem::SimulateOffline() {
+    const Ref<MarketSaveModel> save = _saveSystem->lastSaveModel;
+    _systems->SimulateOffline(save ? _serverTime->GetServerTimestamp() - save->timestamp : 0);
+}
+
+} // namespace game::park

@@ -1,0 +1,178 @@
+#include "engine/tween/Tween.h"
+#include "game/kernel/bus/IMessageBus.h"
+#include "game/kernel/cameras/CameraMovementController.h"
+#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/modules/shared/resources/eResource.h"
+#include "game/park/gameplay/EvolutionAnimationController.h"
+#include "game/park/gameplay/GameplaySystem.h"
+#include "game/park/gameplay/ParkSystems.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/park/visitors/parking/ParkingController.h"
+#include "game/quests/market/MarketQuestSystem.h"
+#include "game/quests/market/QuestConstants.h"
+#include "game/quests/tutorial/TutorialSystem.h"
+#include "game/server/game_events/BiGameEventUseCases.h"
+#include "game/server/saves/IslandSaveModel.h"
+#include "game/server/saves/MarketSaveModel.h"
+#include "game/server/saves/SaveSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/events/rotating/INewQuestRotatingEventMenuService.h"
+#include "game/ui/hud/main/MainMenu.h"
+#include "game/ui/shop/rewards/IResourcesCacheService.h"
+#include "platform/device/Preferences.h"
+
+namespace game::park {
+
+namespace {
+
+constexpr float FocusParkingSeconds = 0.05f;
+
+/// What the transition's animation is told in place of an evolution.
+constexpr int IslandChangeLevel = -1;
+
+} // namespace
+
+void GameplaySystem::DisposeCurrentMarket() {
+    _systems->DisposeCurrentMarket();
+}
+
+void GameplaySystem::EvolveMarket() {
+    _systems->StopWalking();
+    PlayEvolutionAnimation();
+}
+
+void GameplaySystem::PlayEvolutionAnimation() {
+    _isRunning = false;
+    _uiSystem->DestroyAllProgressWidgets();
+    _evolutionAnimationController->StartAnimation(_marketSystem->CurrentIslandModel()->evolution,
+                                                  {this, &GameplaySystem::OnChangeEvolutionVisuals},
+                                                  {this, &GameplaySystem::OnEvolutionAnimationFinished});
+}
+
+/// Behind the white panel: the island is saved as new, one evolution further, and loaded from that save.
+void GameplaySystem::OnChangeEvolutionVisuals() {
+    DisposeCurrentMarket();
+    const IslandModel& island = *_marketSystem->CurrentIslandModel();
+    _marketSystem->SetStatistic(QuestConstants::REACH_EVOLUTION, island.evolution);
+    _marketSystem->SetStatistic(QuestConstants::GetReachEvolutionInIsland(island.id), island.evolution);
+    SaveEvolvedIsland();
+    _uiSystem->HideTopMostMenu();
+
+    Initialize({this, [this] {
+                    _quests->RefreshCurrentQuestsRewards();
+                    _biGameEvents->EnqueueGoalEvent();
+                }});
+}
+
+void GameplaySystem::SaveEvolvedIsland() {
+    const IslandModel& island = *_marketSystem->CurrentIslandModel();
+    const Ref<IslandSaveModel> evolved = IslandSaveModel::CreateInitialModel(*_staticModelProvider, island.id);
+    evolved->evolution = island.evolution;
+    evolved->currentArena = island.currentArena;
+    evolved->customersServed = island.customersServed;
+    if (const Ref<MarketEvolutionModel> evolution = _marketSystem->CurrentEvolutionModel()) {
+        evolved->money += evolution->evolution_money;
+        evolved->accumulatedMoney += evolution->evolution_money;
+    }
+
+    const Ref<MarketSaveModel> save = _saveSystem->GenerateSaveModel();
+    save->islands.Set(island.id, evolved);
+    _saveSystem->Save(*save, true);
+    _messageBus->Notify(SaveModelCreatedEvent{save});
+}
+
+void GameplaySystem::OnEvolutionAnimationFinished() {
+    _isRunning = true;
+
+    // The counter leaves the evolution's money out until the welcome menu has flown it there.
+    _resourcesCache->AddCacheAmount(ResourceUtils::ToStaticId(eResource::MONEY), _marketSystem->CurrentEvolutionModel()->evolution_money);
+    _uiSystem->GetMainMenu().SetOneShotPopup(false);
+    const auto welcome = [this] { _uiSystem->ShowPrestigeWelcomeMenu({this, &GameplaySystem::OnEvolutionWelcomeClosed}); };
+    _uiSystem->ShowMainMenu(HudShowSeconds, {this, welcome});
+}
+
+void GameplaySystem::OnEvolutionWelcomeClosed() {
+    _tutorialSystem->OnEvolutionTutorialFinished.Invoke();
+    TryStartTutorial();
+    _newEventQuestsMenu->TryShowMenu();
+    _uiSystem->GetMainMenu().SetOneShotPopup(true);
+    _uiSystem->GetMainMenu().RefreshClientSales();
+}
+
+void GameplaySystem::ChangeIsland() {
+    platform::Preferences::SetInt(SameSessionKey, 1);
+    StartChangeIslandProcess();
+}
+
+/// The save that was written when the journey was asked for already names the destination.
+void GameplaySystem::StartChangeIslandProcess() {
+    _isRunning = false;
+    _isChangingIsland = true;
+    DisposeCurrentMarket();
+    AllowHudPopups(false);
+    _tutorialSystem->tutorialsActive = false;
+    _uiSystem->HideTopMostMenu();
+
+    if (ArrivalFlags().ShowParkWelcome) {
+        TravelToNewIsland();
+    } else {
+        _uiSystem->ShowWhitePanel().OnComplete({this, [this] { Initialize({this, &GameplaySystem::OnKnownIslandLoaded}); }});
+    }
+}
+
+void GameplaySystem::TravelToNewIsland() {
+    const auto load = [this] { Initialize({this, &GameplaySystem::CheckSendIslandReachedEvent}); };
+    const auto greet = [this] {
+        _isRunning = true;
+        _tutorialSystem->UnlockInput();
+        _uiSystem->ShowParkWelcomeMenu({this, &GameplaySystem::OnIslandProcessFinished});
+        ArrivalFlags().ShowParkWelcome = false;
+    };
+    _evolutionAnimationController->StartAnimation(IslandChangeLevel, {this, load}, {this, greet});
+}
+
+void GameplaySystem::OnKnownIslandLoaded() {
+    CheckSendIslandReachedEvent();
+    _isRunning = true;
+    _tutorialSystem->UnlockInput();
+
+    const auto reveal = [this] {
+        _uiSystem->HideWhitePanel();
+        TryShowWelcomeBack({this, &GameplaySystem::OnIslandProcessFinished});
+    };
+    _cameraMovement->FocusOnWorldPointAnimated(_marketSystem->parkingController()->View()->VisualElement()->Position(), FocusParkingSeconds, {this, reveal});
+}
+
+void GameplaySystem::OnIslandProcessFinished() {
+    _tutorialSystem->tutorialsActive = false;
+    AllowHudPopups(false);
+
+    const auto onHudShown = [this] {
+        _uiSystem->TryShowNickMenu();
+        _tutorialSystem->tutorialsActive = true;
+        TryStartTutorial();
+        AllowHudPopups(true);
+        _uiSystem->GetMainMenu().RefreshClientSales();
+        _isChangingIsland = false;
+    };
+    _uiSystem->ShowHeader(HudShowSeconds);
+    _uiSystem->ShowMainMenu(HudShowSeconds, {this, onHudShown});
+}
+
+void GameplaySystem::AllowHudPopups(bool isAllowed) {
+    MainMenu& hud = _uiSystem->GetMainMenu();
+    hud.SetCanShowQuestPopup(isAllowed);
+    hud.SetOneShotPopup(isAllowed);
+}
+
+void GameplaySystem::CheckSendIslandReachedEvent() {
+    if (std::exchange(ArrivalFlags().SendIslandReachedEvent, false)) {
+        _biGameEvents->EnqueueGoalEvent();
+        _quests->SendInitialQuestUniqueObjectiveEvents();
+    }
+}
+
+} // namespace game::park

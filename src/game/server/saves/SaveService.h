@@ -1,0 +1,157 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::events {
+class IDailyCountersSystem;
+class IDailyFlagsService;
+class IDateEventsCalendarSystem;
+class IEventsCalendarSystem;
+class IRotatingEventQuestsSystem;
+class ISeasonPassEventSystem;
+class ISeasonPassQuestsService;
+class IWeekdayEventsSystem;
+class RotatingEventsService;
+} // namespace game::events
+
+namespace game::minigames {
+class IFakeRankingSystem;
+class IGachaponService;
+class IMinigamesSystem;
+class IMinigamesTicketsService;
+class IRouletteSystem;
+} // namespace game::minigames
+
+namespace game::modules {
+class DraftBoosterPersistentGeneratorService;
+class GalvoraDraftPersistentGeneratorService;
+class GeneralManagerController;
+class IAdsUpgradeLevelsSystem;
+class ICollectionsSystem;
+class IConstructionTimeSystem;
+class IGeneratorManagersSystem;
+class IOrderBoosterSystem;
+class IOrderSystem;
+class IParkModesSystem;
+class IPerksSystem;
+class IPremiumBonusesSystem;
+class IPrestigeService;
+class IProgressGoalsExtraDataSystem;
+class IPurchaseTiersSystem;
+class IResearchesSystem;
+class ITokenGeneratorSlotSystem;
+class IVideoService;
+class IVipCampaignService;
+class NoAdsItemsPersistentGeneratorService;
+class NoAdsQualitySealComboController;
+class NoAdsSaleController;
+class PiggyBankPersistenceService;
+class QualitySealController;
+} // namespace game::modules
+
+namespace game::park {
+class GalvoraGameStaticModelProvider;
+class GameplaySystem;
+class GeneratorModelBase;
+class GeneratorModelFactory;
+class ICostRebalanceService;
+class ICurrenciesSystem;
+class IEvolutionCostsMultiplierSystem;
+class IslandModel;
+class IslandStaticModel;
+class MarketModel;
+class MarketSystem;
+} // namespace game::park
+
+namespace game::quests {
+class MarketQuestSystem;
+} // namespace game::quests
+
+namespace game::server {
+class GeneratorSaveModel;
+class IslandSaveModel;
+class MarketSaveModel;
+class ServerTimeController;
+} // namespace game::server
+
+namespace game::server {
+
+/// Turns the live park into its save record, and a record into a live park. The orders in which the modules are asked
+/// matter: some read what others have just loaded.
+class SaveService : public virtual Object {
+public:
+    static void Describe(Type<SaveService>& type);
+
+    /// Empty while no park has been loaded.
+    Ref<MarketSaveModel> GenerateSaveModel();
+
+    /// Builds the park and gives it to the market. The record is first mended to fit the present tables.
+    Ref<MarketModel> LoadSaveModel(MarketSaveModel& save);
+
+    static void LoadActiveQuestsSaveModel(MarketModel& market, MarketSaveModel& save);
+    void LoadVipCampaignSaveModel(MarketSaveModel& save);
+
+private:
+    Ref<IslandSaveModel> SaveIsland(const IslandModel& island);
+    void SaveModules(MarketSaveModel& save);
+
+    void LoadModulesBeforeIslands(const MarketSaveModel& save);
+    Ref<IslandModel> LoadIsland(IslandSaveModel& saved, const Ref<MarketModel>& market);
+    Ref<GeneratorModelBase> LoadGenerator(const GeneratorSaveModel& saved, const Ref<MarketModel>& market);
+    void LoadConstruction(const std::string& islandId, const std::string& zoneId, const GeneratorSaveModel& saved, GeneratorModelBase& generator);
+    void LoadModulesAfterIslands(MarketSaveModel& save);
+
+    Inject<ServerTimeController> _serverTimeController;
+    Inject<GameplaySystem> _gameplaySystem;
+    Inject<MarketSystem> _marketSystem;
+    Inject<GalvoraGameStaticModelProvider> _gameStaticModelProvider;
+    Inject<GeneratorModelFactory> _generatorModelFactory;
+    Inject<RotatingEventsService> _rotatingEventsService;
+    Inject<GalvoraDraftPersistentGeneratorService> _draftPersistentGeneratorService;
+    Inject<DraftBoosterPersistentGeneratorService> _draftBoosterPersistentGeneratorService;
+    Inject<PiggyBankPersistenceService> _piggyBankPersistentGeneratorService;
+    Inject<NoAdsItemsPersistentGeneratorService> _noAdsItemsPersistentGeneratorService;
+    Inject<IAdsUpgradeLevelsSystem> _adsUpgradeSystem;
+    Inject<IParkModesSystem> _parkModesSystem;
+    Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraDataSystem;
+    Inject<MarketQuestSystem> _questSystem;
+    Inject<NoAdsSaleController> _noAdsSaleController;
+    Inject<QualitySealController> _qualitySealController;
+    Inject<GeneralManagerController> _generalManagerController;
+    Inject<NoAdsQualitySealComboController> _noAdsQualitySealComboController;
+    Inject<IEventsCalendarSystem> _eventsCalendarSystem;
+    Inject<ISeasonPassEventSystem> _seasonPassSystem;
+    Inject<IPrestigeService> _prestigeService;
+    Inject<IRotatingEventQuestsSystem> _rotatingEventQuestsSystem;
+    Inject<IResearchesSystem> _researchesSystem;
+    Inject<ITokenGeneratorSlotSystem> _tokenGeneratorSlotSystem;
+    Inject<IDateEventsCalendarSystem> _dateEventsCalendarSystem;
+    Inject<IGeneratorManagersSystem> _generatorManagersSystem;
+    Inject<ICurrenciesSystem> _currenciesSystem;
+    Inject<IGachaponService> _gachaponService;
+    Inject<ICollectionsSystem> _collectionsSystem;
+    Inject<IDailyFlagsService> _dailyFlagsService;
+    Inject<IVipCampaignService> _vipCampaignService;
+    Inject<IWeekdayEventsSystem> _weekdayEventsSystem;
+    Inject<IPerksSystem> _perksSystem;
+    Inject<IMinigamesTicketsService> _minigamesTicketsService;
+    Inject<IMinigamesSystem> _minigamesSystem;
+    Inject<IDailyCountersSystem> _dailyCountersSystem;
+    Inject<ISeasonPassQuestsService> _seasonPassQuestsService;
+    Inject<IPremiumBonusesSystem> _premiumBonusesSystem;
+    Inject<ICostRebalanceService> _costRebalanceService;
+    Inject<IVideoService> _videoService;
+    Inject<IOrderSystem> _orderSystem;
+    Inject<IOrderBoosterSystem> _orderBoosterSystem;
+    Inject<IFakeRankingSystem> _fakeRankingSystem;
+    Inject<IEvolutionCostsMultiplierSystem> _evolutionCostsMultiplierSystem;
+    Inject<IPurchaseTiersSystem> _purchaseTiersSystem;
+    Inject<IRouletteSystem> _rouletteSystem;
+    Inject<IConstructionTimeSystem> _constructionTimeSystem;
+};
+
+struct SaveInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game::server
