@@ -1,6 +1,7 @@
+#include "game/park/presentation/IProfitsWorldViewSystem.h"
+
 #include "engine/scene/Scene.h"
 #include "game/park/analytics/IGameAnalyticsCustomDimensionsService.h"
-#include "game/park/presentation/IProfitsWorldViewSystem.h"
 
 namespace game::park {
 

@@ -6,6 +6,8 @@ void MarketAnalytics::Initialize() {}
 
 void MarketAnalytics::SubscribeToEvents() {}
 
-bool MarketAnalytics::GetAdsContext() const { return false; }
+bool MarketAnalytics::GetAdsContext() const {
+    return false;
+}
 
 } // namespace game::park

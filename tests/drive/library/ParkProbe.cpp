@@ -2,6 +2,7 @@
 
 #include "engine/core/JsonMapper.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/events/EventSystem.h"
 #include "game/data/screens/SplashScreen.h"
@@ -10,6 +11,7 @@
 #include "game/kernel/restart/RestartManager.h"
 #include "game/kernel/tasks/Task.h"
 #include "game/park/gameplay/GameplaySystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/selection/SelectSystem.h"
@@ -17,7 +19,6 @@
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/menus/Menu.h"
-#include "engine/physics/Physics.h"
 
 namespace drive {
 
@@ -26,8 +27,12 @@ using namespace game;
 namespace {
 
 /// Where on a collider's box to try a touch, as shares of its size: the middle first, then around it.
-constexpr std::array<Vec3, 6> ProbePoints{
-    {{0.5f, 0.5f, 0.5f}, {0.5f, 0.9f, 0.5f}, {0.2f, 0.3f, 0.2f}, {0.8f, 0.5f, 0.2f}, {0.2f, 0.5f, 0.8f}, {0.8f, 0.9f, 0.8f}}};
+constexpr std::array<Vec3, 6> ProbePoints{{{0.5f, 0.5f, 0.5f},
+                                           {0.5f, 0.9f, 0.5f},
+                                           {0.2f, 0.3f, 0.2f},
+                                           {0.8f, 0.5f, 0.2f},
+                                           {0.2f, 0.5f, 0.8f},
+                                           {0.8f, 0.9f, 0.8f}}};
 
 /// A point of the screen, clear of the menus, at which a touch reaches the collider.
 template <class Reaches>
@@ -107,7 +112,8 @@ List<Target> ParkProbe::TappableObjects() {
     const Camera& camera = *selection->gameCamera;
     List<Target> targets;
     for (const Ref<SelectController>& building : Scenes::FindComponents<SelectController>()) {
-        AddIfReachable(*building, camera, [&](Vec2 point) { return selection->FindAt(point) == building; }, targets);
+        AddIfReachable(
+            *building, camera, [&](Vec2 point) { return selection->FindAt(point) == building; }, targets);
     }
     for (const Ref<ClickDetector>& vehicle : Scenes::FindComponents<ClickDetector>()) {
         const auto reaches = [&](Vec2 point) {

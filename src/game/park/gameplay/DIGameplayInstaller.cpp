@@ -1,3 +1,4 @@
+#include "engine/scene/Scene.h"
 #include "game/data/goals/GoalSystem.h"
 #include "game/events/calendars/IDateEventsCalendarSystem.h"
 #include "game/events/calendars/IEventsCalendarSystem.h"
@@ -116,7 +117,6 @@
 #include "game/ui/facilities/epic_researches/IEpicResearchesUIService.h"
 #include "game/ui/hud/navigation/UINavigationSystem.h"
 #include "game/ui/shop/rewards/IResourcesCacheService.h"
-#include "engine/scene/Scene.h"
 
 namespace game::park {
 
@@ -154,7 +154,8 @@ private:
 };
 
 DESCRIBE(DIGameplayInstaller) {
-    FIELDS(_gameplaySystem, _gameplayPool, _uiSystem, _uiNavigationSystem, _checkoutSystem, _carSystem, _marketSystem, _moneyVanSystem, _toiletSystem, generatorManagerPoolContainer, cameraMovementController);
+    FIELDS(_gameplaySystem, _gameplayPool, _uiSystem, _uiNavigationSystem, _checkoutSystem, _carSystem, _marketSystem,
+           _moneyVanSystem, _toiletSystem, generatorManagerPoolContainer, cameraMovementController);
     OPTIONAL_FIELDS(_epicResearchCamera, _gachaShopCamera);
 }
 
@@ -199,7 +200,8 @@ void DIGameplayInstaller::InstallPark(Container& container) const {
 }
 
 void DIGameplayInstaller::InstallCalls(Container& container) const {
-    BindCalls<CallLevelUpPremium, CallDroneKill, CallConsumeBoost, CallClaimVideoPrize, CallClaimVideoGacha, CallMultiplyEarnings, CallRefreshSession, CallForceLevelHack, CallSpinLaunch>(container);
+    BindCalls<CallLevelUpPremium, CallDroneKill, CallConsumeBoost, CallClaimVideoPrize, CallClaimVideoGacha,
+              CallMultiplyEarnings, CallRefreshSession, CallForceLevelHack, CallSpinLaunch>(container);
     container.BindWithInterfaces<GalvoraWebCallEventsHandler>().Eager();
 }
 

@@ -29,7 +29,8 @@ DESCRIBE(EvolutionAnimationController) {
     INJECT(_audioSystem, _messageBus, _tutorialSystem, _uiSystem, _cameraMovement, _cameraZoom);
 }
 
-void EvolutionAnimationController::StartAnimation(int evolutionLevel, const Action<>& changeVisuals, const Action<>& onFinished) {
+void EvolutionAnimationController::StartAnimation(int evolutionLevel, const Action<>& changeVisuals,
+                                                  const Action<>& onFinished) {
     _tutorialSystem->LockInput({});
     _onFinished = onFinished;
 
@@ -38,15 +39,17 @@ void EvolutionAnimationController::StartAnimation(int evolutionLevel, const Acti
         _uiSystem->DisableMainMenu();
         changeVisuals();
     };
-    _sequence = NewSequence()
-                    .SetId("UI")
-                    .SetLink(*this)
-                    .InsertCallback(0, {this, &EvolutionAnimationController::TakeCamera})
-                    .InsertCallback(ChangeVisualsAtSeconds, {this, swapPark})
-                    .InsertCallback(ClipStartsAtSeconds, {this, &EvolutionAnimationController::StartClip})
-                    .InsertCallback(ClipStartsAtSeconds + RevealAt * clipSeconds, {this, &EvolutionAnimationController::Reveal})
-                    .InsertCallback(ClipStartsAtSeconds + HideMenuAt * clipSeconds, {_uiSystem, &GalvoraUISystem::HidePrestigeMenu})
-                    .InsertCallback(ClipStartsAtSeconds + clipSeconds, {this, &EvolutionAnimationController::Finish});
+    _sequence =
+        NewSequence()
+            .SetId("UI")
+            .SetLink(*this)
+            .InsertCallback(0, {this, &EvolutionAnimationController::TakeCamera})
+            .InsertCallback(ChangeVisualsAtSeconds, {this, swapPark})
+            .InsertCallback(ClipStartsAtSeconds, {this, &EvolutionAnimationController::StartClip})
+            .InsertCallback(ClipStartsAtSeconds + RevealAt * clipSeconds, {this, &EvolutionAnimationController::Reveal})
+            .InsertCallback(ClipStartsAtSeconds + HideMenuAt * clipSeconds,
+                            {_uiSystem, &GalvoraUISystem::HidePrestigeMenu})
+            .InsertCallback(ClipStartsAtSeconds + clipSeconds, {this, &EvolutionAnimationController::Finish});
 }
 
 void EvolutionAnimationController::TakeCamera() {
@@ -59,7 +62,8 @@ void EvolutionAnimationController::StartClip() {
     _evolutionAnimation->GetNode().SetActive(true);
     _evolutionAnimation->Play();
     _audioSystem->Stop(AudioSystem::eCategory::Music);
-    _audioSystem->Play("prestige_music", AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::OneShot, AudioSystem::ePriority::High);
+    _audioSystem->Play("prestige_music", AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::OneShot,
+                       AudioSystem::ePriority::High);
 }
 
 void EvolutionAnimationController::Reveal() {
@@ -79,7 +83,8 @@ void EvolutionAnimationController::Finish() {
     OnDirectorAnimationFinished();
 
     _audioSystem->Stop(AudioSystem::eCategory::Music);
-    _audioSystem->Play("market_music_1", AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::Loop, AudioSystem::ePriority::High);
+    _audioSystem->Play("market_music_1", AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::Loop,
+                       AudioSystem::ePriority::High);
     _evolutionAnimation->GetNode().SetActive(false);
     _tutorialSystem->UnlockInput();
 }

@@ -3,8 +3,8 @@
 #include "engine/ui/CanvasGroup.h"
 #include "game/data/screens/SplashScreen.h"
 #include "game/events/rotating/RotatingEventBaseController.h"
-#include "game/events/rotating/RotatingEventStaticModel.h"
 #include "game/events/rotating/RotatingEventEvents.h"
+#include "game/events/rotating/RotatingEventStaticModel.h"
 #include "game/events/rotating/RotatingEventsService.h"
 #include "game/kernel/bus/IMessageBus.h"
 #include "game/kernel/cameras/CameraMovementController.h"
@@ -108,7 +108,8 @@ void GameplaySystem::RepairEventIsland() {
             island.zones.Remove(zone);
         }
     }
-    const Ref<GeneratorModelBase> first = event.availableZones.IsEmpty() ? nullptr : island.zones.GetOr(event.availableZones.First());
+    const Ref<GeneratorModelBase> first =
+        event.availableZones.IsEmpty() ? nullptr : island.zones.GetOr(event.availableZones.First());
     if (first && !first->IsBuilt()) {
         first->SetLevel(1);
     }
@@ -147,7 +148,8 @@ void GameplaySystem::DisableSplashScreen() {
             Scenes::UnloadLater(*boot);
         }
     };
-    Tweens::Fade(*splash->GetNode().GetOrAddComponent<CanvasGroup>(), 0, SplashFadeSeconds).OnComplete({this, unloadBootScene});
+    Tweens::Fade(*splash->GetNode().GetOrAddComponent<CanvasGroup>(), 0, SplashFadeSeconds)
+        .OnComplete({this, unloadBootScene});
 }
 
 } // namespace game::park

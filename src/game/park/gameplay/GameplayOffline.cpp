@@ -58,8 +58,9 @@ int GameplaySystem::GetCurrentIslandSaveTimestamp() const {
 void GameplaySystem::TrySendWelcomeBackErrorEvents(int saveTimestamp, int serverTimestamp, int elapsed, double earned) {
     const auto reportUnlessPositive = [&](const char* what, double value) {
         if (value <= 0) {
-            const std::string message = fmt::format("{} {} with saveTimeStamp: {}, serverTimeStamp: {} and moneyEarned: {}", what,
-                                                    value < 0 ? "negative" : "Zero", saveTimestamp, serverTimestamp, ToText(earned));
+            const std::string message =
+                fmt::format("{} {} with saveTimeStamp: {}, serverTimeStamp: {} and moneyEarned: {}", what,
+                            value < 0 ? "negative" : "Zero", saveTimestamp, serverTimestamp, ToText(earned));
             _analyticsProvider->SendEvent(ErrorEvent("WelcomeBack Failed", ErrorEvent::ESeverity::Warning, message));
         }
     };
@@ -75,7 +76,8 @@ void GameplaySystem::ShowWelcomeBackMenuAndFinishWhenClosed(double oldMoney, int
 
 void GameplaySystem::AddPendingWelcomeBackMoneyAndFinish(double earned, const Action<>& onFinish) {
     if (earned > 0) {
-        _currencies->Add(ResourceUtils::ToStaticId(eResource::MONEY), earned, {MarketSystem::WELCOME_BACK_MONEY_SOURCE});
+        _currencies->Add(ResourceUtils::ToStaticId(eResource::MONEY), earned,
+                         {MarketSystem::WELCOME_BACK_MONEY_SOURCE});
     } else {
         Debug::Log(fmt::format("#UI# Welcome back menu has generated {} money and wont be shown", ToText(earned)));
     }

@@ -45,7 +45,11 @@ constexpr const char* WorldTweensId = "Gameplay";
 
 DESCRIBE(GameplaySystem) {
     FIELDS(_gameCamera);
-    INJECT(_container, _systems, _marketSystem, _staticModelProvider, _cameraMovement, _uiSystem, _tutorialSystem, _messageBus, _saveSystem, _saveService, _saveModeConverter, _serverTime, _kernelSettings, _restartManager, _currencies, _profitsView, _parkModes, _progressGoals, _constructionTime, _rotatingEvents, _orders, _gachapon, _analyticsProvider, _quests, _biGameEvents, _resourcesCache, _newEventQuestsMenu, _noAdsSale, _fairies);
+    INJECT(_container, _systems, _marketSystem, _staticModelProvider, _cameraMovement, _uiSystem, _tutorialSystem,
+           _messageBus, _saveSystem, _saveService, _saveModeConverter, _serverTime, _kernelSettings, _restartManager,
+           _currencies, _profitsView, _parkModes, _progressGoals, _constructionTime, _rotatingEvents, _orders,
+           _gachapon, _analyticsProvider, _quests, _biGameEvents, _resourcesCache, _newEventQuestsMenu, _noAdsSale,
+           _fairies);
 }
 
 void GameplaySystem::OnUpdate() {

@@ -88,9 +88,12 @@ void GameplaySystem::OnEvolutionAnimationFinished() {
     _isRunning = true;
 
     // The counter leaves the evolution's money out until the welcome menu has flown it there.
-    _resourcesCache->AddCacheAmount(ResourceUtils::ToStaticId(eResource::MONEY), _marketSystem->CurrentEvolutionModel()->evolution_money);
+    _resourcesCache->AddCacheAmount(ResourceUtils::ToStaticId(eResource::MONEY),
+                                    _marketSystem->CurrentEvolutionModel()->evolution_money);
     _uiSystem->GetMainMenu().SetOneShotPopup(false);
-    const auto welcome = [this] { _uiSystem->ShowPrestigeWelcomeMenu({this, &GameplaySystem::OnEvolutionWelcomeClosed}); };
+    const auto welcome = [this] {
+        _uiSystem->ShowPrestigeWelcomeMenu({this, &GameplaySystem::OnEvolutionWelcomeClosed});
+    };
     _uiSystem->ShowMainMenu(HudShowSeconds, {this, welcome});
 }
 
@@ -119,7 +122,9 @@ void GameplaySystem::StartChangeIslandProcess() {
     if (ArrivalFlags().ShowParkWelcome) {
         TravelToNewIsland();
     } else {
-        _uiSystem->ShowWhitePanel().OnComplete({this, [this] { Initialize({this, &GameplaySystem::OnKnownIslandLoaded}); }});
+        _uiSystem->ShowWhitePanel().OnComplete({this, [this] {
+                                                    Initialize({this, &GameplaySystem::OnKnownIslandLoaded});
+                                                }});
     }
 }
 
@@ -143,7 +148,8 @@ void GameplaySystem::OnKnownIslandLoaded() {
         _uiSystem->HideWhitePanel();
         TryShowWelcomeBack({this, &GameplaySystem::OnIslandProcessFinished});
     };
-    _cameraMovement->FocusOnWorldPointAnimated(_marketSystem->parkingController()->View()->VisualElement()->Position(), FocusParkingSeconds, {this, reveal});
+    _cameraMovement->FocusOnWorldPointAnimated(_marketSystem->parkingController()->View()->VisualElement()->Position(),
+                                               FocusParkingSeconds, {this, reveal});
 }
 
 void GameplaySystem::OnIslandProcessFinished() {

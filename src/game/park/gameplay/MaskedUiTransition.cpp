@@ -1,9 +1,9 @@
 #include "game/park/gameplay/MaskedUiTransition.h"
 
 #include "engine/render/Material.h"
+#include "engine/render/sprites/Sprite.h"
 #include "engine/tween/Tweens.h"
 #include "engine/ui/graphics/Image.h"
-#include "engine/render/sprites/Sprite.h"
 
 namespace game::park {
 
@@ -33,7 +33,10 @@ Sequence MaskedUiTransition::Play(const Transition& transition, float from, floa
         _image->SetSprite(transition.texture);
         material->SetFloat(transition.parameterName, from);
     };
-    return NewSequence().SetLink(*this).AppendCallback({this, prepare}).Append(Tweens::Property(*material, transition.parameterName, to, seconds));
+    return NewSequence()
+        .SetLink(*this)
+        .AppendCallback({this, prepare})
+        .Append(Tweens::Property(*material, transition.parameterName, to, seconds));
 }
 
 } // namespace game::park

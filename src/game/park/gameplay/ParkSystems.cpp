@@ -102,7 +102,16 @@ void Isolated(CleanUp cleanUp) {
 
 DESCRIBE(ParkSystems) {
     INJECT_ID(_pool, SceneObjectPool::GameplayId);
-    INJECT(_premiumResearches, _tokenEntities, _noAdsSale, _timers, _drafts, _prestige, _researches, _tokenSlots, _unitWalk, _selection, _pathFinding, _uiNavigation, _fakeRanking, _rotatingEvents, _rotatingEventQuests, _dateEventsCalendar, _eventsCalendar, _seasonPasses, _managers, _currencies, _gachapon, _dailyFlags, _vipCampaign, _collections, _piggyBank, _interstitials, _weekdayEvents, _managersEvents, _perks, _minigames, _minigameTickets, _dailyCounters, _videoSpins, _premiumBonuses, _orderBoosters, _purchaseTiers, _roulette, _dialogs, _noAdsItems, _adsUpgrades, _draftBoosters, _dailyPrizes, _resourcesCache, _epicResearchesUI, _profitsView, _market, _orders, _quests, _videoAds, _points, _seasonPassQuests, _qualitySeal, _people, _vips, _videoRewardChoice, _analytics, _noAdsQualitySealCombo, _generalManager, _fairies, _ui, _moneyVans, _boosters, _saleRotation, _clientSales, _tutorials, _worldGlobe, _evolutionCosts, _costRebalance, _cars, _checkouts, _audio, _biGameEvents, _parkModes);
+    INJECT(_premiumResearches, _tokenEntities, _noAdsSale, _timers, _drafts, _prestige, _researches, _tokenSlots,
+           _unitWalk, _selection, _pathFinding, _uiNavigation, _fakeRanking, _rotatingEvents, _rotatingEventQuests,
+           _dateEventsCalendar, _eventsCalendar, _seasonPasses, _managers, _currencies, _gachapon, _dailyFlags,
+           _vipCampaign, _collections, _piggyBank, _interstitials, _weekdayEvents, _managersEvents, _perks, _minigames,
+           _minigameTickets, _dailyCounters, _videoSpins, _premiumBonuses, _orderBoosters, _purchaseTiers, _roulette,
+           _dialogs, _noAdsItems, _adsUpgrades, _draftBoosters, _dailyPrizes, _resourcesCache, _epicResearchesUI,
+           _profitsView, _market, _orders, _quests, _videoAds, _points, _seasonPassQuests, _qualitySeal, _people, _vips,
+           _videoRewardChoice, _analytics, _noAdsQualitySealCombo, _generalManager, _fairies, _ui, _moneyVans,
+           _boosters, _saleRotation, _clientSales, _tutorials, _worldGlobe, _evolutionCosts, _costRebalance, _cars,
+           _checkouts, _audio, _biGameEvents, _parkModes);
 }
 
 void ParkSystems::InitializeFoundations(const Ref<Camera>& gameCamera) {
@@ -214,7 +223,8 @@ void ParkSystems::InitializeInhabitants() {
 void ParkSystems::RepairMoney() {
     const std::string money = ResourceUtils::ToStaticId(eResource::MONEY);
     if (_currencies->GetAmount(money) < 0) {
-        Debug::LogError("#Market# Found money lower than 0. This should not happen. Resetting money. Simulating 2 hours of production.");
+        Debug::LogError("#Market# Found money lower than 0. This should not happen. Resetting money. Simulating 2 "
+                        "hours of production.");
         _currencies->SetAmount(money, _market->CalculateEarnedMoneyByDuration(RepairedMoneySeconds));
     }
 }

@@ -76,8 +76,9 @@ bool SelectSystem::IsValidSelectController(const SelectController& controller) c
 }
 
 bool SelectSystem::IsAcceptingTaps() const {
-    return gameCamera && gameCamera->IsActiveAndEnabled() && _gameplaySystem->IsInitialized() && !_uiSystem->IsMenuTransitioning() &&
-           !_marketSystem->IsBuildAnimationOn() && !_gameplaySystem->IsEvolutionAnimationActive();
+    return gameCamera && gameCamera->IsActiveAndEnabled() && _gameplaySystem->IsInitialized() &&
+           !_uiSystem->IsMenuTransitioning() && !_marketSystem->IsBuildAnimationOn() &&
+           !_gameplaySystem->IsEvolutionAnimationActive();
 }
 
 Ref<SelectController> SelectSystem::FindAt(Vec2 screenPoint) const {
@@ -98,7 +99,8 @@ Ref<SelectController> SelectSystem::FindAt(Vec2 screenPoint) const {
 }
 
 void SelectSystem::OnTap(const Gesture& tap) {
-    const bool hasCamera = _assertions->IsNotEqual(gameCamera.Get(), nullptr, "No camera reference was set for select system.");
+    const bool hasCamera =
+        _assertions->IsNotEqual(gameCamera.Get(), nullptr, "No camera reference was set for select system.");
     if (!hasCamera || tap.isOverUI || !IsAcceptingTaps()) {
         return;
     }
@@ -156,7 +158,8 @@ void SelectSystem::OnZoneClick(const SelectController& controller) {
 
 void SelectSystem::OfferPremiumGenerator(GeneratorControllerPremium& generator) {
     if (!generator.Model()->CanBeBuilt()) {
-        _popupsSystem->ShowGenericPopup(Localization::Get(DEFAULT_POPUP_TITLE_KEY), generator.Model()->GetRequirementsDescription());
+        _popupsSystem->ShowGenericPopup(Localization::Get(DEFAULT_POPUP_TITLE_KEY),
+                                        generator.Model()->GetRequirementsDescription());
     } else if (TestABUtils::GoldenGatesPromote()) {
         _popupsSystem->ShowClientSalePopup(_marketSystem->GetSaleForPremiumGenerator(generator.Model()->id));
     } else {

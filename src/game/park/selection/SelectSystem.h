@@ -30,13 +30,27 @@ namespace game::park {
 class SelectController : public Component {
 public:
     /// `NONE`, `INVALID` and `MANUAL_BLOCK` are filters: of nothing, of everything, and of everything until `Unfilter`.
-    enum class eType { ZONE, CHECKOUT, PARKING, OFFICE, TOILET, NONE, INVALID, MANUAL_BLOCK, TOKEN_SLOT, ARCADE, GENERATOR_MANAGER, GENERATOR_VAULT };
+    enum class eType {
+        ZONE,
+        CHECKOUT,
+        PARKING,
+        OFFICE,
+        TOILET,
+        NONE,
+        INVALID,
+        MANUAL_BLOCK,
+        TOKEN_SLOT,
+        ARCADE,
+        GENERATOR_MANAGER,
+        GENERATOR_VAULT
+    };
 
     static void Describe(Type<SelectController>& type);
 
     eType type = eType::ZONE;
 };
-ENUM_NAMES(SelectController::eType, ZONE, CHECKOUT, PARKING, OFFICE, TOILET, NONE, INVALID, MANUAL_BLOCK, TOKEN_SLOT, ARCADE, GENERATOR_MANAGER, GENERATOR_VAULT);
+ENUM_NAMES(SelectController::eType, ZONE, CHECKOUT, PARKING, OFFICE, TOILET, NONE, INVALID, MANUAL_BLOCK, TOKEN_SLOT,
+           ARCADE, GENERATOR_MANAGER, GENERATOR_VAULT);
 
 /// Turns a tap on the park into the opening of the building's menu.
 class SelectSystem : public virtual Object {

@@ -283,7 +283,8 @@ public:
 protected:
     void DoStart() override {
         _progressGoals->TrySendEventCompleted();
-        if (const Ref<RotatingEventBaseController> event = _rotatingEvents->eventController(); event && !event->hasFinished()) {
+        if (const Ref<RotatingEventBaseController> event = _rotatingEvents->eventController();
+            event && !event->hasFinished()) {
             _progressGoalsExtraData->SetEventStartData(event);
         }
         Complete();

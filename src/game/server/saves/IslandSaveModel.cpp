@@ -28,11 +28,13 @@ Ref<IslandSaveModel> IslandSaveModel::CreateInitialModel(const GalvoraGameStatic
     const Ref<IslandSaveModel> island = New<IslandSaveModel>();
     island->id = templateId;
     island->currentArena = 1;
-    island->money = record->initial_money != 0 ? record->initial_money : MarketConfigurationStaticModel::Tuning().initialMoney;
+    island->money =
+        record->initial_money != 0 ? record->initial_money : MarketConfigurationStaticModel::Tuning().initialMoney;
     island->accumulatedMoney = island->recordMoney = island->money;
 
     // Of each kind of zone, the first is built.
-    for (const List<std::string>& zoneIds : {record->generators, record->security, {record->parking}, {record->toilet}}) {
+    for (const List<std::string>& zoneIds :
+         {record->generators, record->security, {record->parking}, {record->toilet}}) {
         for (const std::string& zoneId : zoneIds) {
             island->GetOrAddZone(zoneId).level = zoneId == zoneIds.First() ? 1 : 0;
         }

@@ -44,17 +44,51 @@
 namespace game::server {
 
 DESCRIBE(MarketSaveModel) {
-    FIELDS(mode, currentIslandId, timestamp, finishVideoPowerUpTimestamp, videoPrizeToCollect, videosWatchedForAdCampaign, statistics, activeQuests, activeQuestsByGroup, islands, test_flash_sales, flashSaleEndTimestamp, rotatingEventSaveModel, rotatingEventQuests, drafts, draftBoosters, piggyBank, eventsCalendar, seasonPasses, noAdsItems, upgradeAds, progressGoalsExtraData, progressGoalsEventExtraData, questsExtraRewards, researches, timedNoAdsFinishTimestamp, timedQualitySealFinishTimestamp, timedGeneralManagerFinishTimestamp, timedNoAdsQualitySealComboTimestamp, tokenGeneratorsSlots, dateEventsCalendar, generatorManagers, eventGeneratorManagers, generatorManagersV3, currencies, gachapon, collections, dailyFlags, vipCampaign, weekdayEvents, perks, minigamesTickets, counters, seasonPassQuests, premiumBonuses, costRebalance, video, orders, orderBoosters, rankings, evolutionCostsMultiplier, purchaseTiers, roulette, constructionTime);
+    FIELDS(mode, currentIslandId, timestamp, finishVideoPowerUpTimestamp, videoPrizeToCollect,
+           videosWatchedForAdCampaign, statistics, activeQuests, activeQuestsByGroup, islands, test_flash_sales,
+           flashSaleEndTimestamp, rotatingEventSaveModel, rotatingEventQuests, drafts, draftBoosters, piggyBank,
+           eventsCalendar, seasonPasses, noAdsItems, upgradeAds, progressGoalsExtraData, progressGoalsEventExtraData,
+           questsExtraRewards, researches, timedNoAdsFinishTimestamp, timedQualitySealFinishTimestamp,
+           timedGeneralManagerFinishTimestamp, timedNoAdsQualitySealComboTimestamp, tokenGeneratorsSlots,
+           dateEventsCalendar, generatorManagers, eventGeneratorManagers, generatorManagersV3, currencies, gachapon,
+           collections, dailyFlags, vipCampaign, weekdayEvents, perks, minigamesTickets, counters, seasonPassQuests,
+           premiumBonuses, costRebalance, video, orders, orderBoosters, rankings, evolutionCostsMultiplier,
+           purchaseTiers, roulette, constructionTime);
 }
 
 DESCRIBE(SaveModel) {
-    FIELDS(evolution, currentArena, timestamp, money, elapsedTime, finishVideoPowerUpTimestamp, videoPrizeToCollect, videosWatchedForAdCampaign, moneyOnPockets, zones, costMultiplier, evolutionMultiplier, shopsBuilded, customersServed, statistics, activeQuests);
+    FIELDS(evolution, currentArena, timestamp, money, elapsedTime, finishVideoPowerUpTimestamp, videoPrizeToCollect,
+           videosWatchedForAdCampaign, moneyOnPockets, zones, costMultiplier, evolutionMultiplier, shopsBuilded,
+           customersServed, statistics, activeQuests);
 }
 
 MarketSaveModel::MarketSaveModel()
-    : generatorManagers(New<GeneratorManagersPersistentData>()), eventGeneratorManagers(New<GeneratorManagersPersistentData>()), generatorManagersV3(New<GeneratorManagersPersistentData>()), currencies(New<CurrenciesPersistentModel>()), gachapon(New<GachaponPersistentData>()), collections(New<CollectionsPersistentModel>()), dailyFlags(New<DailyFlagsPersistentModel>()), vipCampaign(New<VipCampaignPersistentModel>()), weekdayEvents(New<WeekdayEventsSystemPersistentModel>()), perks(New<PerksSystemPersistentData>()), minigamesTickets(New<MinigamesTicketsPersistenceData>()), counters(New<DailyCountersPersistentModel>()), seasonPassQuests(New<SeasonPassQuestsPersistentData>()), premiumBonuses(New<PremiumBonusesSystemPersistetData>()), costRebalance(New<CostRebalancePersistentData>()), video(New<VideoServicePersistentData>()), orders(New<OrderSystemPersistentData>()), orderBoosters(New<OrderBoostersPersistentModel>()), rankings(New<FakeRankingSystemPersistentModel>()), evolutionCostsMultiplier(New<EvolutionCostsMultiplierPersistentData>()), purchaseTiers(New<PurchaseTierSystemSaveModel>()), roulette(New<RoulettePersistentModel>()), constructionTime(New<ConstructionTimePersistentData>()) {}
+    : generatorManagers(New<GeneratorManagersPersistentData>()),
+      eventGeneratorManagers(New<GeneratorManagersPersistentData>()),
+      generatorManagersV3(New<GeneratorManagersPersistentData>()),
+      currencies(New<CurrenciesPersistentModel>()),
+      gachapon(New<GachaponPersistentData>()),
+      collections(New<CollectionsPersistentModel>()),
+      dailyFlags(New<DailyFlagsPersistentModel>()),
+      vipCampaign(New<VipCampaignPersistentModel>()),
+      weekdayEvents(New<WeekdayEventsSystemPersistentModel>()),
+      perks(New<PerksSystemPersistentData>()),
+      minigamesTickets(New<MinigamesTicketsPersistenceData>()),
+      counters(New<DailyCountersPersistentModel>()),
+      seasonPassQuests(New<SeasonPassQuestsPersistentData>()),
+      premiumBonuses(New<PremiumBonusesSystemPersistetData>()),
+      costRebalance(New<CostRebalancePersistentData>()),
+      video(New<VideoServicePersistentData>()),
+      orders(New<OrderSystemPersistentData>()),
+      orderBoosters(New<OrderBoostersPersistentModel>()),
+      rankings(New<FakeRankingSystemPersistentModel>()),
+      evolutionCostsMultiplier(New<EvolutionCostsMultiplierPersistentData>()),
+      purchaseTiers(New<PurchaseTierSystemSaveModel>()),
+      roulette(New<RoulettePersistentModel>()),
+      constructionTime(New<ConstructionTimePersistentData>()) {}
 
-Ref<MarketSaveModel> MarketSaveModel::CreateInitialModel(const GalvoraGameStaticModelProvider& staticModel, eParkModes mode) {
+Ref<MarketSaveModel> MarketSaveModel::CreateInitialModel(const GalvoraGameStaticModelProvider& staticModel,
+                                                         eParkModes mode) {
     const Ref<MarketSaveModel> save = New<MarketSaveModel>();
     save->mode = mode;
     save->researches = New<ResearchesPersistentModel>();

@@ -43,8 +43,8 @@ bool TakeFlag(const char* key) {
 } // namespace
 
 DESCRIBE(SaveModeConverter) {
-    INJECT(_marketSystem, _parkModesSystem, _restartManager, _saveSystem, _staticModelProvider,
-           _callFactory, _gemsProgressUseCases);
+    INJECT(_marketSystem, _parkModesSystem, _restartManager, _saveSystem, _staticModelProvider, _callFactory,
+           _gemsProgressUseCases);
 }
 
 DESCRIBE(SaveModeConverterShortcuts) {

@@ -127,7 +127,17 @@ void LoadEmployeeTimes(const GeneratorSaveModel& saved, GeneratorModelBase& gene
 } // namespace
 
 DESCRIBE(SaveService) {
-    INJECT(_serverTimeController, _gameplaySystem, _marketSystem, _gameStaticModelProvider, _generatorModelFactory, _rotatingEventsService, _draftPersistentGeneratorService, _draftBoosterPersistentGeneratorService, _piggyBankPersistentGeneratorService, _noAdsItemsPersistentGeneratorService, _adsUpgradeSystem, _parkModesSystem, _progressGoalsExtraDataSystem, _questSystem, _noAdsSaleController, _qualitySealController, _generalManagerController, _noAdsQualitySealComboController, _eventsCalendarSystem, _seasonPassSystem, _prestigeService, _rotatingEventQuestsSystem, _researchesSystem, _tokenGeneratorSlotSystem, _dateEventsCalendarSystem, _generatorManagersSystem, _currenciesSystem, _gachaponService, _collectionsSystem, _dailyFlagsService, _vipCampaignService, _weekdayEventsSystem, _perksSystem, _minigamesTicketsService, _minigamesSystem, _dailyCountersSystem, _seasonPassQuestsService, _premiumBonusesSystem, _costRebalanceService, _videoService, _orderSystem, _orderBoosterSystem, _fakeRankingSystem, _evolutionCostsMultiplierSystem, _purchaseTiersSystem, _rouletteSystem, _constructionTimeSystem);
+    INJECT(_serverTimeController, _gameplaySystem, _marketSystem, _gameStaticModelProvider, _generatorModelFactory,
+           _rotatingEventsService, _draftPersistentGeneratorService, _draftBoosterPersistentGeneratorService,
+           _piggyBankPersistentGeneratorService, _noAdsItemsPersistentGeneratorService, _adsUpgradeSystem,
+           _parkModesSystem, _progressGoalsExtraDataSystem, _questSystem, _noAdsSaleController, _qualitySealController,
+           _generalManagerController, _noAdsQualitySealComboController, _eventsCalendarSystem, _seasonPassSystem,
+           _prestigeService, _rotatingEventQuestsSystem, _researchesSystem, _tokenGeneratorSlotSystem,
+           _dateEventsCalendarSystem, _generatorManagersSystem, _currenciesSystem, _gachaponService, _collectionsSystem,
+           _dailyFlagsService, _vipCampaignService, _weekdayEventsSystem, _perksSystem, _minigamesTicketsService,
+           _minigamesSystem, _dailyCountersSystem, _seasonPassQuestsService, _premiumBonusesSystem,
+           _costRebalanceService, _videoService, _orderSystem, _orderBoosterSystem, _fakeRankingSystem,
+           _evolutionCostsMultiplierSystem, _purchaseTiersSystem, _rouletteSystem, _constructionTimeSystem);
 }
 
 Ref<MarketSaveModel> SaveService::GenerateSaveModel() {
@@ -317,7 +327,8 @@ Ref<GeneratorModelBase> SaveService::LoadGenerator(const GeneratorSaveModel& sav
     return generator;
 }
 
-void SaveService::LoadConstruction(const std::string& islandId, const std::string& zoneId, const GeneratorSaveModel& saved, GeneratorModelBase& generator) {
+void SaveService::LoadConstruction(const std::string& islandId, const std::string& zoneId,
+                                   const GeneratorSaveModel& saved, GeneratorModelBase& generator) {
     if (const auto construction = _constructionTimeSystem->TryGetGeneratorPersistentData(islandId, zoneId)) {
         CopyConstruction(*construction, generator);
     } else {

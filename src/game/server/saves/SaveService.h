@@ -98,7 +98,8 @@ private:
     void LoadModulesBeforeIslands(const MarketSaveModel& save);
     Ref<IslandModel> LoadIsland(IslandSaveModel& saved, const Ref<MarketModel>& market);
     Ref<GeneratorModelBase> LoadGenerator(const GeneratorSaveModel& saved, const Ref<MarketModel>& market);
-    void LoadConstruction(const std::string& islandId, const std::string& zoneId, const GeneratorSaveModel& saved, GeneratorModelBase& generator);
+    void LoadConstruction(const std::string& islandId, const std::string& zoneId, const GeneratorSaveModel& saved,
+                          GeneratorModelBase& generator);
     void LoadModulesAfterIslands(MarketSaveModel& save);
 
     Inject<ServerTimeController> _serverTimeController;

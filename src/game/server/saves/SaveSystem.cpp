@@ -104,7 +104,8 @@ bool SaveSystem::TryTakeServerCopy(const std::string& text) {
     }
 }
 
-void SaveSystem::Initialize(GameplaySystem& gameplay, GalvoraGameStaticModelProvider& gameStaticModelProvider, SaveService& saveService) {
+void SaveSystem::Initialize(GameplaySystem& gameplay, GalvoraGameStaticModelProvider& gameStaticModelProvider,
+                            SaveService& saveService) {
     _savingInServer = false;
     _hasFocus = true;
     gameplaySystem = gameplay;
@@ -135,7 +136,8 @@ bool SaveSystem::IsLocalSaveAvailable() const {
     return std::filesystem::exists(SaveFile());
 }
 
-Ref<MarketModel> SaveSystem::LoadMarketModel(IParkModesSystem& parkModesSystem, GalvoraProgressGoalsAdapter& progressGoals,
+Ref<MarketModel> SaveSystem::LoadMarketModel(IParkModesSystem& parkModesSystem,
+                                             GalvoraProgressGoalsAdapter& progressGoals,
                                              SaveModeConverter& saveModeConverter) {
     const Ref<MarketSaveModel> remote = lastSaveModel;
     Ref<MarketSaveModel> local = LoadLocalSave();
@@ -270,12 +272,14 @@ bool SaveSystem::CheckCanSave() {
 }
 
 bool SaveSystem::Refuse(const char* reason) {
-    _analyticsProvider->SendEvent(ErrorEvent(reason, ErrorEvent::ESeverity::Warning, "trace: " + Error(reason).Trace()));
+    _analyticsProvider->SendEvent(
+        ErrorEvent(reason, ErrorEvent::ESeverity::Warning, "trace: " + Error(reason).Trace()));
     return false;
 }
 
 void SaveSystem::TrySaveInServer(const std::string& text) {
-    const int secondsSinceLast = _serverTimeController->GetServerTimestamp() - Preferences::GetInt(LastServerSaveTimeKey);
+    const int secondsSinceLast =
+        _serverTimeController->GetServerTimestamp() - Preferences::GetInt(LastServerSaveTimeKey);
     if (secondsSinceLast >= _gameStaticModel->GetConfiguration()->min_save_in_server_delay) {
         SaveInServer(text, SAVE_DATA_NAME);
     }

@@ -67,7 +67,8 @@ public:
 
     // When the park starts. Until then nothing is saved.
 
-    void Initialize(GameplaySystem& gameplay, GalvoraGameStaticModelProvider& gameStaticModelProvider, SaveService& saveService);
+    void Initialize(GameplaySystem& gameplay, GalvoraGameStaticModelProvider& gameStaticModelProvider,
+                    SaveService& saveService);
     void SubscribeToEvents();
     void UnSubscribeToEvents();
     bool IsSubscribedToEvents() const { return _isSubscribedToEvents; }

@@ -41,7 +41,8 @@ private:
             Complete();
             return;
         }
-        Debug::LogError(fmt::format("errorCode: {}, userId: {}", errorCode, _userModel->id_user.substr(0, LoggedIdLength)));
+        Debug::LogError(
+            fmt::format("errorCode: {}, userId: {}", errorCode, _userModel->id_user.substr(0, LoggedIdLength)));
         _messageBus->Notify(LoginErrorEvent{RESULT_CALL_ERROR, errorCode});
     }
 

@@ -21,7 +21,7 @@ void TaskShowPiggyBank::DoStart() {
 }
 
 bool TaskShowPiggyBank::ShouldShow() const {
-    const Ref<MarketSaveModel> save = _saveSystem->LastLoadedSaveModel();
+    const Ref<MarketSaveModel> save = _saveSystem->LastLoadedSaveModel;
     const bool hasPlayedBefore = save && save->timestamp >= 1;
     return _piggyBankSystem->IsBankActive() && _piggyBankSystem->CanBeClaimed() && hasPlayedBefore &&
            !_tutorialSystem->ShouldStartAnyEntryTutorial();
