@@ -12,6 +12,7 @@ public:
     void Tick(float deltaTime) override {}
     void SimulateOffline(int seconds) override {}
     void Dispose() override {}
+    int GetStarsAmount() const override { return 0; }
     void AddStars(int stars) override {}
     Ref<OrderSystemPersistentData> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<OrderSystemPersistentData>& record) override { _record.Keep(record); }

@@ -27,6 +27,7 @@ public:
     void SetMinValue(float value);
     void SetMaxValue(float value);
     void SetWholeNumbers(bool isWhole);
+    SliderDirection Direction() const { return _direction; }
     void SetDirection(SliderDirection direction);
 
     Ref<RectTransform> FillRect() const { return _fill; }

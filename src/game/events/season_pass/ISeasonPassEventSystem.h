@@ -4,11 +4,14 @@
 
 namespace game::events {
 
+class SeasonPassEventStaticModel;
+
 class SeasonPassSystemPersistentData : public PendingRecord {};
 
 /// When a season pass runs, in the server's seconds, and how far the player has come in it.
 class SeasonPassEventModel : public virtual Object {
 public:
+    virtual Ref<SeasonPassEventStaticModel> StaticModel() const = 0;
     virtual int StartTimestamp() const = 0;
     virtual int EndTimestamp() const = 0;
     virtual int GetCurrentRewardIndex() const = 0;
@@ -20,6 +23,8 @@ public:
     virtual Ref<SeasonPassEventModel> Model() const = 0;
     virtual bool IsActive() const = 0;
     virtual int GetPointsToReachNextReward() const = 0;
+    virtual void AddPoints(int points, const std::string& source) = 0;
+    virtual void ClaimFinalReward() = 0;
 };
 
 /// Gives the player points of the current pass.

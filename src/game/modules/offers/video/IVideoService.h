@@ -10,6 +10,9 @@ class VideoServicePersistentData : public PendingRecord {};
 class IVideoService : public virtual Object {
 public:
     virtual bool IsVideoAvailable() const = 0;
+
+    /// Rewards come without their videos.
+    virtual bool HasNoAdsActive() const = 0;
     /// `onVideoShown` hears whether the video has earned its reward.
     virtual void ShowVideo(const std::string& context, const Action<bool>& onVideoShown) = 0;
     virtual Ref<VideoServicePersistentData> GeneratePersistentData() = 0;

@@ -27,6 +27,7 @@ public:
     virtual void Tick(float deltaTime) = 0;
     virtual void SimulateOffline(int seconds) = 0;
     virtual void Dispose() = 0;
+    virtual int GetStarsAmount() const = 0;
     virtual void AddStars(int stars) = 0;
     virtual Ref<OrderSystemPersistentData> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<OrderSystemPersistentData>& record) = 0;

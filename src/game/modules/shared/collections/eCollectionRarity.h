@@ -8,4 +8,8 @@ namespace game::modules {
 enum class eCollectionRarity { COMMON, RARE, EPIC };
 ENUM_NAMES(eCollectionRarity, COMMON, RARE, EPIC);
 
+struct CollectionRarityUtils {
+    static std::string ToStaticId(eCollectionRarity rarity) { return EnumName(rarity); }
+};
+
 } // namespace game::modules

@@ -1,0 +1,18 @@
+#include "game/ui/widgets/bars/ProgressBarUIModel.h"
+
+#include "engine/core/locale/Format.h"
+#include "game/ui/core/utils/NumberUtils.h"
+
+namespace game::ui {
+
+ProgressBarUIModel::ProgressBarUIModel(double currentAmount, double maxAmount)
+    : ProgressBarUIModel(currentAmount, maxAmount,
+                         [](double amount) { return NumberUtils::ToReadableValueNoDecimals(amount); }) {}
+
+ProgressBarUIModel::ProgressBarUIModel(double currentAmount, double maxAmount, NumberToText numberToTextMethod)
+    : _currentAmount(currentAmount), _maxAmount(maxAmount), _numberToTextMethod(std::move(numberToTextMethod)) {}
+
+TestProgressBarLabelWidgetModel::TestProgressBarLabelWidgetModel()
+    : ProgressBarUIModel(0, 1, [](double amount) { return Format("{0:N0}", amount); }) {}
+
+} // namespace game::ui

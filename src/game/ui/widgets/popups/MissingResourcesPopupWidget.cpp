@@ -1,0 +1,59 @@
+#include "game/ui/widgets/popups/MissingResourcesPopupWidget.h"
+
+#include "engine/core/locale/Localization.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/ui/core/buttons/GalvoraButton.h"
+#include "game/ui/shop/resources/IResourcesUIService.h"
+
+namespace game::ui {
+
+DESCRIBE(MissingResourcesPopupWidget) {
+    INJECT(_resourcesUIService);
+    FIELDS(_titleLabel, _infoLabel, _missingResourcesButton, _closeButton, _resourceAmountColor);
+}
+
+void MissingResourcesPopupWidget::SetData(const Ref<IResourceUIModel>& resource,
+                                          const std::string& localizationFormatKey) {
+    SetData(_resourcesUIService->GetPopupModel(resource, localizationFormatKey));
+}
+
+void MissingResourcesPopupWidget::SetInteractable(bool interactable) {
+    _missingResourcesButton->SetInteractable(interactable);
+}
+
+void MissingResourcesPopupWidget::InitializeInternal() {
+    InfoPopupWidget::InitializeInternal();
+    _missingResourcesButton->Initialize();
+    _closeButton->Initialize();
+}
+
+void MissingResourcesPopupWidget::DisposeInternal() {
+    InfoPopupWidget::DisposeInternal();
+    _missingResourcesButton->Dispose();
+    _closeButton->Dispose();
+}
+
+void MissingResourcesPopupWidget::SubscribeToEventsInternal() {
+    _missingResourcesButton->onClick.Add({this, &MissingResourcesPopupWidget::OnMissingResourcesButtonClicked});
+    _closeButton->onClick.Add({this, &InfoPopup::Hide});
+}
+
+void MissingResourcesPopupWidget::UnSubscribeToEventsInternal() {
+    _missingResourcesButton->onClick.Clear();
+    _closeButton->onClick.Clear();
+}
+
+void MissingResourcesPopupWidget::RefreshInternal() {
+    const List<Ref<IResourceUIModel>> missing = _model->MissingResources();
+    const std::string resourceName = _resourcesUIService->GetResourceName(missing.First()->Resource());
+    _titleLabel->SetText(Localization::GetFormatted("UI_NOT_ENOUGH_RESOURCES_TITLE_FORMAT", resourceName));
+    _infoLabel->SetText(
+        _resourcesUIService->GetResourcesText(missing, _model->KeyFormatLocalization(), "x", _resourceAmountColor));
+}
+
+void MissingResourcesPopupWidget::OnMissingResourcesButtonClicked() {
+    Hide();
+    _listener->OnMissingResourcesButtonClicked();
+}
+
+} // namespace game::ui

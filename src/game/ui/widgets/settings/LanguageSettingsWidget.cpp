@@ -1,0 +1,42 @@
+#include "game/ui/widgets/settings/LanguageSettingsWidget.h"
+
+#include "engine/ui/graphics/Label.h"
+#include "game/ui/core/buttons/MarketButton.h"
+
+namespace game::ui {
+
+DESCRIBE(LanguageSettingsWidget) {
+    FIELDS(_previousButton, _nextButton, _currentLanguageLabel);
+}
+
+void LanguageSettingsWidget::SubscribeToEventsInternal() {
+    _previousButton->onClick.Add({this, &LanguageSettingsWidget::ChangeToPreviousLanguage});
+    _nextButton->onClick.Add({this, &LanguageSettingsWidget::ChangeToNextLanguage});
+}
+
+void LanguageSettingsWidget::UnSubscribeToEventsInternal() {
+    _previousButton->onClick.Clear();
+    _nextButton->onClick.Clear();
+}
+
+void LanguageSettingsWidget::InitCurrentLanguage() {
+    _availableLanguages = Localization::AvailableLanguages();
+    _currentLanguageIndex = _availableLanguages.IndexOf(Localization::CurrentLanguage());
+    UpdateCurrentLanguageLabel();
+}
+
+void LanguageSettingsWidget::ChangeLanguage(int index) {
+    const int count = _availableLanguages.Count();
+    const int wrapped = (Remainder(index, count) + count) % count;
+    if (Localization::SwitchLanguage(_availableLanguages[wrapped])) {
+        _currentLanguageIndex = wrapped;
+        UpdateCurrentLanguageLabel();
+    }
+}
+
+void LanguageSettingsWidget::UpdateCurrentLanguageLabel() {
+    const std::string key = Format(LANGUAGE_FORMAT, EnumName(Localization::CurrentLanguage()));
+    _currentLanguageLabel->SetText(Localization::Get(key, LANGUAGE_SHEET));
+}
+
+} // namespace game::ui

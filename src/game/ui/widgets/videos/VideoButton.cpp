@@ -1,0 +1,46 @@
+#include "game/ui/widgets/videos/VideoButton.h"
+
+#include "game/ui/core/buttons/GalvoraButton.h"
+#include "game/ui/shop/videos/IVideosUIService.h"
+
+namespace game::ui {
+
+REGISTER(SuperVideoButton);
+REGISTER(VideoAdsState);
+REGISTER(VideoNoAdsState);
+REGISTER(VideoLoadingState);
+
+DESCRIBE(VideoButton) {
+    INJECT(_videosUIService);
+    FIELDS(_button);
+}
+
+Event<>& VideoButton::onClick() const {
+    return _button->onClick;
+}
+
+Ref<IVideoButtonUIModel> VideoButton::GetModel() const {
+    return _videosUIService->GetVideoModel();
+}
+
+void VideoButton::InitializeInternal() {
+    WidgetWithStates::InitializeInternal();
+    _button->Initialize();
+    SetData(GetModel());
+}
+
+void VideoButton::DisposeInternal() {
+    WidgetWithStates::DisposeInternal();
+    _button->Dispose();
+}
+
+void VideoButton::RefreshInternal() {
+    SetState(_model->State());
+    _button->SetInteractable(_model->State() != IVideoButtonUIModel::eState::LOADING);
+}
+
+Ref<IVideoButtonUIModel> SuperVideoButton::GetModel() const {
+    return _videosUIService->GetSuperVideoModel();
+}
+
+} // namespace game::ui
