@@ -1,5 +1,6 @@
 #include "game/park/generators/views/BuildAnimationActions.h"
 
+#include "game/kernel/cameras/CameraMovementController.h"
 #include "game/park/generators/views/BuildAnimationController.h"
 
 namespace game::park {
@@ -12,6 +13,19 @@ void TeleportObject::OnEnter() {
     if (const Ref<Node> place = destination.Value()) {
         const Ref<Node> chosen = target.Value();
         (chosen ? *chosen : Owner()).SetPosition(place->Position());
+    }
+    Finish();
+}
+
+DESCRIBE(GlideCameraTo) {
+    INJECT(_camera);
+    FIELDS(destination, duration);
+}
+
+void GlideCameraTo::OnEnter() {
+    // An open menu has the camera already.
+    if (destination.Value() && !_camera->IsLockedOnElement()) {
+        _camera->FocusOnWorldPointAnimated(destination.Value()->Position(), duration.Value());
     }
     Finish();
 }

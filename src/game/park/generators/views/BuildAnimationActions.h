@@ -6,6 +6,10 @@
 #include "engine/graphs/StateAction.h"
 #include "game/Game.h"
 
+namespace game::kernel {
+class CameraMovementController;
+}
+
 namespace game::park {
 
 class BuildAnimationController;
@@ -21,6 +25,21 @@ protected:
 private:
     GraphNode target; ///< By default the graph's own node.
     GraphNode destination;
+};
+
+/// Starts the camera gliding to an object.
+class GlideCameraTo : public StateAction {
+public:
+    static void Describe(Type<GlideCameraTo>& type);
+
+protected:
+    void OnEnter() override;
+
+private:
+    GraphNode destination;
+    GraphFloat duration;
+
+    Inject<CameraMovementController> _camera;
 };
 
 /// An action that works through the controller.
