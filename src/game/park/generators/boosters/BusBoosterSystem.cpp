@@ -74,7 +74,7 @@ int BusBoosterSystem::NextBusPremiumPrice() const {
 }
 
 bool BusBoosterSystem::CanSpawnBus(const std::string& busId) const {
-    const bool isDue = !busId.empty() || TimeForNextBooster() <= 0;
+    const bool isDue = !busId.empty() || TimeForNextBus() <= 0;
     return isDue && HasEntranceWithRoom() && MeetsStatisticRequirements();
 }
 

@@ -19,6 +19,10 @@ public:
     virtual bool NextBusIsPremium() const = 0;
     virtual int NextBusPremiumPrice() const = 0;
 
+    float DelayBetweenBuses() const { return DelayBetweenBoosts(); }
+    float ElapsedTimeSinceLastSpawn() const { return ElapsedTimeSinceLastBoost(); }
+    float TimeForNextBus() const { return TimeForNextBooster(); }
+
     /// A bus that is named need not wait for its time.
     virtual bool CanSpawnBus(const std::string& busId = {}) const = 0;
     /// Sends the bus that was offered.

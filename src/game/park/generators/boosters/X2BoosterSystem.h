@@ -9,7 +9,10 @@ class IVipCampaignService;
 namespace game::park {
 
 /// Times the offers of doubled income. The VIP campaign grants it, and while that runs the booster counts as active.
-class IX2BoosterSystem : public virtual IBooster {};
+class IX2BoosterSystem : public virtual IBooster {
+public:
+    float ElapsedTimeSinceLastBooster() const { return ElapsedTimeSinceLastBoost(); }
+};
 
 class X2BoosterSystem : public IX2BoosterSystem, public TimedBooster {
 public:

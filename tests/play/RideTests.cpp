@@ -1,0 +1,239 @@
+#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
+#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/park/generators/boosters/BoostersSystem.h"
+#include "game/park/generators/boosters/BusBoosterSystem.h"
+#include "game/park/generators/controllers/GeneratorControllerCommon.h"
+#include "game/park/generators/employees/EmployeeModel.h"
+#include "game/park/generators/manager/GeneratorManagerSubController.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/generators/toilets/ToiletController.h"
+#include "game/park/generators/vault/GeneratorVaultSubController.h"
+#include "game/park/generators/vault/GeneratorVaultUseCases.h"
+#include "game/park/generators/views/GeneratorQueueVisualModel.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/visitors/people/IPeopleController.h"
+#include "game/park/visitors/people/Man.h"
+#include "game/park/visitors/people/PeopleSystem.h"
+#include "support/PlayTest.h"
+
+namespace {
+
+using namespace game;
+using Status = GeneratorControllerBase::eGeneratorStatus;
+using Visitors = List<Ref<IPeopleController>>;
+
+constexpr const char* Gallery = "SHOOTING_GALLERY";
+constexpr const char* Wheel = "FERRIS_WHEEL";
+
+/// A rich park to which no cars come, so that a test places every visitor itself.
+class Rides : public support::PlayTest {
+protected:
+    void SetUp() override {
+        options.variables = {"construction_time=false"};
+        Launch();
+        market = Service<MarketSystem>();
+        market->DisableCarSpawn();
+        market->AddMoneyAmount(1e15, "main", {});
+    }
+
+    Ref<GeneratorControllerBase> Raise(const std::string& zone, int level) {
+        while (market->GetGeneratorLevel(zone) < level && market->TryToLevelUpGenerator(zone)) {}
+        EXPECT_EQ(market->GetGeneratorLevel(zone), level);
+        return market->FindController(zone);
+    }
+
+    Ref<GeneratorControllerBase> BuildWheel() {
+        Raise(Gallery, 1);
+        return Raise(Wheel, 1);
+    }
+
+    static Visitors Queue(GeneratorControllerBase& ride, int count) {
+        Visitors visitors;
+        while (visitors.Count() < count) {
+            ride.GoToAttractionRideNow(visitors.Add(Service<PeopleSystem>()->CreateNormalClient()));
+        }
+        return visitors;
+    }
+
+    static int Seated(const GeneratorControllerBase& ride) { return ride.View()->GetNode().GetComponentsInChildren<Man>().Count(); }
+
+    bool Reaches(const GeneratorControllerBase& ride, Status status) {
+        return player->WaitUntil([&] { return ride.Status() == status; }, 20);
+    }
+
+    Ref<MarketSystem> market;
+};
+
+TEST_F(Rides, TakeTheFrontOfTheQueueForOneRunAtATime) {
+    const auto wheel = BuildWheel();
+    const Visitors visitors = Queue(*wheel, 5);
+
+    ASSERT_TRUE(Reaches(*wheel, Status::RUNNING));
+    const double start = Time::SinceStart();
+    EXPECT_EQ(Seated(*wheel), 4);
+    EXPECT_EQ(wheel->Model()->attractionEmployees[0]->peopleDispatching, (Visitors{visitors[0], visitors[1]}));
+    EXPECT_EQ(wheel->Model()->peopleQueue.First(), visitors[4]);
+
+    ASSERT_TRUE(Reaches(*wheel, Status::UNLOADING_PEOPLE));
+    EXPECT_NEAR(Time::SinceStart() - start, wheel->GetRideDuration(false) + 1.45, 0.05);
+    ASSERT_TRUE(Reaches(*wheel, Status::WAIT_LOAD_PEOPLE));
+    EXPECT_EQ(Seated(*wheel), 0);
+    EXPECT_TRUE(Reaches(*wheel, Status::RUNNING));
+}
+
+TEST_F(Rides, SpaceTheirQueueAlongItsLine) {
+    const auto wheel = BuildWheel();
+    const List<Ref<Node>>& corners = wheel->View()->GetCurrentQueue()->queuePoints;
+    const auto distance = [&](int order, int corner) {
+        return glm::distance(wheel->QueuePosition(order), corners[corner]->Position());
+    };
+    EXPECT_NEAR(distance(0, 0), 0, 0.001);
+    EXPECT_NEAR(distance(8, 0), 7.2, 0.001);
+    EXPECT_NEAR(distance(9, 1), 0.9, 0.001);
+    EXPECT_GT(distance(40, 5), 10) << "the line goes on past its end";
+}
+
+TEST_F(Rides, CelebrateTheirFirstBuild) {
+    BuildWheel();
+    EXPECT_TRUE(market->IsBuildAnimationOn());
+    player->Wait(1.5);
+    EXPECT_TRUE(player->Shows("Now open!"));
+    EXPECT_TRUE(player->WaitUntil([&] { return !market->IsBuildAnimationOn(); }, 5));
+    EXPECT_FALSE(player->Shows("Now open!"));
+}
+
+TEST_F(Rides, LoseNobodyWhenANewStageComesAtAnyMomentOfLoading) {
+    for (const char* zone : {Gallery, Wheel}) {
+        const auto ride = Raise(zone, 24);
+        const Ref<Node> oldStage = ride->View()->VisualElement();
+        const Visitors visitors = Queue(*ride, 4);
+        ASSERT_TRUE(player->WaitUntil([&] { return !ride->Model()->peopleQueue.Contains(visitors.Last()); }, 5));
+
+        Raise(zone, 25);
+        player->Wait(0.6);
+        EXPECT_FALSE(oldStage);
+        for (const Ref<IPeopleController>& visitor : visitors) {
+            const bool isBack = ride->Model()->peopleOnTicket.Contains(visitor);
+            EXPECT_TRUE(isBack || visitor->GetModel()->status != PeopleModel::eStatus::WAY_TO_SHOP_QUEUE) << zone;
+        }
+        Queue(*ride, 4);
+        EXPECT_TRUE(player->WaitUntil([&] { return Seated(*ride) == 4; }, 30)) << zone;
+    }
+}
+
+TEST_F(Rides, RunTheStandsOfTheGalleryFromWhenTheirGroupsSit) {
+    const auto gallery = Raise(Gallery, 1);
+    const Ref<EmployeeModel> stand = gallery->Model()->attractionEmployees[0];
+    const auto isRunning = [&] { return stand->phase == EmployeeModel::ePhase::PRODUCING; };
+    Queue(*gallery, 6);
+
+    for (int run = 0; run < 2; ++run) {
+        ASSERT_TRUE(player->WaitUntil(isRunning, 15));
+        const double start = Time::SinceStart();
+        ASSERT_TRUE(player->WaitUntil([&] { return !isRunning(); }, 20));
+        EXPECT_NEAR(Time::SinceStart() - start, gallery->GetRideDuration(false), 0.05);
+        Queue(*gallery, 4);
+    }
+}
+
+TEST_F(Rides, SendEverybodyAwayWhenAConstructionStarts) {
+    const auto wheel = BuildWheel();
+    Queue(*wheel, 6);
+    ASSERT_TRUE(Reaches(*wheel, Status::RUNNING));
+
+    wheel->OnConstructionStateChanged(true);
+    player->Wait(3);
+    EXPECT_EQ(Seated(*wheel), 0);
+    EXPECT_TRUE(wheel->Model()->peopleQueue.IsEmpty());
+    EXPECT_TRUE(wheel->Model()->peopleOnTicket.IsEmpty());
+
+    wheel->OnConstructionStateChanged(false);
+    EXPECT_TRUE(player->WaitUntil([&] { return Seated(*wheel) > 0; }, 60));
+}
+
+TEST_F(Rides, ToiletsChargeAVisitorOnTheWayOut) {
+    BuildWheel();
+    const auto toilets = Raise("TOILET", 1).Cast<ToiletController>();
+    const Ref<PeopleSystem> people = Service<PeopleSystem>();
+    const Ref<IPeopleController> visitor = people->CreateNormalClient();
+    toilets->ComeToQueueNow(visitor);
+
+    ASSERT_TRUE(player->WaitUntil([&] { return toilets->GetCurrentWCUsedCount() == 1; }, 10));
+    EXPECT_EQ(people->GetValueFor(visitor->GetId()), 0);
+    ASSERT_TRUE(player->WaitUntil([&] { return toilets->GetCurrentWCUsedCount() == 0; }, toilets->GetWcDuration() + 1));
+    EXPECT_EQ(people->GetValueFor(visitor->GetId()), toilets->GetCurrentToiletCost());
+}
+
+TEST_F(Rides, RunTwiceAsFastWhileBoosted) {
+    const auto wheel = BuildWheel();
+    const auto boosters = Service<BoostersSystem>();
+    const float usualSeconds = wheel->GetRideDuration(false);
+    ASSERT_TRUE(boosters->HasFreeBooster(BoosterType::Attractions));
+
+    boosters->WatchVideoForBooster(BoosterType::Attractions);
+    EXPECT_FALSE(boosters->HasFreeBooster(BoosterType::Attractions));
+    player->Wait(boosters->GetRemainingTime(BoosterType::Attractions) - 1);
+    EXPECT_FLOAT_EQ(wheel->GetRideDuration(false), usualSeconds / 2);
+    player->Wait(2);
+    EXPECT_FLOAT_EQ(wheel->GetRideDuration(false), usualSeconds);
+}
+
+TEST_F(Rides, AnEntranceKeepsABoostThatOutlastsItsBooster) {
+    const auto boosters = Service<BoostersSystem>();
+    const auto entrance = market->FindController("SECURITY1");
+    boosters->ClaimBoosterReward(BoosterType::Entrances);
+    const float lengthened = 2 * boosters->GetRemainingTime(BoosterType::Entrances);
+    entrance->StartBoost(lengthened);
+
+    player->Wait(1);
+    EXPECT_NEAR(entrance->Model()->boostRemainingTime, lengthened - 1, 0.1);
+}
+
+TEST_F(Rides, BusesComeOneAfterAnotherAndUnloadEverybody) {
+    const auto buses = Service<IBusBoosterSystem>();
+    const auto people = Service<PeopleSystem>();
+    const int passengers = buses->NextBusOccupation();
+    const int firstId = people->CreateNormalClient()->GetId();
+    ASSERT_GT(passengers, 0);
+
+    buses->SpawnBus();
+    buses->Dismiss();
+    buses->ForceBus("BUS_BOOSTER_NORMAL");
+    ASSERT_TRUE(player->WaitUntil([&] { return !buses->IsBoosterActive(); }, 40));
+    const int secondId = people->CreateNormalClient()->GetId();
+    EXPECT_EQ(secondId - firstId - 1, passengers);
+
+    player->Wait(20);
+    EXPECT_GE(people->CreateNormalClient()->GetId() - secondId - 1, 16);
+    EXPECT_TRUE(buses->NextBus());
+}
+
+TEST_F(Rides, AFullVaultPaysOnce) {
+    const auto wheel = BuildWheel().Cast<GeneratorControllerCommon>();
+    const auto vaults = Service<GeneratorVaultUseCases>();
+    EXPECT_EQ(wheel->VaultSubController()->Collect(), 0);
+    wheel->VaultSubController()->SetRemainingTime(5);
+    ASSERT_TRUE(player->WaitUntil([&] { return vaults->CanCollect(Wheel); }, 6));
+    player->Wait(0.5);
+
+    const double amount = wheel->VaultSubController()->GetGenerationAmount();
+    const double before = Money();
+    player->Tap("FERRIS_WHEEL/Vault");
+    vaults->Collect(Wheel);
+    EXPECT_GT(amount, 0);
+    EXPECT_EQ(Money(), before + amount);
+    EXPECT_EQ(market->GetStatistic("VAULTS_COLLECTED"), 1);
+}
+
+TEST_F(Rides, AManagersBonusLeavesThoseOfOtherSourcesAlone) {
+    const auto wheel = BuildWheel();
+    const auto bonuses = Service<IBonusesSystem>();
+    ASSERT_TRUE(wheel->Manager()->ManagerController());
+    bonuses->UpdateLocalBonus(Wheel, "SPEED_BONUS", "A_PERK", 0.5f);
+
+    wheel->Manager()->RefreshManagerBonuses();
+    EXPECT_EQ(bonuses->GetLocalBonus(Wheel, "SPEED_BONUS"), 0.5f);
+}
+
+} // namespace
