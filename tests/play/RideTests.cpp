@@ -38,7 +38,8 @@ protected:
     }
 
     Ref<GeneratorControllerBase> Raise(const std::string& zone, int level) {
-        while (market->GetGeneratorLevel(zone) < level && market->TryToLevelUpGenerator(zone)) {}
+        while (market->GetGeneratorLevel(zone) < level && market->TryToLevelUpGenerator(zone)) {
+        }
         EXPECT_EQ(market->GetGeneratorLevel(zone), level);
         return market->FindController(zone);
     }
@@ -56,7 +57,9 @@ protected:
         return visitors;
     }
 
-    static int Seated(const GeneratorControllerBase& ride) { return ride.View()->GetNode().GetComponentsInChildren<Man>().Count(); }
+    static int Seated(const GeneratorControllerBase& ride) {
+        return ride.View()->GetNode().GetComponentsInChildren<Man>().Count();
+    }
 
     bool Reaches(const GeneratorControllerBase& ride, Status status) {
         return player->WaitUntil([&] { return ride.Status() == status; }, 20);

@@ -9,6 +9,7 @@ namespace {
 
 class PendingProfitsWorldViewSystem : public IProfitsWorldViewSystem {
 public:
+    bool IsShowing() const override { return false; }
     void TrySpawnNewViews() override {}
     void Initialize() override {}
     void Tick(float deltaTime) override {}

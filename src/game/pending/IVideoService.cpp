@@ -9,6 +9,7 @@ namespace {
 class PendingVideoService : public IVideoService {
 public:
     bool IsVideoAvailable() const override { return false; }
+    bool HasNoAdsActive() const override { return false; }
     void ShowVideo(const std::string& context, const Action<bool>& onVideoShown) override { onVideoShown(false); }
     Ref<VideoServicePersistentData> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<VideoServicePersistentData>& record) override { _record.Keep(record); }

@@ -30,6 +30,11 @@ using namespace game;
 class FixedCosts : public ICostRebalanceService {
 public:
     double GetCostMultiplier() const override { return multiplier; }
+    std::string PrintCostRebalance() override { return {}; }
+    void SaveRebalanceData() override {}
+    void SavePayerDiscount() override {}
+    Ref<CostRebalancePersistentData> GeneratePersistentData() const override { return nullptr; }
+    void LoadPersistentData(const Ref<CostRebalancePersistentData>&) override {}
 
     double multiplier = 1;
 };
