@@ -7,6 +7,8 @@ namespace game::ui {
 /// Decides what the HUD shows.
 class IMainMenuUIService : public virtual Object {
 public:
+    virtual bool ShouldShowDiscoveryPoints() const = 0;
+    virtual bool ShouldShowPrestigeCoins() const = 0;
     virtual bool ShouldShowArcadeCenter() const = 0;
 };
 
