@@ -8,6 +8,14 @@ int PlacementJob::Add(Node& node) {
     return Count() - 1;
 }
 
+bool PlacementJob::TryReuse(int index, Node& node) {
+    if (_nodes.at(index)) {
+        return false;
+    }
+    _nodes[index] = node;
+    return true;
+}
+
 void PlacementJob::Clear() {
     _nodes.clear();
     _placements.clear();

@@ -19,6 +19,9 @@ class PlacementJob {
 public:
     /// Answers the node's index. A node that is destroyed keeps its index and is passed over.
     int Add(Node& node);
+
+    /// Gives the index of a node that has been destroyed to another. False while that node is still there.
+    bool TryReuse(int index, Node& node);
     int Count() const { return static_cast<int>(_nodes.size()); }
     void Clear();
 

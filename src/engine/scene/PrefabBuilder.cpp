@@ -70,17 +70,19 @@ bool IsSet(const std::string* value) {
     return value && !value->empty() && *value != "false";
 }
 
-/// Replaces each `$name` that is a parameter. Gives nothing when the whole text is a parameter without a value.
+/// Replaces each `$name` or `${name}` that is a parameter. Gives nothing when the whole text is one without a value.
 std::optional<std::string> Expand(const std::string& text, const Map<std::string, std::optional<std::string>>& values) {
     std::string expanded;
     size_t copied = 0;
     for (size_t start = text.find('$'); start != std::string::npos; start = text.find('$', start + 1)) {
-        size_t end = start + 1;
+        const bool isBraced = text.compare(start, 2, "${") == 0;
+        const size_t nameStart = start + (isBraced ? 2 : 1);
+        size_t end = nameStart;
         while (end < text.size() && (std::isalnum(static_cast<unsigned char>(text[end])) || text[end] == '_')) {
             ++end;
         }
-        const std::optional<std::string>* value = values.Find(text.substr(start + 1, end - start - 1));
-        if (!value) {
+        const std::optional<std::string>* value = values.Find(text.substr(nameStart, end - nameStart));
+        if (!value || (isBraced && text[end++] != '}')) {
             continue;
         }
         if (end - start == text.size()) {

@@ -8,6 +8,10 @@ class PendingManagersEventsService : public IManagersEventsService {
 public:
     void Initialize() override {}
     void Dispose() override {}
+    bool HasActiveEvent() const override { return false; }
+    Ref<IWeekdayEventController> CurrentEvent() const override { return nullptr; }
+    float GetSpecialClientProbability() const override { return 0; }
+    ManagerEventPointsData GetPointsGenerated(int visitorId, const std::string& generatorId) const override { return {}; }
 };
 
 } // namespace

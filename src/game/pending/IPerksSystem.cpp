@@ -9,6 +9,7 @@ public:
     void Initialize() override {}
     void Tick(float deltaTime) override {}
     void Dispose() override {}
+    List<Ref<IPerkController>> ActivePerks() const override { return {}; }
     Ref<PerksSystemPersistentData> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<PerksSystemPersistentData>& record) override { _record.Keep(record); }
 

@@ -2,6 +2,10 @@
 
 namespace game::services {
 
+bool VideoAdSystem::IsVideoAvailable() const {
+    return false;
+}
+
 int VideoAdSystem::TotalVideosWatched() const {
     return 0;
 }

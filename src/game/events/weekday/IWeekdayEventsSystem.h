@@ -2,6 +2,10 @@
 
 #include "game/pending/PendingRecord.h"
 
+namespace game::modules {
+struct ManagerEventPointsData;
+}
+
 namespace game::events {
 
 /// The server's record of one run of a weekday event.
@@ -22,6 +26,7 @@ public:
 class IWeekdayEventController : public virtual Object {
 public:
     virtual Ref<IWeekdayEventModel> Model() const = 0;
+    virtual void AddProgress(int points, const modules::ManagerEventPointsData& details) = 0;
 };
 
 class WeekdayEventsSystemPersistentModel : public PendingRecord {};

@@ -9,6 +9,7 @@ class MarketAnalytics : public virtual Object {
 public:
     /// True while the player is spared the ads.
     bool GetAdsContext() const;
+    std::string GetIslandContext() const;
     void Initialize();
     void SubscribeToEvents();
 };

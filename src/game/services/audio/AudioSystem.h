@@ -75,6 +75,7 @@ public:
     void MuteSound() { SwitchSound(false); }
     void UnmuteSound() { SwitchSound(true); }
 
+    Ref<AudioClip> FindClip(const std::string& clipName, eCategory category) const;
     List<Ref<AudioPlayer>> GetAudioPlayers(eCategory category) const { return _audioPlayers.GetOr(category); }
 
 protected:
@@ -84,7 +85,6 @@ private:
     void CreatePlayers(const CategorySetupNode& setup);
     eCategory CategoryOf(const std::string& clipName) const;
     Ref<AudioPlayer> FindFreePlayer(eCategory category, ePriority priority) const;
-    Ref<AudioClip> FindClip(const std::string& clipName, eCategory category) const;
     CategorySetupNode FindSetup(eCategory category) const;
     Ref<AudioMixer> FindMixer(eCategory category) const { return FindSetup(category).mixer; }
     void ForceVolume(eCategory category, float volume, float fadeSeconds = 0);

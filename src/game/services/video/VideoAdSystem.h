@@ -7,6 +7,7 @@ namespace game::services {
 /// Counts the videos that the player has watched.
 class VideoAdSystem : public virtual Object {
 public:
+    bool IsVideoAvailable() const;
     int TotalVideosWatched() const;
 };
 

@@ -4,6 +4,16 @@
 
 namespace game::modules {
 
+/// The rule by which a perk works.
+enum class ePerkControllerType { DEFAULT = 0, MANAGER_SUM_POINTS = 1, VISITORS_BATH_POINTS = 4 };
+
+/// One perk of the managers event.
+class IPerkController : public virtual Object {
+public:
+    virtual ePerkControllerType ControllerType() const = 0;
+    virtual float CurrentValue() const = 0;
+};
+
 class PerksSystemPersistentData : public PendingRecord {};
 
 /// The perks that managers bring to events.
@@ -12,6 +22,7 @@ public:
     virtual void Initialize() = 0;
     virtual void Tick(float deltaTime) = 0;
     virtual void Dispose() = 0;
+    virtual List<Ref<IPerkController>> ActivePerks() const = 0;
     virtual Ref<PerksSystemPersistentData> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<PerksSystemPersistentData>& record) = 0;
 };

@@ -33,6 +33,7 @@ public:
     static void Describe(Type<ParkingController>& type);
 
     void Init(const Ref<GeneratorModelBase>& generatorModel, const Ref<GeneratorViewBase>& view) override;
+    void SetView(const Ref<GeneratorViewBase>& view, bool force) override;
     void Tick(float deltaTime) override;
     void Reset() override;
     void SubscribeToEvents();

@@ -13,6 +13,7 @@ public:
     bool TryShowFinishIslandRewardMenu();
     void RefreshClientSales();
     void SetupNoAdsOffer();
+    void ShowVipRewardWidget();
     void HideVipRewardWidget();
     void RefreshRotatingEventProgress();
     void RefreshTravelButton();

@@ -1,0 +1,12 @@
+#include "game/park/visitors/cars/CarAnimatorBinder.h"
+
+#include "engine/animation/Animator.h"
+
+namespace game::park {
+
+DESCRIBE(CarAnimatorBinder) {
+    FIELDS(Animator);
+    METHODS(FinishParkIn, FinishParkOut);
+}
+
+} // namespace game::park

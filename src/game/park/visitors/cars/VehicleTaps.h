@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/ui/events/EventSystem.h"
+#include "game/quests/tutorial/FilteredInputModule.h"
+
+namespace game::park {
+
+/// A press on a vehicle does not count through a menu, nor while a tutorial wants something else tapped.
+inline bool IsVehicleTapAllowed(const Node& vehicle) {
+    if (EventSystem::IsPointerOverUI()) {
+        return false;
+    }
+    const Ref<FilteredInputModule> input = EventSystem::CurrentModule().As<FilteredInputModule>();
+    return !input || !input->IsFilterEnabled() || input->clickableObject == vehicle.Name();
+}
+
+} // namespace game::park

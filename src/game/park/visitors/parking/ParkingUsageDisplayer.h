@@ -1,0 +1,26 @@
+#pragma once
+
+#include "game/park/visitors/parking/ParkingVisualModel.h"
+#include "game/ui/widgets/base/DisplayerBase.h"
+
+namespace engine {
+class WorldLabel;
+}
+
+namespace game::park {
+
+/// The sign that counts the car park's free places. One that a car is only driving to still counts.
+class ParkingUsageDisplayer : public DisplayerBase<ParkingVisualModel> {
+public:
+    static void Describe(Type<ParkingUsageDisplayer>& type);
+
+    void Refresh() override;
+
+protected:
+    void ShowInternal(const Ref<ParkingVisualModel>& layout) override {}
+
+private:
+    Ref<WorldLabel> label;
+};
+
+} // namespace game::park

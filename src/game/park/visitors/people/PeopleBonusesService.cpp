@@ -1,0 +1,89 @@
+#include "game/park/visitors/people/PeopleBonusesService.h"
+
+#include "engine/core/locale/Format.h"
+#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/modules/shared/globals/IGlobalsSystem.h"
+#include "game/park/generators/bonuses/GeneratorBonusModel.h"
+#include "game/park/generators/bonuses/IGeneratorBonusesService.h"
+#include "game/park/generators/model/GeneratorModelToken.h"
+#include "game/park/visitors/people/PeopleModel.h"
+
+namespace game::park {
+namespace {
+
+constexpr const char* FanOwner = "FAN";
+constexpr const char* UsesFormat = "{0}_USES";
+
+/// From this many rides on, the next is at least the third.
+constexpr int RidesBeforeThird = 2;
+
+} // namespace
+
+void PeopleBonusModel::UseBonus() {
+    if (HasLimitedUses()) {
+        --RemainingUses;
+    }
+}
+
+DESCRIBE(PeopleBonusesService) {
+    INJECT(_bonusesSystem, _globalsSystem);
+}
+
+PeopleBonusesService::PeopleBonusesService(const Ref<PeopleModel>& people) : _people(people), _uniqueId(Format(PEOPLE_ID_FORMAT, std::to_string(people->id))) {}
+
+void PeopleBonusesService::AddBonusesFromGenerator(const GeneratorModelBase& generator) {
+    const auto* tokenRide = dynamic_cast<const GeneratorModelToken*>(&generator);
+    if (!tokenRide || !tokenRide->BonusesService()) {
+        return;
+    }
+    for (const Ref<GeneratorBonusModel>& bonus : tokenRide->BonusesService()->Bonuses()) {
+        if (bonus->LocalOwner() == FanOwner && bonus->Scope() == eBonusScope::LOCAL && bonus->IsBonusActive()) {
+            AddAsLocalBonus(generator.id, bonus->ID(), bonus->Value());
+        }
+    }
+}
+
+void PeopleBonusesService::AddAsLocalBonus(const std::string& sourceId, const std::string& bonusId, float value) {
+    _bonusesSystem->UpdateLocalBonus(_uniqueId, bonusId, sourceId, value);
+    const int uses = _globalsSystem->GetInt(Format(UsesFormat, bonusId), PeopleBonusModel::UnlimitedUses);
+    _bonuses.Add({bonusId, _uniqueId, sourceId, uses});
+}
+
+void PeopleBonusesService::RemoveUseFromLimitedBonuses() {
+    for (PeopleBonusModel& bonus : _bonuses) {
+        bonus.UseBonus();
+        if (bonus.RemainingUses == 0) {
+            _bonusesSystem->RemoveLocalBonus(bonus._ownerId, bonus._bonusId, bonus._sourceId);
+        }
+    }
+    _bonuses.RemoveAll([](const PeopleBonusModel& bonus) { return bonus.RemainingUses == 0; });
+}
+
+void PeopleBonusesService::RemoveAllBonuses() {
+    _bonusesSystem->RemoveAllLocalBonuses(_uniqueId);
+    _bonuses.Clear();
+}
+
+float PeopleBonusesService::GetMovementSpeedBonus() const {
+    return _bonusesSystem->GetLocalBonus(_uniqueId, "PEOPLE_SPEED_MULTIPLIER");
+}
+
+float PeopleBonusesService::GetTicketPriceBonus() const {
+    float bonus = 0;
+    if (_people->totalVisitedZones == 0) {
+        bonus = _bonusesSystem->GetGlobalBonus("FIRST_SHOP_TICKET_MULTIPLIER");
+    } else if (_people->totalVisitedZones >= RidesBeforeThird) {
+        bonus = _bonusesSystem->GetGlobalBonus("THIRD_SHOP_TICKET_MULTIPLIER");
+    }
+    return bonus + _bonusesSystem->GetLocalBonus(_uniqueId, "GENERAL_TICKET_PRICE_MULTIPLIER") + _bonusesSystem->GetLocalBonus(_uniqueId, "LIMITED_TICKET_PRICE_MULTIPLIER");
+}
+
+DESCRIBE(PeopleBonusesServiceFactory) {
+    INJECT(_container);
+}
+
+Ref<IPeopleBonusesService> PeopleBonusesServiceFactory::Create(const Ref<PeopleModel>& people) {
+    return _container->Create<PeopleBonusesService>(people);
+}
+
+} // namespace game::park

@@ -1,0 +1,80 @@
+#include "game/park/visitors/people/PeopleEventsEmitter.h"
+
+#include "game/events/weekday/IWeekdayEventsSystem.h"
+#include "game/modules/progression/managers_events/IManagersEventsService.h"
+#include "game/modules/progression/orders/IOrderSystem.h"
+#include "game/modules/progression/perks/IPerksSystem.h"
+#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/visitors/people/IPeopleController.h"
+#include "game/park/visitors/people/PeopleModel.h"
+#include "game/ui/managers/orders/IOrdersUIService.h"
+
+namespace game::park {
+
+DESCRIBE(ManagerEventPeopleService) {
+    INJECT(_managersEventsService);
+}
+
+bool ManagerEventPeopleService::IsManagerEventActive() const {
+    return _managersEventsService->HasActiveEvent();
+}
+
+float ManagerEventPeopleService::GetSpecialClientProbability() const {
+    return IsManagerEventActive() ? _managersEventsService->GetSpecialClientProbability() : 0;
+}
+
+DESCRIBE(PeopleEventsEmitter) {
+    INJECT(_managersEventsService, _perksSystem, _orderSystem, _bonusesSystem);
+
+    // Only a park that has the orders' menus can show their stars.
+    INJECT_OPTIONAL(_ordersUIService);
+}
+
+void PeopleEventsEmitter::OnTicketsBuyed(IPeopleController& visitor, GeneratorControllerBase& generator) {
+    if (EarnsEventPoints(visitor)) {
+        AddEventPoints(_managersEventsService->GetPointsGenerated(visitor.GetId(), generator.GetId()));
+    }
+}
+
+void PeopleEventsEmitter::OnPeopleComeToWC(IPeopleController& visitor, const Ref<WCController>& wc) {
+    if (!EarnsEventPoints(visitor)) {
+        return;
+    }
+
+    float points = 0;
+    for (const Ref<IPerkController>& perk : _perksSystem->ActivePerks()) {
+        if (perk->ControllerType() == ePerkControllerType::VISITORS_BATH_POINTS) {
+            points += perk->CurrentValue();
+        }
+    }
+    AddEventPoints({.SpecialClientId = visitor.GetId(), .FinalPoints = points, .BasePoints = points});
+}
+
+void PeopleEventsEmitter::OnPeopleExitRide(IPeopleController& visitor) {
+    const Ref<IOrderSettingsStaticModel> settings = _orderSystem->GetDefaultSettings();
+    if (!settings || !_orderSystem->IsActive()) {
+        return;
+    }
+
+    const float increase = std::max(_bonusesSystem->GetGlobalBonus("STAR_INCREASE"), 1.0f);
+    const int stars = RoundToInt(increase * static_cast<float>(settings->ClientStarAmount()));
+    if (settings->ClientStarChance() > Random::Value()) {
+        if (_ordersUIService) {
+            _ordersUIService->ShowStarOnPeople(visitor, stars);
+        }
+        _orderSystem->AddStars(stars);
+    }
+}
+
+bool PeopleEventsEmitter::EarnsEventPoints(const IPeopleController& visitor) const {
+    return _managersEventsService->HasActiveEvent() && visitor.GetModel()->IsManagerEventSpecialClient();
+}
+
+void PeopleEventsEmitter::AddEventPoints(const ManagerEventPointsData& points) {
+    if (points.FinalPoints > 0) {
+        _managersEventsService->CurrentEvent()->AddProgress(RoundToInt(points.FinalPoints), points);
+    }
+}
+
+} // namespace game::park

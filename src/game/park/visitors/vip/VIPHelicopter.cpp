@@ -1,0 +1,144 @@
+#include "game/park/visitors/vip/VIPHelicopter.h"
+
+#include "engine/physics/Collider.h"
+#include "engine/render/particles/ParticleSystem.h"
+#include "game/kernel/cameras/ClickDetector.h"
+#include "game/park/visitors/vip/PeopleVIPController.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/PopupsSystem.h"
+#include "game/ui/hud/main/MainMenu.h"
+
+namespace game::park {
+namespace {
+
+constexpr float FlyOutSeconds = 10;
+
+} // namespace
+
+DESCRIBE(VIPHelicopter) {
+    INJECT(_uiSystem);
+    FIELDS(_animator, _clickDetector, _glowParticles);
+    METHODS(ShowGlow, HideGlow, OnVIPSlotReached, ForcePark);
+}
+
+void VIPHelicopter::Initialize() {
+    _hasLanded = _isClicked = _isBeingClaimed = false;
+    _passengers.Clear();
+    for (const Ref<FinishReporter>& reporter : _animator->GetBehaviours<FinishReporter>()) {
+        reporter->listener = this;
+    }
+    _clickDetector->OnClicked.Clear();
+    _clickDetector->OnClicked.Add({this, &VIPHelicopter::OnClicked});
+    HideGlow();
+}
+
+Ref<Node> VIPHelicopter::WorldVisualPoint() const {
+    return _clickDetector ? _clickDetector->GetNode() : GetNode();
+}
+
+bool VIPHelicopter::IsRewardKnown() const {
+    return _passengers.All([](const Ref<PeopleVIPController>& person) { return person->IsRewardKnown(); });
+}
+
+int VIPHelicopter::GemsRewardAmount() const {
+    int gems = 0;
+    for (const Ref<PeopleVIPController>& person : _passengers) {
+        gems += person->Gems();
+    }
+    return gems;
+}
+
+double VIPHelicopter::MoneyRewardAmount() const {
+    double money = 0;
+    for (const Ref<PeopleVIPController>& person : _passengers) {
+        money += person->Money();
+    }
+    return money;
+}
+
+bool VIPHelicopter::CanBeClaimed() const {
+    return !_isLeaving && !_isBeingClaimed && IsRewardKnown();
+}
+
+void VIPHelicopter::Offer() {
+    _isClicked = _isBeingClaimed = false;
+    if (_hasLanded && CanBeClaimed()) {
+        ShowGlow();
+        _uiSystem->GetMainMenu().ShowVipRewardWidget();
+    }
+}
+
+void VIPHelicopter::OnClicked() {
+    if (_uiSystem->HasPopupVisible() || _uiSystem->HasMenuVisible() || _isClicked || !CanBeClaimed()) {
+        return;
+    }
+    _isClicked = true;
+    HideGlow();
+    _uiSystem->Popups->ShowWatchVIPVideoPopup();
+}
+
+void VIPHelicopter::PlayFlyInAnimation(const Action<>& onLanded) {
+    SetIsLeaving(false);
+    const auto land = [this, onLanded] {
+        ShowGlow();
+        onLanded();
+    };
+    _onAnimationFinished = Action<>(this, land).Weakly();
+}
+
+void VIPHelicopter::PlayFlyOutAnimation(const Action<>& onGone) {
+    SetIsLeaving(true);
+    HideGlow();
+    if (onGone) {
+        StartRoutine(WaitUntilGone(onGone));
+    }
+}
+
+void VIPHelicopter::SetIsLeaving(bool isLeaving) {
+    _isLeaving = isLeaving;
+    _animator->SetBool("goout", isLeaving);
+}
+
+Routine VIPHelicopter::WaitUntilGone(Action<> onGone) {
+    co_await Seconds(FlyOutSeconds);
+    onGone();
+}
+
+void VIPHelicopter::OnAnimationFinished(Animator& animator, const AnimatorStateInfo& stateInfo, int layerIndex) {
+    std::exchange(_onAnimationFinished, nullptr)();
+}
+
+void VIPHelicopter::OnHelicopterLanded() {
+    _hasLanded = true;
+    if (!_isBeingClaimed) {
+        Offer();
+    }
+}
+
+void VIPHelicopter::ShowGlow() {
+    _glowParticles->Play();
+}
+
+void VIPHelicopter::HideGlow() {
+    _glowParticles->Stop();
+}
+
+void VIPHelicopter::ForcePark() {
+    _animator->Play("", 1);
+}
+
+DESCRIBE(VIPHelicopterAnimationEvents) {
+    FIELDS(_collider, _helicopter);
+    METHODS(EnableCollider, DisableCollider);
+}
+
+void VIPHelicopterAnimationEvents::EnableCollider() {
+    _collider->SetComponentEnabled(true);
+    _helicopter->OnHelicopterLanded();
+}
+
+void VIPHelicopterAnimationEvents::DisableCollider() {
+    _collider->SetComponentEnabled(false);
+}
+
+} // namespace game::park

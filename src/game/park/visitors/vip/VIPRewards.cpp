@@ -1,0 +1,43 @@
+#include "game/park/visitors/vip/VIPRewards.h"
+
+#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/modules/shared/game_events/GemsProgressUseCases.h"
+#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/park/analytics/GainHardCurrencyEvent.h"
+#include "game/park/analytics/MarketAnalytics.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/effects/CurrencyRewardsUseCases.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/services/analytics/IAnalyticsProvider.h"
+#include "game/ui/core/PopupsSystem.h"
+
+namespace game::park {
+
+DESCRIBE(VIPRewards) {
+    INJECT(_currenciesSystem, _currencyRewardsUseCases, _gemsProgressUseCases, _progressGoalsExtraData, _analyticsProvider, _marketAnalytics, _popupsSystem);
+}
+
+void VIPRewards::PayMoney(double amount, const Ref<Node>& origin) {
+    const std::string money = ResourceUtils::ToStaticId(eResource::MONEY);
+    _currenciesSystem->Add(money, amount, {"VIP"}, {}, false, MarketSystem::VIP_MONEY_SOURCE);
+    _currencyRewardsUseCases->ShowCurrencyReward(money, amount, origin);
+}
+
+void VIPRewards::ReportGems(int amount, Offer offer, const Ref<Node>& origin) {
+    const bool isHelicopter = offer == Offer::Helicopter;
+    const std::string context = isHelicopter ? "VIP" : "VIDEO_REWARD_CHOICE";
+    const auto source = isHelicopter ? eGainHardCoinSource::INVESTOR_VIP : eGainHardCoinSource::INVESTOR_CHOICE;
+
+    _analyticsProvider->SendEvent(ResourceEvent(ResourceEvent::EType::Addition, "VIDEO", "VIP_CAR", amount, "gems"));
+    _analyticsProvider->SendEvent(GainHardCurrencyEvent(source, "", _marketAnalytics->GetIslandContext(), amount));
+    _progressGoalsExtraData->AddEventPremiumEarned(context, amount);
+    _gemsProgressUseCases->AddGemsEarnEvent(amount, {context});
+    _currencyRewardsUseCases->ShowCurrencyReward(ResourceUtils::ToStaticId(eResource::GEMS), amount, origin);
+}
+
+void VIPRewards::ShowClaimError() {
+    _popupsSystem->HideCurrentPopup();
+    _popupsSystem->ShowLabelPopup("UI_LABEL_POPUP_TITLE", "ERROR_DESCRIPTION");
+}
+
+} // namespace game::park

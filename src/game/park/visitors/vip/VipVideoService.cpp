@@ -1,0 +1,51 @@
+#include "game/park/visitors/vip/VipVideoService.h"
+
+#include "game/modules/offers/video/IVideoService.h"
+#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketGameDynamicModel.h"
+#include "game/quests/market/QuestConstants.h"
+#include "game/server/saves/SaveSystem.h"
+#include "game/services/analytics/IAnalyticsProvider.h"
+
+namespace game::park {
+
+DESCRIBE(VipVideoService) {
+    INJECT(_marketSystem, _gameDynamicModel, _saveSystem, _videoService, _analyticsProvider, _progressGoalsExtraData);
+}
+
+int VipVideoService::InvestorFreeVipsTotal() const {
+    return ToInt(static_cast<double>(_gameDynamicModel->GetVariableLong("free_vips")));
+}
+
+int VipVideoService::InvestorVipsWatched() const {
+    return ToInt(_marketSystem->GetStatistic(QuestConstants::INVESTOR_JONHSON_VIDEOS_WATCHED));
+}
+
+void VipVideoService::ShowVideo(const std::string& context, const Action<bool>& onFinished) {
+    _context = context;
+    _onFinished = onFinished;
+    _saveSystem->LocalSave();
+
+    if (HasInvestorFreeVip()) {
+        OnVideoFinished(true);
+    } else {
+        _videoService->ShowVideo(context, {this, &VipVideoService::OnVideoFinished});
+    }
+}
+
+void VipVideoService::OnVideoFinished(bool success) {
+    std::exchange(_onFinished, nullptr)(success);
+    if (!success) {
+        return;
+    }
+    _marketSystem->AddToStatistic(QuestConstants::INVESTOR_JONHSON_VIDEOS_WATCHED, 1);
+    SendWatchVideoAnalytics("Video Watched");
+    _progressGoalsExtraData->AddVideoRewardId(eVideoType::MONEY, 1);
+}
+
+void VipVideoService::SendWatchVideoAnalytics(const std::string& action, const std::string& currency) {
+    _analyticsProvider->SendEvent(DesignEvent(action, {}, {"RewardPopup", currency, _context}));
+}
+
+} // namespace game::park
