@@ -11,7 +11,9 @@ public:
     bool HasActiveEvent() const override { return false; }
     Ref<IWeekdayEventController> CurrentEvent() const override { return nullptr; }
     float GetSpecialClientProbability() const override { return 0; }
-    ManagerEventPointsData GetPointsGenerated(int visitorId, const std::string& generatorId) const override { return {}; }
+    ManagerEventPointsData GetPointsGenerated(int visitorId, const std::string& generatorId) const override {
+        return {};
+    }
 };
 
 } // namespace

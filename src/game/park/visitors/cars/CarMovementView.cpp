@@ -122,7 +122,8 @@ void CarMovementView::LeaveQueue() {
 void CarMovementView::GoToParkingQueueSlot(int queueSlotIndex, const Action<>& onFinished) {
     model->QueueSlotIndex = queueSlotIndex;
     Parking().UseQueueSlot(queueSlotIndex, *this);
-    Drive(Phase::TravelingToParkingQueue, Parking().CreatePathToQueueSlot(queueSlotIndex), Phase::WaitingOnParkingQueue, onFinished);
+    Drive(Phase::TravelingToParkingQueue, Parking().CreatePathToQueueSlot(queueSlotIndex), Phase::WaitingOnParkingQueue,
+          onFinished);
 }
 
 bool CarMovementView::TryAdvanceInQueue(const Action<>& onFinished) {
@@ -137,7 +138,8 @@ bool CarMovementView::TryAdvanceInQueue(const Action<>& onFinished) {
     model->QueueSlotIndex = next;
     parking.UseQueueSlot(next, *this);
     parking.FreeQueueSlot(current);
-    Drive(Phase::TravelingToParkingQueue, parking.CreatePathToMoveInQueue(current, next), Phase::WaitingOnParkingQueue, onFinished);
+    Drive(Phase::TravelingToParkingQueue, parking.CreatePathToMoveInQueue(current, next), Phase::WaitingOnParkingQueue,
+          onFinished);
     return true;
 }
 
@@ -210,7 +212,8 @@ void CarMovementView::ParkOut() {
 }
 
 void CarMovementView::OnParkOutFinished() {
-    Drive(Phase::TravelingOutOfParking, Parking().CreatePathToExitParkingFromSlot(model->UsedSlot), Phase::None, OnLeaveParkingFinished);
+    Drive(Phase::TravelingOutOfParking, Parking().CreatePathToExitParkingFromSlot(model->UsedSlot), Phase::None,
+          OnLeaveParkingFinished);
 }
 
 void CarMovementView::LeaveParkingFromUndergroundParking(const Action<>& onFinished) {
@@ -241,7 +244,8 @@ void CarMovementView::ParkOutVipSlot() {
 }
 
 void CarMovementView::OnParkOutVipFinished() {
-    Drive(Phase::TravelingOutOfParking, Parking().CreatePathToLeaveVipParkingSlot(), Phase::None, OnLeaveParkingFromVipSlotAction);
+    Drive(Phase::TravelingOutOfParking, Parking().CreatePathToLeaveVipParkingSlot(), Phase::None,
+          OnLeaveParkingFromVipSlotAction);
 }
 
 void CarMovementView::ParkInstantly(ParkingSlot& slot) {

@@ -79,7 +79,8 @@ void CheckoutController::RefreshQueue() {
 }
 
 Vec3 CheckoutController::GetPositionInQueue(int peopleId) const {
-    const int place = _commonModel->entranceQueue.FindIndex([&](const Ref<IPeopleController>& visitor) { return visitor->GetId() == peopleId; });
+    const int place = _commonModel->entranceQueue.FindIndex(
+        [&](const Ref<IPeopleController>& visitor) { return visitor->GetId() == peopleId; });
     return place < 0 ? Vec3(0) : _view->GetCostumerPosition(Cashier) + displacementQueue * static_cast<float>(place);
 }
 

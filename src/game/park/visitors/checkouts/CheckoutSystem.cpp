@@ -59,8 +59,10 @@ void CheckoutSystem::CheckSpecialCheckouts() {
     if (!_marketSystem->IsCurrentIslandEventIsland()) {
         return;
     }
-    const Ref<PremiumResearchDynamicModel> research = _gameDynamicModel->GetPremiumResearch(EVENT_SPECIAL_CHECKOUT_RESEARCH_NAME);
-    if (!research || research->level <= 0 || research->eventID != _rotatingEventsService->eventController()->model->data->id) {
+    const Ref<PremiumResearchDynamicModel> research =
+        _gameDynamicModel->GetPremiumResearch(EVENT_SPECIAL_CHECKOUT_RESEARCH_NAME);
+    if (!research || research->level <= 0 ||
+        research->eventID != _rotatingEventsService->eventController()->model->data->id) {
         return;
     }
 
@@ -75,7 +77,9 @@ List<Ref<CheckoutController>> CheckoutSystem::GetBuiltCheckouts() const {
 }
 
 Ref<CheckoutController> CheckoutSystem::GetNonPremiuNextCheckoutToBuild() const {
-    return _checkouts.FindOrDefault([](const Ref<CheckoutController>& checkout) { return !checkout->Model()->IsBuilt() && !checkout->Model()->IsPremium(); });
+    return _checkouts.FindOrDefault([](const Ref<CheckoutController>& checkout) {
+        return !checkout->Model()->IsBuilt() && !checkout->Model()->IsPremium();
+    });
 }
 
 double CheckoutSystem::GetCheckoutsClientPerMin() const {

@@ -88,7 +88,8 @@ void ParkingController::Tick(float deltaTime) {
 }
 
 double ParkingController::GetProduction() const {
-    return model->CurrentQueueLevelBonus() * premiumResearchSystem->GetCurrentLevelResearchMultiplier(eResearchType::EVENT_QUALITY_SEAL);
+    return model->CurrentQueueLevelBonus() *
+           premiumResearchSystem->GetCurrentLevelResearchMultiplier(eResearchType::EVENT_QUALITY_SEAL);
 }
 
 double ParkingController::GetNextTimeToProduce() const {
@@ -123,21 +124,25 @@ void ParkingController::CreateNormalCar() {
     _marketSystem->CreateNormalCarWithPeople(CalculateRandomPeopleAmount());
 }
 
-void ParkingController::CreatePremiumCar(int randomNum, const Map<std::string, int>& carsWeight, const List<Ref<PremiumResearchController>>& unlockedCars) {
+void ParkingController::CreatePremiumCar(int randomNum, const Map<std::string, int>& carsWeight,
+                                         const List<Ref<PremiumResearchController>>& unlockedCars) {
     for (const Ref<PremiumResearchController>& car : unlockedCars) {
         if (carsWeight.GetOr(car->TemplateId()) >= randomNum) {
-            _marketSystem->CreatePremiumCarWithPeople(car->TemplateId(), RoundToInt(car->GetBonusInLevel(car->CurrentLevel())));
+            _marketSystem->CreatePremiumCarWithPeople(car->TemplateId(),
+                                                      RoundToInt(car->GetBonusInLevel(car->CurrentLevel())));
             return;
         }
     }
 }
 
 List<Ref<PremiumResearchController>> ParkingController::GetUnlockedPremiumCars() const {
-    const Ref<ResearchTypeController> cars = premiumResearchSystem->GetResearchTypeController(eResearchType::PREMIUM_CAR);
+    const Ref<ResearchTypeController> cars =
+        premiumResearchSystem->GetResearchTypeController(eResearchType::PREMIUM_CAR);
     if (!cars) {
         return {};
     }
-    return cars->ResearchControllers().Values().Where([](const Ref<PremiumResearchController>& car) { return car->IsActive(); });
+    return cars->ResearchControllers().Values().Where(
+        [](const Ref<PremiumResearchController>& car) { return car->IsActive(); });
 }
 
 double ParkingController::GetFamilyMultiplier(bool simulateNextLevel) const {
@@ -159,7 +164,8 @@ double ParkingController::GetHumansMeanAmount(bool simulateNextMultiplier) const
 }
 
 double ParkingController::GetGoldPerSec(int cars, const GeneratorProductionMultipliersConfig& config) const {
-    const float safety = 1 + (HasSecurity() ? model->GetSecurityBonus() : 0) + (HashCameras() ? model->GetCamerasBonus() : 0);
+    const float safety =
+        1 + (HasSecurity() ? model->GetSecurityBonus() : 0) + (HashCameras() ? model->GetCamerasBonus() : 0);
 
     // The car park's tiers go by the island's evolution, where other buildings' go by their level.
     const double tierBonus = model->GetBonusWithLevel(_marketSystem->CurrentIslandModel()->evolution);
@@ -182,7 +188,8 @@ void ParkingController::GenerateGoldPerSec(float deltaTime) {
         return;
     }
     accumulatedMoneyTimer -= PayoutSeconds;
-    currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), std::exchange(accumulatedMoneyPerSec, 0), {"PARKING", "GENERATION_PER_SEC"}, {}, false, "PARKING");
+    currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), std::exchange(accumulatedMoneyPerSec, 0),
+                          {"PARKING", "GENERATION_PER_SEC"}, {}, false, "PARKING");
 }
 
 float ParkingController::GetParkingRating() const {
@@ -190,7 +197,8 @@ float ParkingController::GetParkingRating() const {
     constexpr int MaxEmployees = 2;
     constexpr int MaxSalariesLevel = 1;
     const int pointsForMaxRating = model->GetPointsForMaxRating(_marketSystem->CurrentIslandModel()->evolution);
-    return ShopRatingSystem::CalculateRating(model->TotalEmployees(), model->camerasBought + 1, model->securityBought, GetMaxLevelParking(), MaxEmployees, MaxSalariesLevel, pointsForMaxRating);
+    return ShopRatingSystem::CalculateRating(model->TotalEmployees(), model->camerasBought + 1, model->securityBought,
+                                             GetMaxLevelParking(), MaxEmployees, MaxSalariesLevel, pointsForMaxRating);
 }
 
 bool ParkingController::CanLevelUp() const {

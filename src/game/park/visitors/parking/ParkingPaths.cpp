@@ -66,7 +66,8 @@ List<Vec3> ParkingController::CreatePathToEnterParkingSlot(const Ref<ParkingSlot
     return CreatePathToSlot(CarSpawnPoint(), slot);
 }
 
-List<Vec3> ParkingController::CreatePathToEnterParkingSlotFromQueue(const Ref<ParkingSlot>& slot, int queueIndex) const {
+List<Vec3> ParkingController::CreatePathToEnterParkingSlotFromQueue(const Ref<ParkingSlot>& slot,
+                                                                    int queueIndex) const {
     return CreatePathToSlot(GetQueueSlot(queueIndex)->Position(), slot);
 }
 

@@ -24,7 +24,8 @@ DESCRIBE(FigureInstantiationSetup) {
 }
 
 DESCRIBE(ParkingVisualModel) {
-    FIELDS(CarSpawnPoint, EntryPath, CarDespawnPoint, ExitPath, BusPoint, VipPoint, OnFootEntryPathContainer, OnFootExitPathContainers, VipClientPoint, UsageDisplayer, figurePairs);
+    FIELDS(CarSpawnPoint, EntryPath, CarDespawnPoint, ExitPath, BusPoint, VipPoint, OnFootEntryPathContainer,
+           OnFootExitPathContainers, VipClientPoint, UsageDisplayer, figurePairs);
     OPTIONAL_FIELDS(SecurityCameras, SecurityGuards, ParkingCenter, zoomPoint, zoomExitPoint, updateVisualParticle);
 }
 

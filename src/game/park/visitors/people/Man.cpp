@@ -40,13 +40,15 @@ DESCRIBE(ManMeshCollection) {
 
 DESCRIBE(Man) {
     INJECT(_unitWalkSystem, _marketSystem, _analyticsProvider, _peopleTierService, _rotatingEventsService);
-    FIELDS(index, _minMovementSpeed, _maxMovementSpeed, _minSize, _maxSize, _idleClip, _walkClip, _meshFilter, _walkController, _visualMeshes, _visualMeshesWater, _fanVisualMeshes);
+    FIELDS(index, _minMovementSpeed, _maxMovementSpeed, _minSize, _maxSize, _idleClip, _walkClip, _meshFilter,
+           _walkController, _visualMeshes, _visualMeshesWater, _fanVisualMeshes);
     OPTIONAL_FIELDS(_animation, _managerEventSpecialVisual);
 }
 
 void Man::Initialize() {
     if (!_unitWalkSystem) {
-        _analyticsProvider->SendEvent(ErrorEvent("ERROR", ErrorEvent::ESeverity::Debug, "_unitWalkSystem NULL at Man::Initialize"));
+        _analyticsProvider->SendEvent(
+            ErrorEvent("ERROR", ErrorEvent::ESeverity::Debug, "_unitWalkSystem NULL at Man::Initialize"));
         return;
     }
 
@@ -60,8 +62,10 @@ void Man::Initialize() {
 }
 
 void Man::SelectRandomAnimationSpeed() {
-    const float pace = InverseLerp(_minMovementSpeed, _maxMovementSpeed, GetRandom(_minMovementSpeed, _maxMovementSpeed));
-    const float speed = _minMovementSpeed == _maxMovementSpeed ? 1 : Lerp(SlowestAnimationSpeed, FastestAnimationSpeed, pace);
+    const float pace =
+        InverseLerp(_minMovementSpeed, _maxMovementSpeed, GetRandom(_minMovementSpeed, _maxMovementSpeed));
+    const float speed =
+        _minMovementSpeed == _maxMovementSpeed ? 1 : Lerp(SlowestAnimationSpeed, FastestAnimationSpeed, pace);
     if (_animation) {
         _animation->SetClipSpeed(_walkClip->Name(), speed);
         _animation->SetClipSpeed(_idleClip->Name(), speed);
@@ -167,7 +171,11 @@ Sequence Man::Jump(Vec3 point, Vec3 lookDirection) {
     }
 
     CancelTweens();
-    _lastTween = NewSequence().SetLink(*this).AppendCallback({this, &Man::StopWalking}).Append(Tweens::Jump(GetNode(), point, JumpHeight, 1, JumpSeconds)).Join(Tweens::Rotate(GetNode(), LookRotation(lookDirection), JumpSeconds));
+    _lastTween = NewSequence()
+                     .SetLink(*this)
+                     .AppendCallback({this, &Man::StopWalking})
+                     .Append(Tweens::Jump(GetNode(), point, JumpHeight, 1, JumpSeconds))
+                     .Join(Tweens::Rotate(GetNode(), LookRotation(lookDirection), JumpSeconds));
     return _lastTween;
 }
 
@@ -199,7 +207,8 @@ void Man::OnPathCompleted() {
 }
 
 void Man::RandomizeVisuals() {
-    const Array<Ref<Mesh>>& meshes = _marketSystem->Model()->currentIslandId == WaterIslandId ? _visualMeshesWater : _visualMeshes;
+    const Array<Ref<Mesh>>& meshes =
+        _marketSystem->Model()->currentIslandId == WaterIslandId ? _visualMeshesWater : _visualMeshes;
     _meshFilter->SetMesh(GetRandomElement(meshes));
 
     if (IsOnEventIsland() && meshes.Count() >= 2) {
@@ -212,7 +221,9 @@ void Man::RandomizeVisuals() {
 }
 
 bool Man::IsOnEventIsland() const {
-    return _rotatingEventsService->hasEvent() && _rotatingEventsService->eventController()->model->staticModel->islandID == _marketSystem->Model()->currentIslandId;
+    return _rotatingEventsService->hasEvent() &&
+           _rotatingEventsService->eventController()->model->staticModel->islandID ==
+               _marketSystem->Model()->currentIslandId;
 }
 
 void Man::RandomizeFanVisuals(const std::string& rideId) {

@@ -29,7 +29,8 @@ DESCRIBE(PeopleBonusesService) {
     INJECT(_bonusesSystem, _globalsSystem);
 }
 
-PeopleBonusesService::PeopleBonusesService(const Ref<PeopleModel>& people) : _people(people), _uniqueId(Format(PEOPLE_ID_FORMAT, std::to_string(people->id))) {}
+PeopleBonusesService::PeopleBonusesService(const Ref<PeopleModel>& people)
+    : _people(people), _uniqueId(Format(PEOPLE_ID_FORMAT, std::to_string(people->id))) {}
 
 void PeopleBonusesService::AddBonusesFromGenerator(const GeneratorModelBase& generator) {
     const auto* tokenRide = dynamic_cast<const GeneratorModelToken*>(&generator);
@@ -75,7 +76,8 @@ float PeopleBonusesService::GetTicketPriceBonus() const {
     } else if (_people->totalVisitedZones >= RidesBeforeThird) {
         bonus = _bonusesSystem->GetGlobalBonus("THIRD_SHOP_TICKET_MULTIPLIER");
     }
-    return bonus + _bonusesSystem->GetLocalBonus(_uniqueId, "GENERAL_TICKET_PRICE_MULTIPLIER") + _bonusesSystem->GetLocalBonus(_uniqueId, "LIMITED_TICKET_PRICE_MULTIPLIER");
+    return bonus + _bonusesSystem->GetLocalBonus(_uniqueId, "GENERAL_TICKET_PRICE_MULTIPLIER") +
+           _bonusesSystem->GetLocalBonus(_uniqueId, "LIMITED_TICKET_PRICE_MULTIPLIER");
 }
 
 DESCRIBE(PeopleBonusesServiceFactory) {

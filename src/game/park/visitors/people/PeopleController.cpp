@@ -17,7 +17,8 @@
 namespace game::park {
 
 DESCRIBE(PeopleController) {
-    INJECT(_marketSystem, _peopleSystem, _vipSystem, _bonusesServiceFactory, _bonusesSystem, _currenciesSystem, _eventsEmitter);
+    INJECT(_marketSystem, _peopleSystem, _vipSystem, _bonusesServiceFactory, _bonusesSystem, _currenciesSystem,
+           _eventsEmitter);
 }
 
 void PeopleController::Initialize() {

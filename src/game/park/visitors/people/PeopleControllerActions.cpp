@@ -62,7 +62,8 @@ void PeopleController::GoToCheckoutAngry() {
     _view->ShowGoToCheckoutAngry();
 }
 
-void PeopleController::ComeToTicket(const Ref<GeneratorControllerBase>& generator, const Ref<GeneratorModelBase>& generatorModel, Vec3 ticketPosition) {
+void PeopleController::ComeToTicket(const Ref<GeneratorControllerBase>& generator,
+                                    const Ref<GeneratorModelBase>& generatorModel, Vec3 ticketPosition) {
     EnterStatus(eStatus::WAY_TO_BUY_TICKETS);
     if (!NeedsTeleport(*generator)) {
         BuyTickets(generator, generatorModel, ticketPosition);
@@ -83,14 +84,16 @@ Vec3 PeopleController::GetEntryPosition(const GeneratorControllerBase& generator
     return entry ? entry->Position() : _marketSystem->View()->GetGeneratorTeleportPosition();
 }
 
-void PeopleController::BuyTickets(const Ref<GeneratorControllerBase>& generator, const Ref<GeneratorModelBase>& generatorModel, Vec3 ticketPosition) {
+void PeopleController::BuyTickets(const Ref<GeneratorControllerBase>& generator,
+                                  const Ref<GeneratorModelBase>& generatorModel, Vec3 ticketPosition) {
     _model->targetZone = generator;
     WalkTo(ticketPosition, {this, [this, generator, generatorModel] { PayTicket(*generator, *generatorModel); }});
 }
 
 void PeopleController::PayTicket(GeneratorControllerBase& generator, const GeneratorModelBase& generatorModel) {
     const double price = CalculateTicketPrice(generatorModel);
-    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), price, {generatorModel.id, "BUY_TICKET"}, {}, false, generatorModel.id);
+    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), price, {generatorModel.id, "BUY_TICKET"}, {},
+                           false, generatorModel.id);
     _view->PlayPaySound();
 
     if (GetLocalBonus(RelatedCustomer) > 0) {
@@ -128,7 +131,8 @@ void PeopleController::GoToQueue(GeneratorControllerBase& generator, double pric
     generator.ComeToQueueFromTicket(this, price);
 }
 
-void PeopleController::WatchAndLeaveRide(GeneratorControllerBase& generator, const GeneratorModelBase& generatorModel, double price) {
+void PeopleController::WatchAndLeaveRide(GeneratorControllerBase& generator, const GeneratorModelBase& generatorModel,
+                                         double price) {
     MarkHasVisited(generatorModel.BitId());
     if (generatorModel.IsGeneratorToken()) {
         BecomeFan(generatorModel);
@@ -153,7 +157,8 @@ bool PeopleController::IsArrivedToAttractionRideQueue() const {
     return _model->status == eStatus::WAY_TO_SHOP_QUEUE && _lastStatus.Cast<PeopleStateWayToShop>()->informedZone;
 }
 
-void PeopleController::SitOncabin(const Ref<EmployeeController>& employee, const Ref<Node>& seat, Vec3 leavePosition, float waitTime) {
+void PeopleController::SitOncabin(const Ref<EmployeeController>& employee, const Ref<Node>& seat, Vec3 leavePosition,
+                                  float waitTime) {
     _model->targetEmployee = employee;
     _model->targetPosition = seat ? seat->Position() : PeopleView::VeryFarPosition;
     _view->JumpToPosition(seat, {}, waitTime);
@@ -188,7 +193,8 @@ void PeopleController::ForceTerminateLeaveCabin() {
 
 void PeopleController::OnLeaveCabinComplete(bool goToWC) {
     const Ref<GeneratorControllerBase> generator = _model->targetZone;
-    _model->managersConsecutivesData.AddCounter(generator->Manager() ? generator->Manager()->ManagerController() : nullptr);
+    _model->managersConsecutivesData.AddCounter(generator->Manager() ? generator->Manager()->ManagerController()
+                                                                     : nullptr);
     if (_model->targetEmployee) {
         _model->targetEmployee->CustomerLeaveCabin();
     }
@@ -264,7 +270,8 @@ void PeopleController::CheckSatisfiedClientsBonusReward() {
     }
 
     const double amount = _model->lastRideTicketPriceBought * satisfaction * _model->totalVisitedZones;
-    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), amount, {"CLIENT_EXIT_BONUS"}, {}, false, SatisfiedCustomers);
+    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), amount, {"CLIENT_EXIT_BONUS"}, {}, false,
+                           SatisfiedCustomers);
     ShowMoney(amount);
     _view->PlayPaySound();
 }
@@ -274,7 +281,8 @@ float PeopleController::GetLocalBonus(const std::string& bonusId) const {
 }
 
 void PeopleController::ShowMoney(double amount) const {
-    _marketSystem->VisualFeedback()->ShowCurrentMoneyFeedback(amount, WorldPosition(), MoneyFeedbackRise, 0, false, false);
+    _marketSystem->VisualFeedback()->ShowCurrentMoneyFeedback(amount, WorldPosition(), MoneyFeedbackRise, 0, false,
+                                                              false);
 }
 
 } // namespace game::park

@@ -32,12 +32,14 @@ void PeopleParticleController::PlayParticle(const std::string& name) {
 
     const Ref<Node> effect = _pool->getObject(name);
     if (effect && effect->IsActiveInHierarchy()) {
-        effect->GetComponent<ParticlePooleable>()->Play(*_particleParent, _particlePositionsDictionary.GetOr(name, Vec3(0)));
+        effect->GetComponent<ParticlePooleable>()->Play(*_particleParent,
+                                                        _particlePositionsDictionary.GetOr(name, Vec3(0)));
     }
 }
 
 void PeopleParticleController::Dispose() {
-    for (const Ref<ParticlePooleable>& effect : _particleParent->GetComponentsInChildren<ParticlePooleable>(Inactive::Include)) {
+    for (const Ref<ParticlePooleable>& effect :
+         _particleParent->GetComponentsInChildren<ParticlePooleable>(Inactive::Include)) {
         effect->Dispose();
     }
 }

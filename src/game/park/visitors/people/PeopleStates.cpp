@@ -20,7 +20,8 @@ constexpr float ShortestSlowWalkSeconds = 1;
 
 } // namespace
 
-void PeopleStateBase::Attach(const Ref<MarketSystem>& marketSystem, const Ref<PeopleModel>& model, const Ref<PeopleView>& view) {
+void PeopleStateBase::Attach(const Ref<MarketSystem>& marketSystem, const Ref<PeopleModel>& model,
+                             const Ref<PeopleView>& view) {
     _marketSystem = marketSystem;
     _model = model;
     _view = view;
@@ -188,7 +189,8 @@ void PeopleStateMoveVIP::GoToNextPoint() {
     }
 
     Debug::LogError("No points defined in market for VIP path!");
-    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), _model->accumulatedCash, {"VIP"}, {}, false, MarketSystem::VIP_MONEY_SOURCE);
+    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), _model->accumulatedCash, {"VIP"}, {}, false,
+                           MarketSystem::VIP_MONEY_SOURCE);
     _vipSystem->ExitMarket(_model->id);
 }
 

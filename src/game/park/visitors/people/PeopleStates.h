@@ -154,7 +154,8 @@ protected:
 /// An investor on its way to the first point of its tour.
 class PeopleStateMoveVIP : public PeopleStateBase {
 public:
-    PeopleStateMoveVIP(const Ref<VIPSystem>& vipSystem, const Ref<ICurrenciesSystem>& currenciesSystem) : _vipSystem(vipSystem), _currenciesSystem(currenciesSystem) {}
+    PeopleStateMoveVIP(const Ref<VIPSystem>& vipSystem, const Ref<ICurrenciesSystem>& currenciesSystem)
+        : _vipSystem(vipSystem), _currenciesSystem(currenciesSystem) {}
 
     void Enter() override;
     void Exit() override;

@@ -17,7 +17,8 @@ constexpr double DefaultFanProbability = 0.2;
 } // namespace
 
 DESCRIBE(PeopleSystem) {
-    INJECT(_container, _marketSystem, _toiletSystem, _vipSystem, _managerEventPeopleService, _gameDynamicModel, _eventsEmitter);
+    INJECT(_container, _marketSystem, _toiletSystem, _vipSystem, _managerEventPeopleService, _gameDynamicModel,
+           _eventsEmitter);
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
 }
 
@@ -63,7 +64,8 @@ Ref<PeopleController> PeopleSystem::CreateController(const Ref<PeopleModel>& mod
 
 void PeopleSystem::TryToBecomeSpecialClient(PeopleController& visitor) {
     const float draw = Random::Value();
-    if (_managerEventPeopleService->IsManagerEventActive() && _managerEventPeopleService->GetSpecialClientProbability() >= draw) {
+    if (_managerEventPeopleService->IsManagerEventActive() &&
+        _managerEventPeopleService->GetSpecialClientProbability() >= draw) {
         visitor.BeconeManagerEventSpecialClient();
     }
 }
@@ -130,7 +132,8 @@ List<Ref<IPeopleController>> PeopleSystem::ActivePeople() const {
 }
 
 int PeopleSystem::PeoplePurchasingCount() const {
-    return _activePeople.Values().CountIf([](const Ref<PeopleController>& visitor) { return visitor->IsPurchasingInMarket(); });
+    return _activePeople.Values().CountIf(
+        [](const Ref<PeopleController>& visitor) { return visitor->IsPurchasingInMarket(); });
 }
 
 Vec3 PeopleSystem::GetWorldPosition(int id) const {

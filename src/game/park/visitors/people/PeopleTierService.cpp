@@ -54,7 +54,8 @@ std::string PeopleTierService::GetReadableRequirementForUnlockingPeople(const st
 List<Ref<GeneratorModelBase>> PeopleTierService::GeneratorsOnIsland(const PeopleTierStaticModel& tier) const {
     List<Ref<GeneratorModelBase>> generators;
     for (const std::string& id : tier.generatorNeeded) {
-        if (const Ref<GeneratorControllerBase> controller = _marketSystem->CurrentIslandModel()->generatorControllers.GetOr(id)) {
+        if (const Ref<GeneratorControllerBase> controller =
+                _marketSystem->CurrentIslandModel()->generatorControllers.GetOr(id)) {
             generators.Add(controller->Model());
         }
     }
@@ -62,7 +63,8 @@ List<Ref<GeneratorModelBase>> PeopleTierService::GeneratorsOnIsland(const People
 }
 
 int PeopleTierService::CountUnlockingGenerators(const PeopleTierStaticModel& tier) const {
-    return GeneratorsOnIsland(tier).CountIf([&](const Ref<GeneratorModelBase>& generator) { return generator->Level() >= tier.minGeneratorLevel; });
+    return GeneratorsOnIsland(tier).CountIf(
+        [&](const Ref<GeneratorModelBase>& generator) { return generator->Level() >= tier.minGeneratorLevel; });
 }
 
 } // namespace game::park

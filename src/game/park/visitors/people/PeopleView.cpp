@@ -90,7 +90,8 @@ float PeopleView::CalculateTotalDistance(const List<Vec3>& points) const {
 
 void PeopleView::SpawnPerson() {
     const Ref<ParkingController> parking = _marketSystem->parkingController();
-    SpawnAt(_model->IsCarParkedUnderground() ? parking->GetUndergroundStartManPosition() : parking->GetSlotStartManPosition(parkingSlotIndex()));
+    SpawnAt(_model->IsCarParkedUnderground() ? parking->GetUndergroundStartManPosition()
+                                             : parking->GetSlotStartManPosition(parkingSlotIndex()));
 }
 
 void PeopleView::SpawnAt(Vec3 point) {
@@ -147,7 +148,8 @@ void PeopleView::MoveToTargetPosition(const Action<>& onArrived) {
     try {
         OnWalkTaskStarted();
         IsDisposeCalculatingPath = false;
-        _man->CalculatePath(VisualWorldPosition(), _model->targetPosition, {this, [this, onArrived](const List<Vec3>& path) { OnPathCalculated(path, onArrived); }});
+        _man->CalculatePath(VisualWorldPosition(), _model->targetPosition,
+                            {this, [this, onArrived](const List<Vec3>& path) { OnPathCalculated(path, onArrived); }});
     } catch (const std::exception& error) {
         const std::string message = "PeopleView::MoveToTargetPosition null -> NULL _man=NoNULL _model=No Exception ";
         _analyticsProvider->SendEvent(ErrorEvent("CATCH", ErrorEvent::ESeverity::Debug, message + error.what()));

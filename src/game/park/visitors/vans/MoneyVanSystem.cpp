@@ -29,13 +29,15 @@ struct NextVan {
 } // namespace
 
 DESCRIBE(MoneyVanSystem) {
-    INJECT(_container, gameStaticModelProvider, premiumResearchSystem, researchesSystem, bonusesSystem, currenciesSystem, currencyRewardsUseCases, _marketSystem, MessageBus, _tutorialSystem);
+    INJECT(_container, gameStaticModelProvider, premiumResearchSystem, researchesSystem, bonusesSystem,
+           currenciesSystem, currencyRewardsUseCases, _marketSystem, MessageBus, _tutorialSystem);
 }
 
 void MoneyVanSystem::Initialize() {
     vansPool = _marketSystem->View()->GetMoneyVanViews();
     if (vansPool.IsEmpty()) {
-        Debug::LogErrorFormat("Market view ({}) should have van views associated", _marketSystem->View()->GetNode().Name());
+        Debug::LogErrorFormat("Market view ({}) should have van views associated",
+                              _marketSystem->View()->GetNode().Name());
     }
     vansUsage.Resize(vansPool.Count());
     views.Clear();
@@ -99,7 +101,8 @@ void MoneyVanSystem::OnMoneyVanClicked(MoneyVanView& view) {
 }
 
 double MoneyVanSystem::CalculateReward(const MoneyVanModel& van) const {
-    double amount = _marketSystem->CurrentIslandModel()->TotalProductionPerSecond() * van.Multiplier * premiumResearchSystem->GetCurrentLevelResearchMultiplier(eResearchType::MONEY_VAN_MULT);
+    double amount = _marketSystem->CurrentIslandModel()->TotalProductionPerSecond() * van.Multiplier *
+                    premiumResearchSystem->GetCurrentLevelResearchMultiplier(eResearchType::MONEY_VAN_MULT);
     amount += amount * researchesSystem->GetResearchBonus("BONUS_GOURMET_FOOD");
     return amount * GetMultiplierFromBonuses();
 }

@@ -47,7 +47,8 @@ DESCRIBE(CarVIPController) {
     INJECT(_popupsSystem);
 }
 
-CarVIPController::CarVIPController(const Ref<CarModel>& model, const Ref<CarVIPView>& view) : CarController(model, view) {
+CarVIPController::CarVIPController(const Ref<CarModel>& model, const Ref<CarVIPView>& view)
+    : CarController(model, view) {
     model->isVIP = true;
 }
 

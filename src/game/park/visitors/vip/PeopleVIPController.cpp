@@ -13,7 +13,8 @@ void PeopleVIPView::SpawnPerson() {
 
 REGISTER(PeopleVIPController);
 
-PeopleVIPController::PeopleVIPController(const Ref<PeopleModel>& model, const Ref<PeopleVIPView>& view) : PeopleController(model, view), _vipView(view) {
+PeopleVIPController::PeopleVIPController(const Ref<PeopleModel>& model, const Ref<PeopleVIPView>& view)
+    : PeopleController(model, view), _vipView(view) {
     model->isVIP = true;
 }
 

@@ -14,7 +14,8 @@
 namespace game::park {
 
 DESCRIBE(VIPRewards) {
-    INJECT(_currenciesSystem, _currencyRewardsUseCases, _gemsProgressUseCases, _progressGoalsExtraData, _analyticsProvider, _marketAnalytics, _popupsSystem);
+    INJECT(_currenciesSystem, _currencyRewardsUseCases, _gemsProgressUseCases, _progressGoalsExtraData,
+           _analyticsProvider, _marketAnalytics, _popupsSystem);
 }
 
 void VIPRewards::PayMoney(double amount, const Ref<Node>& origin) {

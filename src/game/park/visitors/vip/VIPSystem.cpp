@@ -1,5 +1,6 @@
 #include "game/park/visitors/vip/VIPSystem.h"
 
+#include "engine/ui/RectTransform.h"
 #include "game/frameworks/assertions/IAssertionSystem.h"
 #include "game/kernel/diagnostics/Debug.h"
 #include "game/modules/offers/no_ads/NoAdsSaleController.h"
@@ -22,8 +23,6 @@
 #include "game/services/video/VideoAdSystem.h"
 #include "game/ui/core/GalvoraUISystem.h"
 
-#include "engine/ui/RectTransform.h"
-
 #include <cmath>
 
 namespace game::park {
@@ -39,7 +38,9 @@ float MiddleOf(const MoneyVanStaticModel& vipTemplate, const List<float>& lows, 
 } // namespace
 
 DESCRIBE(VIPSystem) {
-    INJECT(_container, _marketSystem, _staticModel, _uiSystem, _callFactory, _videoAdSystem, _tutorialSystem, _assertionSystem, _bonusesSystem, _researchesSystem, _premiumResearchSystem, _noAdsSaleController, _noAdsItemsService, _rewards);
+    INJECT(_container, _marketSystem, _staticModel, _uiSystem, _callFactory, _videoAdSystem, _tutorialSystem,
+           _assertionSystem, _bonusesSystem, _researchesSystem, _premiumResearchSystem, _noAdsSaleController,
+           _noAdsItemsService, _rewards);
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
 }
 
@@ -72,14 +73,16 @@ bool VIPSystem::CanSpawnVIPCar() const {
     if (ElapsedTimeSinceLastVIPSpawn < NextVIPSpawnDelay || !_cars.IsEmpty()) {
         return false;
     }
-    return _videoAdSystem->IsVideoAvailable() && _tutorialSystem->IsCompleted(ETutorial::FinishBasic) && _marketSystem->UserMeetRequirements(Template().requirement_parameters, Template().requirement_values);
+    return _videoAdSystem->IsVideoAvailable() && _tutorialSystem->IsCompleted(ETutorial::FinishBasic) &&
+           _marketSystem->UserMeetRequirements(Template().requirement_parameters, Template().requirement_values);
 }
 
 void VIPSystem::CreateHelicopter() {
     const Ref<VIPHelicopter> helicopter = _gameplayPool->Provide<VIPHelicopter>("VIPHelicopter");
     helicopter->GetNode().SetPosition(_marketSystem->VIPSpawnPoint()->Position());
     helicopter->Initialize();
-    helicopter->AddPassenger(IsVIPPerson(HelicopterPassengerId) ? FindPerson(HelicopterPassengerId) : CreatePerson(HelicopterPassengerId));
+    helicopter->AddPassenger(IsVIPPerson(HelicopterPassengerId) ? FindPerson(HelicopterPassengerId)
+                                                                : CreatePerson(HelicopterPassengerId));
     helicopter->PlayFlyInAnimation();
     _currentHelicopter = helicopter;
 }
@@ -118,7 +121,8 @@ void VIPSystem::ClaimHelicopterReward(bool fromVideo) {
     }
 }
 
-void VIPSystem::ClaimClientReward(const Ref<PeopleVIPController>& person, bool fromVideo, const Action<bool>& onFinished) {
+void VIPSystem::ClaimClientReward(const Ref<PeopleVIPController>& person, bool fromVideo,
+                                  const Action<bool>& onFinished) {
     if (!person) {
         _assertionSystem->IsTrue(false, "No VIP person found when claiming the VIP car rewards");
         return;
@@ -171,7 +175,8 @@ void VIPSystem::DestroyHelicopter() {
 double VIPSystem::CalculateMoneyReward(float multiplier) const {
     const bool skipsAds = _noAdsSaleController->SkipAds() || _noAdsItemsService->IsAnyNoAdsItemActive();
     const double money = _marketSystem->CurrentIslandModel()->TotalProductionPerSecond() * multiplier;
-    return (skipsAds ? Template().noAdsMultiplier : 1) * (money + money * _researchesSystem->GetResearchBonus("BONUS_VALIOUS_PRIZES"));
+    return (skipsAds ? Template().noAdsMultiplier : 1) *
+           (money + money * _researchesSystem->GetResearchBonus("BONUS_VALIOUS_PRIZES"));
 }
 
 float VIPSystem::GetMiddleVipMoneyMultiplier() const {
@@ -186,15 +191,18 @@ Ref<PeopleVIPController> VIPSystem::CreatePerson(int id) {
     const MoneyVanStaticModel& vipTemplate = Template();
     const int tier = VIPTemplates::SelectRandomRewardTier(vipTemplate);
     const Ref<PeopleModel> model = New<PeopleModel>(id);
-    model->reward = vipTemplate.cashProbability >= static_cast<float>(Random::Range(0, 100)) ? RewardType::Money : RewardType::Gems;
+    model->reward =
+        vipTemplate.cashProbability >= static_cast<float>(Random::Range(0, 100)) ? RewardType::Money : RewardType::Gems;
 
-    const Ref<PeopleVIPController> person = _container->Create<PeopleVIPController>(model, _gameplayPool->Provide<PeopleVIPView>("PeopleVIPView"));
+    const Ref<PeopleVIPController> person =
+        _container->Create<PeopleVIPController>(model, _gameplayPool->Provide<PeopleVIPView>("PeopleVIPView"));
     person->Initialize();
     _people.Set(id, person);
     newestVIPClientId = id;
 
     ElapsedTimeSinceLastVIPSpawn = 0;
-    NextVIPSpawnDelay = Random::Range(vipTemplate.minSpawnDelay[tier], vipTemplate.maxSpawnDelay[tier]) - GetSpawnDelayReduction();
+    NextVIPSpawnDelay =
+        Random::Range(vipTemplate.minSpawnDelay[tier], vipTemplate.maxSpawnDelay[tier]) - GetSpawnDelayReduction();
 
     if (model->reward == RewardType::Gems) {
         RequestGemsReward(model, tier);
@@ -206,7 +214,9 @@ Ref<PeopleVIPController> VIPSystem::CreatePerson(int id) {
 
 void VIPSystem::RequestGemsReward(const Ref<PeopleModel>& person, int tier) {
     const Ref<CallCalculateVIPGems> call = _callFactory->Create<CallCalculateVIPGems>();
-    const auto onAnswer = [this, person, tier, answer = Weak<CallCalculateVIPGems>(call)] { SetGemsReward(*person, tier, answer->prizeGems); };
+    const auto onAnswer = [this, person, tier, answer = Weak<CallCalculateVIPGems>(call)] {
+        SetGemsReward(*person, tier, answer->prizeGems);
+    };
     call->Call({this, onAnswer}, {this, [this, person, tier] { SetGemsReward(*person, tier, 0); }});
 }
 
@@ -229,11 +239,15 @@ void VIPSystem::SetGemsReward(PeopleModel& person, int tier, int gems) {
 
 void VIPSystem::SetMoneyReward(PeopleModel& person, int tier) {
     const MoneyVanStaticModel& vipTemplate = Template();
-    const double bonus = _bonusesSystem->GetGlobalBonus("VIP_BONUS") + _premiumResearchSystem->GetCurrentLevelResearchMultiplier(eResearchType::VIP_REWARD_BONUS_MULT);
-    const bool isAmongFirst = _marketSystem->GetStatistic(QuestConstants::INVESTOR_JONHSON_VIDEOS_WATCHED) < vipTemplate.initial_better_vips;
+    const double bonus =
+        _bonusesSystem->GetGlobalBonus("VIP_BONUS") +
+        _premiumResearchSystem->GetCurrentLevelResearchMultiplier(eResearchType::VIP_REWARD_BONUS_MULT);
+    const bool isAmongFirst =
+        _marketSystem->GetStatistic(QuestConstants::INVESTOR_JONHSON_VIDEOS_WATCHED) < vipTemplate.initial_better_vips;
     const float welcome = isAmongFirst ? std::max(1.0f, vipTemplate.better_vips_multiplier) : 1;
 
-    person.rewardVIPMoneyMultiplier = VIPTemplates::SelectRandomMoneyMultiplier(vipTemplate, tier) * static_cast<float>(bonus) * welcome;
+    person.rewardVIPMoneyMultiplier =
+        VIPTemplates::SelectRandomMoneyMultiplier(vipTemplate, tier) * static_cast<float>(bonus) * welcome;
     person.vipRewardAmount = std::floor(CalculateMoneyReward(person.rewardVIPMoneyMultiplier));
 }
 
@@ -253,7 +267,8 @@ void VIPSystem::RemovePerson(int id) {
 
 Ref<CarVIPController> VIPSystem::CreateCar(int id) {
     newestVIPCarId = id;
-    return _cars.Add(id, _container->Create<CarVIPController>(New<CarModel>(id), _gameplayPool->Provide<CarVIPView>("CarVIPView")));
+    return _cars.Add(
+        id, _container->Create<CarVIPController>(New<CarModel>(id), _gameplayPool->Provide<CarVIPView>("CarVIPView")));
 }
 
 void VIPSystem::ForceParkVIPCars() {

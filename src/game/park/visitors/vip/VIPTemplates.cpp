@@ -17,7 +17,8 @@ MoneyVanStaticModel& Find(const MarketGameStaticModel& staticModel, const Island
 int SelectRandomRewardTier(const MoneyVanStaticModel& vipTemplate) {
     const auto draw = static_cast<float>(Random::Range(0, 100));
     float sum = 0;
-    const int tier = vipTemplate.probabilities.FindIndex([&](float probability) { return draw < (sum += probability); });
+    const int tier =
+        vipTemplate.probabilities.FindIndex([&](float probability) { return draw < (sum += probability); });
     return tier >= 0 ? tier : vipTemplate.probabilities.Count() - 1;
 }
 

@@ -33,7 +33,8 @@ constexpr float BusyDelaySeconds = 2;
 } // namespace
 
 DESCRIBE(VideoRewardChoiceService) {
-    INJECT(_uiSystem, _popupsSystem, _marketSystem, _gameplaySystem, _staticModel, _callFactory, _serverTime, _videoAdSystem, _tutorialSystem, _premiumResearchSystem, _noAdsSaleController, _noAdsItemsService, _rewards);
+    INJECT(_uiSystem, _popupsSystem, _marketSystem, _gameplaySystem, _staticModel, _callFactory, _serverTime,
+           _videoAdSystem, _tutorialSystem, _premiumResearchSystem, _noAdsSaleController, _noAdsItemsService, _rewards);
 }
 
 const MoneyVanStaticModel& VideoRewardChoiceService::Template() const {
@@ -51,20 +52,24 @@ void VideoRewardChoiceService::Init() {
 }
 
 double VideoRewardChoiceService::GetMoneyRewardByRandomMultiplier() const {
-    return CalculateMoneyReward(CalculateRandomVIPMoneyMultiplierReward(Template(), SelectRandomRewardTier(Template())));
+    return CalculateMoneyReward(
+        CalculateRandomVIPMoneyMultiplierReward(Template(), SelectRandomRewardTier(Template())));
 }
 
 int VideoRewardChoiceService::SelectRandomRewardTier(const MoneyVanStaticModel& vipTemplate) const {
     return VIPTemplates::SelectRandomRewardTier(vipTemplate);
 }
 
-float VideoRewardChoiceService::CalculateRandomVIPMoneyMultiplierReward(const MoneyVanStaticModel& vipTemplate, int tier) const {
-    const double research = _premiumResearchSystem->GetCurrentLevelResearchMultiplier(eResearchType::VIP_REWARD_BONUS_MULT);
+float VideoRewardChoiceService::CalculateRandomVIPMoneyMultiplierReward(const MoneyVanStaticModel& vipTemplate,
+                                                                        int tier) const {
+    const double research =
+        _premiumResearchSystem->GetCurrentLevelResearchMultiplier(eResearchType::VIP_REWARD_BONUS_MULT);
     return VIPTemplates::SelectRandomMoneyMultiplier(vipTemplate, tier) * static_cast<float>(research);
 }
 
 double VideoRewardChoiceService::CalculateMoneyReward(float multiplier) const {
-    return IncreaseRewardByTemplateMultiplier(_marketSystem->CurrentIslandModel()->TotalProductionPerSecond() * multiplier);
+    return IncreaseRewardByTemplateMultiplier(_marketSystem->CurrentIslandModel()->TotalProductionPerSecond() *
+                                              multiplier);
 }
 
 double VideoRewardChoiceService::IncreaseRewardByTemplateMultiplier(double amount) const {
@@ -72,7 +77,8 @@ double VideoRewardChoiceService::IncreaseRewardByTemplateMultiplier(double amoun
 }
 
 int VideoRewardChoiceService::GenerateRandomGemsAmount(int tier) const {
-    return ToInt(Random::Range(Template().minGemsAmount[tier], Template().maxGemsAmount[tier]) * Template().rewardMultiplier);
+    return ToInt(Random::Range(Template().minGemsAmount[tier], Template().maxGemsAmount[tier]) *
+                 Template().rewardMultiplier);
 }
 
 bool VideoRewardChoiceService::AreMinimumRequirementsAcquired() const {
@@ -91,14 +97,17 @@ bool VideoRewardChoiceService::CanSpawnVIPRewardChoicePopup() {
 }
 
 bool VideoRewardChoiceService::IsOfferAllowed() const {
-    const bool isWithinLimits = RewardChoiceCurrentSessionShownTimes < Template().timesPerSessionLimit && Preferences::GetInt(ShownTimesKey) < Template().timesPerDayLimit;
+    const bool isWithinLimits = RewardChoiceCurrentSessionShownTimes < Template().timesPerSessionLimit &&
+                                Preferences::GetInt(ShownTimesKey) < Template().timesPerDayLimit;
     const bool skipsAds = _noAdsSaleController->SkipAds() || _noAdsItemsService->IsAnyNoAdsItemActive();
-    return isWithinLimits && !skipsAds && _videoAdSystem->IsVideoAvailable() && _tutorialSystem->IsCompleted(ETutorial::FinishBasic);
+    return isWithinLimits && !skipsAds && _videoAdSystem->IsVideoAvailable() &&
+           _tutorialSystem->IsCompleted(ETutorial::FinishBasic);
 }
 
 bool VideoRewardChoiceService::IsPlayerBusy() const {
     const bool isWatching = _marketSystem->IsBuildAnimationOn() || _gameplaySystem->IsGachaAnimationActive();
-    const bool isInMenu = _uiSystem->HasMenuVisible() || _uiSystem->HasPopupVisible() || !_uiSystem->IsMainMenuEnabled();
+    const bool isInMenu =
+        _uiSystem->HasMenuVisible() || _uiSystem->HasPopupVisible() || !_uiSystem->IsMainMenuEnabled();
     return isWatching || isInMenu || _tutorialSystem->IsAnyTutorialRunning();
 }
 
@@ -133,7 +142,8 @@ void VideoRewardChoiceService::ClaimTokensReward(int gems, const Ref<Node>& orig
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
     call->SetCurrency("gems");
     call->SetAmount(gems);
-    call->Call({this, [this, gems, origin] { _rewards->ReportGems(gems, VIPRewards::Offer::RewardChoice, origin); }}, {_rewards, &VIPRewards::ShowClaimError});
+    call->Call({this, [this, gems, origin] { _rewards->ReportGems(gems, VIPRewards::Offer::RewardChoice, origin); }},
+               {_rewards, &VIPRewards::ShowClaimError});
 }
 
 } // namespace game::park

@@ -16,7 +16,8 @@ constexpr float HomingDistance = 0.5f;
 
 DESCRIBE(Movable) {
     type.Requires<RigidBody>();
-    FIELDS(_warmpUpTime, _warmUpAcceleration, _movementSpeed, RotationSpeed, _rotationBasedMovement, _midPointsArrivalDistance, _arrivalDecelerationDistance, _arrivalDeceleration);
+    FIELDS(_warmpUpTime, _warmUpAcceleration, _movementSpeed, RotationSpeed, _rotationBasedMovement,
+           _midPointsArrivalDistance, _arrivalDecelerationDistance, _arrivalDeceleration);
 }
 
 void Movable::Initialize() {

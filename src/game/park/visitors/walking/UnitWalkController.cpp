@@ -47,7 +47,8 @@ DESCRIBE(UnitWalkController) {
     OPTIONAL_FIELDS(_seeker);
 }
 
-void UnitWalkController::Initialize(UnitWalkSystem& unitWalkSystem, Node& visualUnit, IUnitWalkEvents& eventReceiver, bool enableCurves) {
+void UnitWalkController::Initialize(UnitWalkSystem& unitWalkSystem, Node& visualUnit, IUnitWalkEvents& eventReceiver,
+                                    bool enableCurves) {
     _unitWalkSystem = unitWalkSystem;
     _visualUnit = visualUnit;
     _eventReceiver = eventReceiver;
@@ -111,7 +112,16 @@ void UnitWalkController::ResolvePath(const List<Vec3>& points) {
 
 double UnitWalkController::AddNewSegment(bool isCurve, double startTime, Vec3 from, Vec3 to, Vec3 curvePivotPoint) {
     const double duration = glm::distance(from, to) / speedForPath;
-    _model.Append({.inUse = true, .isCurve = isCurve, .StartTime = startTime, .Start = from, .Direction = Normalized(to - from), .End = to, .curvePivotPoint = curvePivotPoint, .EndTime = startTime + duration, .MaxTimeToReachEnd = duration, .Displacement = to - from});
+    _model.Append({.inUse = true,
+                   .isCurve = isCurve,
+                   .StartTime = startTime,
+                   .Start = from,
+                   .Direction = Normalized(to - from),
+                   .End = to,
+                   .curvePivotPoint = curvePivotPoint,
+                   .EndTime = startTime + duration,
+                   .MaxTimeToReachEnd = duration,
+                   .Displacement = to - from});
     return duration;
 }
 
