@@ -2,6 +2,10 @@
 
 namespace game::modules {
 
+List<Ref<DraftBoosterGroupModel>> DraftBoosterSystem::GetActiveBoosterGroupModels() const {
+    return {};
+}
+
 float DraftBoosterSystem::GetTotalBoosterMultiplier() const {
     return 1;
 }

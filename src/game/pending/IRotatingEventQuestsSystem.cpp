@@ -6,6 +6,8 @@ namespace {
 
 class PendingRotatingEventQuestsSystem : public IRotatingEventQuestsSystem {
 public:
+    bool IsEventActive() const override { return false; }
+    int TimeUntilNextQuests() const override { return 0; }
     void RefreshQuestsProgress() override {}
     void Initialize(const Ref<RotatingEventBaseController>& eventController) override {}
     void Tick(float deltaTime) override {}

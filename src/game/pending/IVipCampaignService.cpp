@@ -9,6 +9,8 @@ public:
     bool IsVipCampaignActive() const override { return false; }
     float GetVideoPowerUpMultiplier() const override { return 1; }
     int FinishVideoPowerUpTimestamp() const override { return 0; }
+    int GetVideoPowerUpTimeLeft() const override { return 0; }
+    int GetNextVideoPowerUpTimeLeft() const override { return 0; }
     void ResetRewards() override {}
     void Initialize() override {}
     void Dispose() override {}

@@ -47,4 +47,10 @@ Node& MainMenu::QuestsBoardTarget() const {
     return GetNode();
 }
 
+void MainMenu::RefreshQuestWidget(const std::string& questId) {}
+
+Ref<Node> MainMenu::GetQuestProgressPosition(const std::string& questId) const {
+    return nullptr;
+}
+
 } // namespace game::ui

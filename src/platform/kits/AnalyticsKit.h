@@ -11,6 +11,9 @@ namespace platform {
 class AnalyticsKit {
 public:
     static void LogEvent(const std::string& name, const engine::Map<std::string, std::string>& parameters = {});
+
+    /// Sets one of the three texts, numbered from 1, by which the service groups its players.
+    static void SetCustomDimension(int number, const std::string& value);
 };
 
 } // namespace platform

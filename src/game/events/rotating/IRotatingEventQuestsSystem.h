@@ -11,6 +11,11 @@ class RotatingEventQuestsPersistentModel : public PendingRecord {};
 /// The quests of a rotating event.
 class IRotatingEventQuestsSystem : public virtual Object {
 public:
+    virtual bool IsEventActive() const = 0;
+
+    /// In seconds.
+    virtual int TimeUntilNextQuests() const = 0;
+
     virtual void RefreshQuestsProgress() = 0;
     virtual void Initialize(const Ref<RotatingEventBaseController>& eventController) = 0;
     virtual void Tick(float deltaTime) = 0;

@@ -12,4 +12,12 @@ struct RotatingEventAttractionReachedEvent {
 /// The park has been loaded on the event island.
 struct RotatingEventFirstTimeEnterEvent {};
 
+/// The player has been shown that an event can be entered.
+struct RotatingEventShown {};
+
+/// The player has claimed rewards of the event, of which this is the first.
+struct RotatingEventRewardClaimedEvent {
+    std::string RewardID;
+};
+
 } // namespace game::events

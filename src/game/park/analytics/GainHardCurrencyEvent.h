@@ -1,25 +1,21 @@
 #pragma once
 
+#include "game/kernel/format/StringExtensions.h"
 #include "game/services/analytics/AnalyticsEvents.h"
 
 namespace game::park {
 
-enum class eGainHardCoinSource {
-    SHOP,
-    QUEST,
-    IN_APP,
-    SALE,
-    EVENT_REWARD,
-    INVESTOR_VIP,
-    INVESTOR_CHOICE,
-    DAILY_PRIZE,
-    PIGGY_BANK
-};
+enum class eGainHardCoinSource { SHOP, QUEST, IN_APP, SALE, EVENT_REWARD, INVESTOR_VIP, INVESTOR_CHOICE, DAILY_PRIZE, PIGGY_BANK };
+ENUM_NAMES(eGainHardCoinSource, SHOP, QUEST, IN_APP, SALE, EVENT_REWARD, INVESTOR_VIP, INVESTOR_CHOICE, DAILY_PRIZE, PIGGY_BANK);
 
-/// Gems that the player has gained.
+/// The player has gained gems. The market's id is `MarketAnalytics::GetIslandContext`.
 struct GainHardCurrencyEvent : DesignEvent {
-    GainHardCurrencyEvent(eGainHardCoinSource source, const std::string& elementId, const std::string& marketId,
-                          int amount);
+    GainHardCurrencyEvent(eGainHardCoinSource source, const std::string& elementId, const std::string& marketId, int amount)
+        : DesignEvent(marketId, {}, {"GainHC", StringUtils::ToPascalCase(EnumName(source))}, static_cast<float>(amount)) {
+        if (!elementId.empty()) {
+            Categories.Add(elementId);
+        }
+    }
 };
 
 } // namespace game::park

@@ -4,11 +4,16 @@
 
 namespace game::park {
 
-/// Tells the analytics what kind of player this is: without ads, how far along, with an event pass.
+/// Tells the analytics what kind of player this is.
 class IGameAnalyticsCustomDimensionsService : public virtual Object {
 public:
+    /// Whether they have bought the ads away.
     virtual void UpdateDimension01() = 0;
+
+    /// How far they have come.
     virtual void UpdateDimension02() = 0;
+
+    /// Whether they own the pass of the running event.
     virtual void UpdateDimension03() = 0;
 };
 

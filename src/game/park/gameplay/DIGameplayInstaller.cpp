@@ -65,7 +65,7 @@
 #include "game/modules/shared/inventory/InventoryService.h"
 #include "game/modules/shared/no_ads_items/NoAdsItemsService.h"
 #include "game/modules/shared/world_globe/IWorldGlobeSystem.h"
-#include "game/park/analytics/IGameAnalyticsCustomDimensionsService.h"
+#include "game/park/analytics/GameAnalyticsCustomDimensionsService.h"
 #include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/MoneyEventsEmitter.h"
@@ -86,6 +86,7 @@
 #include "game/park/pools/VisualCollectionLoader.h"
 #include "game/park/selection/SelectSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/time_warps/TimeWarpService.h"
 #include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/cars/CarSystem.h"
 #include "game/park/visitors/checkouts/CheckoutSystem.h"
@@ -164,6 +165,7 @@ void DIGameplayInstaller::InstallPark(Container& container) const {
     container.Install<GalvoraGeneratorServicesInstaller>();
     container.Install<GalvoraStaticModelInstaller>();
     container.Install<GalvoraPeopleServicesInstaller>();
+    container.Bind<IGameAnalyticsCustomDimensionsService>().To<GameAnalyticsCustomDimensionsService>();
 
     container.BindInstance(cameraMovementController);
     container.BindInstance(cameraMovementController->GetComponent<CameraZoomController>());
@@ -217,6 +219,7 @@ void DIGameplayInstaller::InstallModules(Container& container) const {
     container.Install<GalvoraInGameInstaller>();
     container.Install<VideoInstaller>();
     container.Install<InventoryInstaller>();
+    container.Install<TimeWarpInstaller>();
     container.Install<TimerModuleInstaller>();
     container.Install<EventsCalendarModuleInstaller>();
     container.Install<QuestsGameInstaller>();

@@ -18,6 +18,11 @@ public:
     virtual bool IsVipCampaignActive() const = 0;
     virtual float GetVideoPowerUpMultiplier() const = 0;
     virtual int FinishVideoPowerUpTimestamp() const = 0;
+
+    // In seconds.
+    virtual int GetVideoPowerUpTimeLeft() const = 0;
+    virtual int GetNextVideoPowerUpTimeLeft() const = 0;
+
     virtual void ResetRewards() = 0;
     virtual void Initialize() = 0;
     virtual void Dispose() = 0;

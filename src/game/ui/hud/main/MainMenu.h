@@ -20,6 +20,7 @@ public:
     void RefreshPiggyBankButton();
     void RefreshArcadeAccessWidget();
     void RefreshQuestsBoard();
+    void RefreshQuestWidget(const std::string& questId);
     void RefreshProfitsWorldViewWidget();
 
     // Where rewards land.
@@ -27,6 +28,9 @@ public:
     Node& PiggyBankTarget() const;
     Node& ArcadeTicketsTarget() const;
     Node& QuestsBoardTarget() const;
+
+    /// Empty while the board has no card in progress for the quest.
+    Ref<Node> GetQuestProgressPosition(const std::string& questId) const;
 };
 
 } // namespace game::ui

@@ -1,0 +1,119 @@
+#include "game/park/presentation/MarketLocalNotificationGenerator.h"
+
+#include "engine/core/locale/Localization.h"
+#include "game/data/settings/GameSettings.h"
+#include "game/events/rotating/IRotatingEventQuestsSystem.h"
+#include "game/events/rotating/RotatingEventsService.h"
+#include "game/events/season_pass/ISeasonPassEventSystem.h"
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/modules/offers/spins/VideoDailyCounterSpinUseCases.h"
+#include "game/modules/offers/vip_campaign/IVipCampaignService.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/server/ServerTimeController.h"
+
+namespace game::park {
+
+namespace {
+
+using Generator = MarketLocalNotificationGenerator;
+
+// For how long before its end the player is warned.
+constexpr int EventWarningSeconds = 8 * Generator::SECONDS_IN_A_HOUR;
+constexpr int PassWarningSeconds = 2 * Generator::SECONDS_IN_A_DAY;
+
+constexpr int SecondsInAMinute = 60;
+constexpr const char* TextTable = "NATIVE";
+constexpr const char* ManagerBoxSpinId = "BASIC_MANAGER_BOX";
+
+void LogReminder(const std::string& key, const std::string& title, int seconds) {
+    Debug::LogFormat("#PUSH_NOTIFICATIONS# <color=#00FFFF>ID: {}</color> // <color=yellow>TITLE: {}</color> // "
+                     "<color=#90EE90>SHOWS IN: {}d {}h {}m {}s</color>",
+                     key, title, seconds / Generator::SECONDS_IN_A_DAY, seconds % Generator::SECONDS_IN_A_DAY / Generator::SECONDS_IN_A_HOUR, seconds % Generator::SECONDS_IN_A_HOUR / SecondsInAMinute, seconds % SecondsInAMinute);
+}
+
+} // namespace
+
+DESCRIBE(MarketLocalNotificationGenerator) {
+    INJECT(_container, _gameSettings, _serverTime);
+}
+
+List<PendingNotification> MarketLocalNotificationGenerator::GenerateNotifications() {
+    const Ref<MarketSystem> market = _container ? _container->TryResolve<MarketSystem>() : nullptr;
+    if (!market || !market->Model()) {
+        return {};
+    }
+    Notifications notifications;
+    AddVideoPowerUps(notifications);
+    AddIslands(notifications, *market);
+    AddRotatingEvent(notifications);
+    AddSeasonPasses(notifications);
+    AddManagerBox(notifications);
+    return notifications;
+}
+
+void MarketLocalNotificationGenerator::AddVideoPowerUps(Notifications& notifications) const {
+    const auto campaign = _container->TryResolve<IVipCampaignService>();
+    if (!campaign) {
+        return;
+    }
+    if (campaign->IsVipCampaignActive()) {
+        Remind(notifications, "VIDEO_MULTIPLIER", campaign->GetVideoPowerUpTimeLeft());
+    }
+    Remind(notifications, "DAILY_REWARD", campaign->GetNextVideoPowerUpTimeLeft(), "VIDEO_REWARD_BONUS");
+}
+
+void MarketLocalNotificationGenerator::AddIslands(Notifications& notifications, const MarketSystem& market) const {
+    for (const auto& [islandId, island] : market.Model()->islands) {
+        const int secondsAway = _serverTime->GetServerTimestamp() - island->lastTimeVisited;
+        Remind(notifications, islandId + "_MANAGER", market.GetGeneralManagerTime(islandId) - secondsAway, "MANAGER");
+    }
+}
+
+void MarketLocalNotificationGenerator::AddRotatingEvent(Notifications& notifications) const {
+    const auto events = _container->TryResolve<RotatingEventsService>();
+    if (!events || !events->CanEnter() || !events->eventController()) {
+        return;
+    }
+    const RotatingEventBaseController& event = *events->eventController();
+    Remind(notifications, "ROTATING_EVENT_STARTING", event.timeToStart());
+
+    const auto quests = _container->TryResolve<IRotatingEventQuestsSystem>();
+    if (quests && quests->IsEventActive()) {
+        Remind(notifications, "ROTATING_EVENT_QUEST", quests->TimeUntilNextQuests());
+        Remind(notifications, "ROTATING_EVENT_ENDING", event.timeToFinish() - EventWarningSeconds);
+    }
+}
+
+void MarketLocalNotificationGenerator::AddSeasonPasses(Notifications& notifications) const {
+    const auto passes = _container->TryResolve<ISeasonPassEventSystem>();
+    if (!passes) {
+        return;
+    }
+    const int now = _serverTime->GetServerTimestamp();
+    for (const Ref<ISeasonPassEventController>& pass : passes->EventControllers()) {
+        Remind(notifications, "RAZUVA_ZAVIVAV_STARTING", pass->Model()->StartTimestamp() - now);
+    }
+    const Ref<ISeasonPassEventController> current = passes->GetCurrentSeasonPass();
+    if (current && current->IsActive()) {
+        Remind(notifications, "RAZUVA_ZAVIVAV_ENDING", current->Model()->EndTimestamp() - now - PassWarningSeconds);
+    }
+}
+
+void MarketLocalNotificationGenerator::AddManagerBox(Notifications& notifications) const {
+    const auto spins = _container->TryResolve<VideoDailyCounterSpinUseCases>();
+    if (spins && !spins->IsSpinVideoEnabled(ManagerBoxSpinId)) {
+        Remind(notifications, "SHOP_BASIC_MANAGER_BOX", spins->GetSpinNextTime(ManagerBoxSpinId));
+    }
+}
+
+void MarketLocalNotificationGenerator::Remind(Notifications& notifications, const std::string& key, double seconds, const std::string& trackingType) const {
+    if (seconds <= 0) {
+        return;
+    }
+    const std::string subtitle = Localization::Get(key + "_TITLE", TextTable);
+    const std::string ticker = Localization::Get(key + "_TICKER", TextTable);
+    LogReminder(key, subtitle, ToInt(seconds));
+    notifications.Add({_gameSettings->APP_NAME, subtitle, ticker, trackingType.empty() ? key : trackingType, seconds});
+}
+
+} // namespace game::park

@@ -1,0 +1,51 @@
+#include "engine/scene/Scene.h"
+#include "game/park/presentation/ProfitsWorldViewSpawnService.h"
+#include "game/park/presentation/ProfitsWorldViewSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/hud/main/MainMenu.h"
+#include "game/ui/widgets/progress/IEmployeesProgressSystem.h"
+#include "game/ui/widgets/stats/IncomePerMinuteWidget.h"
+
+namespace game::park {
+
+/// The employees' progress widgets show together with the income labels, and make room for them.
+class ProfitsWorldViewEventsEmitter : public IProfitsWorldViewEventsEmitter {
+public:
+    static void Describe(Type<ProfitsWorldViewEventsEmitter>& type);
+
+    void OnProfitsWorldViewToggled(bool isActive) override {
+        _uiSystem->EmployeesProgressSystem->RefreshPositions();
+        _uiSystem->GetMainMenu().RefreshProfitsWorldViewWidget();
+        _uiSystem->EmployeesProgressSystem->SetVisibility(isActive);
+    }
+
+private:
+    Inject<GalvoraUISystem> _uiSystem;
+};
+
+DESCRIBE(ProfitsWorldViewEventsEmitter) {
+    INJECT(_uiSystem);
+}
+
+/// Binds the income labels over the rides.
+class ProfitsWorldViewModuleInstaller : public SceneInstaller {
+public:
+    static void Describe(Type<ProfitsWorldViewModuleInstaller>& type);
+
+    void InstallBindings(Container& container) override {
+        container.Bind<IProfitsWorldViewSystem>().To<ProfitsWorldViewSystem>();
+        container.BindInstance(_labelPool).OnlyInto<ProfitsWorldViewSpawnService>();
+        container.Bind<IProfitsWorldViewSpawnService>().To<ProfitsWorldViewSpawnService>();
+        container.Bind<IProfitsWorldViewPositionService>().To<ProfitsWorldViewPositionService>();
+        container.Bind<IProfitsWorldViewEventsEmitter>().To<ProfitsWorldViewEventsEmitter>();
+    }
+
+private:
+    Ref<IncomePerMinuteWidgetPool> _labelPool;
+};
+
+DESCRIBE(ProfitsWorldViewModuleInstaller) {
+    FIELDS(_labelPool);
+}
+
+} // namespace game::park

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game::modules {
+class ITokenGeneratorSlotSystem;
+}
+namespace game::ui {
+class IncomePerMinuteWidget;
+class IncomePerMinuteWidgetPool;
+}
+
+namespace game::park {
+
+class GeneratorControllerBase;
+class MarketSystem;
+
+/// Knows where a ride's income label belongs.
+class IProfitsWorldViewPositionService : public virtual Object {
+public:
+    /// None for a ride whose template has no place for one.
+    virtual std::optional<Vec3> GetPositionForProfitsWorldView(const std::string& shopId) const = 0;
+};
+
+/// Puts income labels over the rides, and takes them away.
+class IProfitsWorldViewSpawnService : public virtual Object {
+public:
+    virtual void Initialize() = 0;
+    virtual void SpawnViews() = 0;
+    virtual void SpawnView(const std::string& shopId) = 0;
+    virtual void RepositionView(const std::string& shopId) = 0;
+    virtual void RefreshViews() = 0;
+    virtual void HideViews() = 0;
+    virtual void Dispose() = 0;
+};
+
+/// A label belongs where its ride shows its progress.
+class ProfitsWorldViewPositionService : public IProfitsWorldViewPositionService {
+public:
+    static void Describe(Type<ProfitsWorldViewPositionService>& type);
+
+    std::optional<Vec3> GetPositionForProfitsWorldView(const std::string& shopId) const override;
+
+private:
+    Inject<MarketSystem> _marketSystem;
+    Inject<ITokenGeneratorSlotSystem> _tokenSlots;
+};
+
+/// Labels every ordinary ride that is built. A label that has no place stays hidden.
+class ProfitsWorldViewSpawnService : public IProfitsWorldViewSpawnService {
+public:
+    static void Describe(Type<ProfitsWorldViewSpawnService>& type);
+
+    void Initialize() override;
+    void SpawnViews() override;
+    void SpawnView(const std::string& shopId) override;
+    void RepositionView(const std::string& shopId) override;
+    void RefreshViews() override;
+    void HideViews() override;
+    void Dispose() override;
+
+private:
+    Routine RepositionAtEndOfFrame(std::string shopId);
+
+    Inject<IncomePerMinuteWidgetPool> _pool;
+    Inject<Container> _container;
+    Inject<MarketSystem> _marketSystem;
+    Inject<ITokenGeneratorSlotSystem> _tokenSlots;
+    Inject<IProfitsWorldViewPositionService> _positionService;
+    Map<std::string, Ref<IncomePerMinuteWidget>> _labels; ///< By the ride's id.
+};
+
+} // namespace game::park
