@@ -24,7 +24,8 @@ void GameAnalyticsCustomDimensionsService::UpdateDimension02() {
 }
 
 void GameAnalyticsCustomDimensionsService::UpdateDimension03() {
-    const bool hasPass = _rotatingEvents->hasEvent() && _rotatingEvents->isEventActive() && _rotatingEvents->eventController()->HasPremiumPass();
+    const bool hasPass = _rotatingEvents->hasEvent() && _rotatingEvents->isEventActive() &&
+                         _rotatingEvents->eventController()->HasPremiumPass();
     AnalyticsKit::SetCustomDimension(3, hasPass ? CUSTOM_DIMENSION_03_EVENT_PASS : CUSTOM_DIMENSION_DEFAULT);
 }
 

@@ -45,7 +45,12 @@ DESCRIBE(MarketAnalytics) {
 void MarketAnalytics::SubscribeToEvents() {
     using Self = MarketAnalytics;
     UnSubscribeToEvents();
-    _messageBus->SubscribeAll(this, &Self::OnShopBuild, &Self::OnShopProductChanged, &Self::OnProductUpgraded, &Self::OnHireEmployee, &Self::OnQueueExpanded, &Self::OnParkingMarketingUpgraded, &Self::OnParkingSecurityBought, &Self::OnParkingCamerasBought, &Self::OnCheckoutSecurityHired, &Self::OnChangeIsland, &Self::OnVideoPlaybackStarted, &Self::OnRotatingEventShown, &Self::OnRotatingEventEntered, &Self::OnRotatingEventRewardClaimed);
+    _messageBus->SubscribeAll(this, &Self::OnShopBuild, &Self::OnShopProductChanged, &Self::OnProductUpgraded,
+                              &Self::OnHireEmployee, &Self::OnQueueExpanded, &Self::OnParkingMarketingUpgraded,
+                              &Self::OnParkingSecurityBought, &Self::OnParkingCamerasBought,
+                              &Self::OnCheckoutSecurityHired, &Self::OnChangeIsland, &Self::OnVideoPlaybackStarted,
+                              &Self::OnRotatingEventShown, &Self::OnRotatingEventEntered,
+                              &Self::OnRotatingEventRewardClaimed);
     _messageBus->Subscribe<SaveModelLoadEvent>({this, &Self::OnSaveModelLoaded});
     _isSubscribedToEvents = true;
 }
@@ -56,7 +61,9 @@ void MarketAnalytics::UnSubscribeToEvents() {
 }
 
 std::string MarketAnalytics::GetIslandContext() const {
-    const bool isInEvent = _rotatingEvents->hasEvent() && _rotatingEvents->eventController()->model->staticModel->islandID == _marketSystem->Model()->currentIslandId;
+    const bool isInEvent =
+        _rotatingEvents->hasEvent() &&
+        _rotatingEvents->eventController()->model->staticModel->islandID == _marketSystem->Model()->currentIslandId;
     return isInEvent ? GetEventIdForAnalytics() : _marketSystem->CurrentEvolutionModel()->id;
 }
 
@@ -181,7 +188,8 @@ void MarketAnalytics::SendLevelProgress(const GeneratorModelBase& generator) {
     }
 }
 
-void MarketAnalytics::SendGeneratorCompleted(const GeneratorModelBase& generator, const char* name, const char* flagEnding) {
+void MarketAnalytics::SendGeneratorCompleted(const GeneratorModelBase& generator, const char* name,
+                                             const char* flagEnding) {
     const std::string& id = generator.TemplateId();
     const std::string context = GetIslandContext();
     SendOnce(PROGRESS_COMPLETE_INDEX + context + id + flagEnding, name, {"Progress", "Complete", context, id});

@@ -18,7 +18,8 @@ constexpr double LingerSeconds = 1;
 } // namespace
 
 DESCRIBE(CurrencyRewardAnimation) {
-    FIELDS(_currencyType, _animationType, _particles, _attractor, _labelObject, _label, _timeoutMultiplier, _reachTargetParticles, _tickSound, _explosionClips, _explosionSound);
+    FIELDS(_currencyType, _animationType, _particles, _attractor, _labelObject, _label, _timeoutMultiplier,
+           _reachTargetParticles, _tickSound, _explosionClips, _explosionSound);
     METHODS(OnFragmentReachesTarget);
     type.Requires<RectTransform>();
 }
@@ -48,7 +49,8 @@ void CurrencyRewardAnimation::SetFragmentsCount(int count) {
     _particles->SetBurstCount(_fragmentsCount);
 }
 
-void CurrencyRewardAnimation::Play(double amount, const Ref<ICurrencyRewardOrigin>& origin, const Ref<ICurrencyRewardTarget>& target, bool showLabel) {
+void CurrencyRewardAnimation::Play(double amount, const Ref<ICurrencyRewardOrigin>& origin,
+                                   const Ref<ICurrencyRewardTarget>& target, bool showLabel) {
     _amount = amount;
     _origin = origin;
     _target = target;

@@ -33,7 +33,8 @@ public:
     void AddListener(const Ref<Listener>& listener) override { _listeners.Add(listener); }
     void RemoveListener(const Ref<Listener>& listener) override { _listeners.Remove(listener); }
 
-    void Play(double amount, const Ref<ICurrencyRewardOrigin>& origin, const Ref<ICurrencyRewardTarget>& target, bool showLabel) override;
+    void Play(double amount, const Ref<ICurrencyRewardOrigin>& origin, const Ref<ICurrencyRewardTarget>& target,
+              bool showLabel) override;
     void Pause() override;
     void Resume() override;
 

@@ -16,7 +16,8 @@ std::string PoolId(const std::string& currencyType, const std::string& animation
 
 } // namespace
 
-CurrencyRewardAnimationsPool::CurrencyRewardAnimationsPool(const List<Ref<CurrencyRewardAnimation>>& templates, Node& poolsContainer, Container& container) {
+CurrencyRewardAnimationsPool::CurrencyRewardAnimationsPool(const List<Ref<CurrencyRewardAnimation>>& templates,
+                                                           Node& poolsContainer, Container& container) {
     for (const Ref<CurrencyRewardAnimation>& original : templates) {
         const std::string id = PoolId(original->CurrencyType(), original->AnimationType());
         if (_pools.Contains(id)) {
@@ -28,7 +29,8 @@ CurrencyRewardAnimationsPool::CurrencyRewardAnimationsPool(const List<Ref<Curren
     }
 }
 
-Ref<ICurrencyRewardAnimation> CurrencyRewardAnimationsPool::Spawn(const std::string& currencyType, const std::string& animationType) {
+Ref<ICurrencyRewardAnimation> CurrencyRewardAnimationsPool::Spawn(const std::string& currencyType,
+                                                                  const std::string& animationType) {
     if (const auto pool = _pools.GetOr(PoolId(currencyType, animationType))) {
         return pool->Spawn();
     }
@@ -37,7 +39,8 @@ Ref<ICurrencyRewardAnimation> CurrencyRewardAnimationsPool::Spawn(const std::str
 }
 
 void CurrencyRewardAnimationsPool::Despawn(const Ref<ICurrencyRewardAnimation>& animation) {
-    _pools.At(PoolId(animation->CurrencyType(), animation->AnimationType()))->Despawn(animation.Cast<CurrencyRewardAnimation>());
+    _pools.At(PoolId(animation->CurrencyType(), animation->AnimationType()))
+        ->Despawn(animation.Cast<CurrencyRewardAnimation>());
 }
 
 } // namespace game::park

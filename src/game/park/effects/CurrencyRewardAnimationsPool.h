@@ -17,7 +17,8 @@ public:
 class CurrencyRewardAnimationsPool : public ICurrencyRewardAnimationsPool {
 public:
     /// The pools' container must cover the same area as the UI container.
-    CurrencyRewardAnimationsPool(const List<Ref<CurrencyRewardAnimation>>& templates, Node& poolsContainer, Container& container);
+    CurrencyRewardAnimationsPool(const List<Ref<CurrencyRewardAnimation>>& templates, Node& poolsContainer,
+                                 Container& container);
 
     Ref<ICurrencyRewardAnimation> Spawn(const std::string& currencyType, const std::string& animationType) override;
     void Despawn(const Ref<ICurrencyRewardAnimation>& animation) override;

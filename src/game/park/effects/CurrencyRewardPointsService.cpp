@@ -13,7 +13,8 @@ namespace {
 template <class End>
 class NodePoint : public End {
 public:
-    NodePoint(Node& node, RectTransform& uiContainer) : _uiContainer(uiContainer), _node(node), _lastPosition(node.Position()) {}
+    NodePoint(Node& node, RectTransform& uiContainer)
+        : _uiContainer(uiContainer), _node(node), _lastPosition(node.Position()) {}
 
     Vec3 WorldPosition() const override { return NodePosition(); }
 
@@ -48,7 +49,8 @@ public:
 template <class End>
 class WorldPoint : public NodePoint<End> {
 public:
-    WorldPoint(Node& node, RectTransform& uiContainer, IWorldToUIService& worldToUI) : NodePoint<End>(node, uiContainer), _worldToUI(worldToUI) {}
+    WorldPoint(Node& node, RectTransform& uiContainer, IWorldToUIService& worldToUI)
+        : NodePoint<End>(node, uiContainer), _worldToUI(worldToUI) {}
 
     Vec2 UIPosition() const override {
         const Vec2 screenPoint = _worldToUI->ConvertToScreenSpaceUiPosition(this->NodePosition());
@@ -81,21 +83,25 @@ DESCRIBE(CurrencyRewardPointsService) {
     INJECT(_uiSystem, _worldToUI);
 }
 
-Ref<ICurrencyRewardOrigin> CurrencyRewardPointsService::CreateOriginPoint(ECurrencyRewardPointScope scope, Node& node) const {
+Ref<ICurrencyRewardOrigin> CurrencyRewardPointsService::CreateOriginPoint(ECurrencyRewardPointScope scope,
+                                                                          Node& node) const {
     if (scope == ECurrencyRewardPointScope::Ui) {
         return New<CurrencyRewardUiOrigin>(node, _uiSystem->UIContainer());
     }
     return CreateCustomWorldOriginPoint(node, _uiSystem->UIContainer(), *_worldToUI);
 }
 
-Ref<ICurrencyRewardTarget> CurrencyRewardPointsService::CreateTargetPoint(ECurrencyRewardPointScope scope, Node& node) const {
+Ref<ICurrencyRewardTarget> CurrencyRewardPointsService::CreateTargetPoint(ECurrencyRewardPointScope scope,
+                                                                          Node& node) const {
     if (scope == ECurrencyRewardPointScope::Ui) {
         return New<CurrencyRewardUiTarget>(node, _uiSystem->UIContainer());
     }
     return New<CurrencyRewardWorldTarget>(node, _uiSystem->UIContainer(), *_worldToUI);
 }
 
-Ref<ICurrencyRewardOrigin> CurrencyRewardPointsService::CreateCustomWorldOriginPoint(Node& node, RectTransform& uiContainer, IWorldToUIService& worldToUI) const {
+Ref<ICurrencyRewardOrigin>
+CurrencyRewardPointsService::CreateCustomWorldOriginPoint(Node& node, RectTransform& uiContainer,
+                                                          IWorldToUIService& worldToUI) const {
     return New<CurrencyRewardWorldOrigin>(node, uiContainer, worldToUI);
 }
 

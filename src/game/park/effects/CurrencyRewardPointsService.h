@@ -24,7 +24,8 @@ public:
     virtual Ref<ICurrencyRewardTarget> CreateTargetPoint(ECurrencyRewardPointScope scope, Node& node) const = 0;
 
     /// For a scene with a UI and a camera of its own. The container knows from its canvas how it is seen.
-    virtual Ref<ICurrencyRewardOrigin> CreateCustomWorldOriginPoint(Node& node, RectTransform& uiContainer, IWorldToUIService& worldToUI) const = 0;
+    virtual Ref<ICurrencyRewardOrigin> CreateCustomWorldOriginPoint(Node& node, RectTransform& uiContainer,
+                                                                    IWorldToUIService& worldToUI) const = 0;
 };
 
 /// Measures the points in the park's UI. A point whose node has gone stays where it was last seen.
@@ -34,7 +35,8 @@ public:
 
     Ref<ICurrencyRewardOrigin> CreateOriginPoint(ECurrencyRewardPointScope scope, Node& node) const override;
     Ref<ICurrencyRewardTarget> CreateTargetPoint(ECurrencyRewardPointScope scope, Node& node) const override;
-    Ref<ICurrencyRewardOrigin> CreateCustomWorldOriginPoint(Node& node, RectTransform& uiContainer, IWorldToUIService& worldToUI) const override;
+    Ref<ICurrencyRewardOrigin> CreateCustomWorldOriginPoint(Node& node, RectTransform& uiContainer,
+                                                            IWorldToUIService& worldToUI) const override;
 
 private:
     Inject<GalvoraUISystem> _uiSystem;

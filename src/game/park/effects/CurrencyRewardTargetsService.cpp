@@ -94,7 +94,8 @@ void CurrencyRewardAnimationGlobalEventsListener::OnAnimationStarted(ICurrencyRe
     }
 }
 
-void CurrencyRewardAnimationGlobalEventsListener::OnAnimationFragmentsReachesTarget(ICurrencyRewardAnimation& animation, int fragmentIndex) {
+void CurrencyRewardAnimationGlobalEventsListener::OnAnimationFragmentsReachesTarget(ICurrencyRewardAnimation& animation,
+                                                                                    int fragmentIndex) {
     _resourcesCache->ReleaseAmount(animation.CurrencyType(), animation.GetCurrencyAmountInFragment(fragmentIndex));
     if (animation.CurrencyType() == PiggyBankGems) {
         _uiSystem->GetMainMenu().RefreshPiggyBankButton();

@@ -16,7 +16,9 @@ void CurrencyRewardsService::Dispose() {
     }
 }
 
-Ref<ICurrencyRewardAnimation> CurrencyRewardsService::CreateAnimation(const std::string& currencyType, const std::string& animationType, bool addGlobalListener) {
+Ref<ICurrencyRewardAnimation> CurrencyRewardsService::CreateAnimation(const std::string& currencyType,
+                                                                      const std::string& animationType,
+                                                                      bool addGlobalListener) {
     const Ref<ICurrencyRewardAnimation> animation = _pool->Spawn(currencyType, animationType);
     if (!animation) {
         return nullptr;
@@ -61,7 +63,8 @@ void CurrencyRewardsService::OnAnimationFinished(ICurrencyRewardAnimation& anima
     Recycle(animation);
 }
 
-List<Ref<ICurrencyRewardAnimation>> CurrencyRewardsService::FindSpawned(const std::string& currencyType, const std::string& animationType) const {
+List<Ref<ICurrencyRewardAnimation>> CurrencyRewardsService::FindSpawned(const std::string& currencyType,
+                                                                        const std::string& animationType) const {
     return _spawned.Where([&](const Ref<ICurrencyRewardAnimation>& animation) {
         return animation->CurrencyType() == currencyType && animation->AnimationType() == animationType;
     });

@@ -13,7 +13,8 @@ public:
     virtual void Dispose() = 0;
 
     /// Empty when there is no such template. The global listener makes the counters climb as the icons land.
-    virtual Ref<ICurrencyRewardAnimation> CreateAnimation(const std::string& currencyType, const std::string& animationType, bool addGlobalListener) = 0;
+    virtual Ref<ICurrencyRewardAnimation> CreateAnimation(const std::string& currencyType,
+                                                          const std::string& animationType, bool addGlobalListener) = 0;
 
     // These reach every flight of that currency and kind.
     virtual void PauseAnimation(const std::string& currencyType, const std::string& animationType) = 0;
@@ -27,7 +28,8 @@ public:
 
     void Initialize() override {}
     void Dispose() override;
-    Ref<ICurrencyRewardAnimation> CreateAnimation(const std::string& currencyType, const std::string& animationType, bool addGlobalListener) override;
+    Ref<ICurrencyRewardAnimation> CreateAnimation(const std::string& currencyType, const std::string& animationType,
+                                                  bool addGlobalListener) override;
     void PauseAnimation(const std::string& currencyType, const std::string& animationType) override;
     void ResumeAnimation(const std::string& currencyType, const std::string& animationType) override;
 
@@ -36,7 +38,8 @@ public:
     void OnAnimationFinished(ICurrencyRewardAnimation& animation) override;
 
 private:
-    List<Ref<ICurrencyRewardAnimation>> FindSpawned(const std::string& currencyType, const std::string& animationType) const;
+    List<Ref<ICurrencyRewardAnimation>> FindSpawned(const std::string& currencyType,
+                                                    const std::string& animationType) const;
     bool IsGlobal(ICurrencyRewardAnimation& animation) const;
     void Recycle(Ref<ICurrencyRewardAnimation> animation);
 

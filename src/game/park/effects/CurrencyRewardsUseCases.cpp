@@ -45,13 +45,15 @@ DESCRIBE(CurrencyRewardsUseCases) {
     INJECT(_rewardsService, _pointsService, _targetsService, _amountsService);
 }
 
-void CurrencyRewardsUseCases::ShowCurrencyReward(const CurrencyRewardCreateInfo& info, const Action<>& onStarted, const Listener& listener) {
+void CurrencyRewardsUseCases::ShowCurrencyReward(const CurrencyRewardCreateInfo& info, const Action<>& onStarted,
+                                                 const Listener& listener) {
     if (!(info.Amount > 0)) {
         return;
     }
     const auto origin = _pointsService->CreateOriginPoint(_pointsService->ScopeOf(*info.Source), *info.Source);
     const auto target = CreateTarget(info);
-    const auto animation = _rewardsService->CreateAnimation(info.CurrencyType, EnumName(info.AnimationType), info.AddGlobalListener);
+    const auto animation =
+        _rewardsService->CreateAnimation(info.CurrencyType, EnumName(info.AnimationType), info.AddGlobalListener);
     if (!animation) {
         return;
     }
@@ -67,15 +69,24 @@ void CurrencyRewardsUseCases::ShowCurrencyReward(const CurrencyRewardCreateInfo&
     onStarted();
 }
 
-void CurrencyRewardsUseCases::ShowCurrencyReward(const std::string& currencyType, double amount, const Ref<Node>& source) {
+void CurrencyRewardsUseCases::ShowCurrencyReward(const std::string& currencyType, double amount,
+                                                 const Ref<Node>& source) {
     ShowCurrencyReward({.CurrencyType = currencyType, .Amount = amount, .Source = source});
 }
 
-void CurrencyRewardsUseCases::ShowCurrencyReward(const std::string& currencyType, const Ref<Node>& source, bool isAppearanceDelayed, bool shouldFollowSource, const Action<>& onStarted, const Listener& listener, bool addGlobalListener, double amount, bool showLabel) {
-    ShowCurrencyRewardWithTarget(currencyType, source, nullptr, isAppearanceDelayed, shouldFollowSource, onStarted, listener, amount, addGlobalListener, showLabel);
+void CurrencyRewardsUseCases::ShowCurrencyReward(const std::string& currencyType, const Ref<Node>& source,
+                                                 bool isAppearanceDelayed, bool shouldFollowSource,
+                                                 const Action<>& onStarted, const Listener& listener,
+                                                 bool addGlobalListener, double amount, bool showLabel) {
+    ShowCurrencyRewardWithTarget(currencyType, source, nullptr, isAppearanceDelayed, shouldFollowSource, onStarted,
+                                 listener, amount, addGlobalListener, showLabel);
 }
 
-void CurrencyRewardsUseCases::ShowCurrencyRewardWithTarget(const std::string& currencyType, const Ref<Node>& source, const Ref<Node>& target, bool isAppearanceDelayed, bool shouldFollowSource, const Action<>& onStarted, const Listener& listener, double amount, bool addGlobalListener, bool showLabel) {
+void CurrencyRewardsUseCases::ShowCurrencyRewardWithTarget(const std::string& currencyType, const Ref<Node>& source,
+                                                           const Ref<Node>& target, bool isAppearanceDelayed,
+                                                           bool shouldFollowSource, const Action<>& onStarted,
+                                                           const Listener& listener, double amount,
+                                                           bool addGlobalListener, bool showLabel) {
     const CurrencyRewardCreateInfo info{
         .CurrencyType = currencyType,
         .Amount = amount,
@@ -97,7 +108,9 @@ Ref<ICurrencyRewardTarget> CurrencyRewardsUseCases::CreateTarget(const CurrencyR
 }
 
 int CurrencyRewardsUseCases::CountFragments(const CurrencyRewardCreateInfo& info) const {
-    const int count = info.HasForcedFragmentCount ? info.ForcedFragmentCount : _amountsService->CalculateFragmentsCount(info.CurrencyType, info.Amount);
+    const int count = info.HasForcedFragmentCount
+                          ? info.ForcedFragmentCount
+                          : _amountsService->CalculateFragmentsCount(info.CurrencyType, info.Amount);
     return std::min(count, CurrencyRewardAmountsService::MaxFragments);
 }
 

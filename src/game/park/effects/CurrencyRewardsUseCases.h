@@ -44,11 +44,16 @@ public:
     static void Describe(Type<CurrencyRewardsUseCases>& type);
 
     /// `onStarted` is called when the icons take off, and not at all when there is nothing to show.
-    void ShowCurrencyReward(const CurrencyRewardCreateInfo& info, const Action<>& onStarted = {}, const Listener& listener = {});
+    void ShowCurrencyReward(const CurrencyRewardCreateInfo& info, const Action<>& onStarted = {},
+                            const Listener& listener = {});
 
     void ShowCurrencyReward(const std::string& currencyType, double amount, const Ref<Node>& source);
-    void ShowCurrencyReward(const std::string& currencyType, const Ref<Node>& source, bool isAppearanceDelayed, bool shouldFollowSource, const Action<>& onStarted, const Listener& listener, bool addGlobalListener, double amount, bool showLabel);
-    void ShowCurrencyRewardWithTarget(const std::string& currencyType, const Ref<Node>& source, const Ref<Node>& target, bool isAppearanceDelayed, bool shouldFollowSource, const Action<>& onStarted, const Listener& listener, double amount, bool addGlobalListener, bool showLabel);
+    void ShowCurrencyReward(const std::string& currencyType, const Ref<Node>& source, bool isAppearanceDelayed,
+                            bool shouldFollowSource, const Action<>& onStarted, const Listener& listener,
+                            bool addGlobalListener, double amount, bool showLabel);
+    void ShowCurrencyRewardWithTarget(const std::string& currencyType, const Ref<Node>& source, const Ref<Node>& target,
+                                      bool isAppearanceDelayed, bool shouldFollowSource, const Action<>& onStarted,
+                                      const Listener& listener, double amount, bool addGlobalListener, bool showLabel);
 
 private:
     Ref<ICurrencyRewardTarget> CreateTarget(const CurrencyRewardCreateInfo& info) const;

@@ -66,7 +66,8 @@ public:
     virtual void RemoveListener(const Ref<Listener>& listener) = 0;
 
     /// The target may be empty.
-    virtual void Play(double amount, const Ref<ICurrencyRewardOrigin>& origin, const Ref<ICurrencyRewardTarget>& target, bool showLabel) = 0;
+    virtual void Play(double amount, const Ref<ICurrencyRewardOrigin>& origin, const Ref<ICurrencyRewardTarget>& target,
+                      bool showLabel) = 0;
     virtual void Pause() = 0;
     virtual void Resume() = 0;
 

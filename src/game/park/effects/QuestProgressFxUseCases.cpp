@@ -27,7 +27,8 @@ constexpr const char* QuestProgress = "quest_progress";
 } // namespace
 
 DESCRIBE(QuestProgressFxUseCases) {
-    INJECT(_pointsService, _rewardsService, _uiSystem, _gameplaySystem, _resourcesCache, _questsHelper, _marketSystem, _moneyVanSystem);
+    INJECT(_pointsService, _rewardsService, _uiSystem, _gameplaySystem, _resourcesCache, _questsHelper, _marketSystem,
+           _moneyVanSystem);
 }
 
 void QuestProgressFxUseCases::ShowQuestProgressFx(const std::string& questId, double amount) {
@@ -64,7 +65,8 @@ void QuestProgressFxUseCases::OnAnimationStarted(ICurrencyRewardAnimation& anima
     }
 }
 
-void QuestProgressFxUseCases::OnAnimationFragmentsReachesTarget(ICurrencyRewardAnimation& animation, int fragmentIndex) {
+void QuestProgressFxUseCases::OnAnimationFragmentsReachesTarget(ICurrencyRewardAnimation& animation,
+                                                                int fragmentIndex) {
     _resourcesCache->ReleaseAmount(animation.Id(), animation.GetCurrencyAmountInFragment(fragmentIndex));
     RefreshCard(animation.Id());
 }
@@ -84,7 +86,8 @@ void QuestProgressFxUseCases::Play(const std::string& questId, double amount) {
     animation->SetIsAppearanceDelayed(false);
     animation->SetFragmentsCount(std::min(CeilToInt(amount), CurrencyRewardAmountsService::MaxFragments));
     animation->AddListener(*this);
-    animation->Play(amount, _pointsService->CreateOriginPoint(_pointsService->ScopeOf(*origin), *origin), _pointsService->CreateTargetPoint(ECurrencyRewardPointScope::Ui, *card), false);
+    animation->Play(amount, _pointsService->CreateOriginPoint(_pointsService->ScopeOf(*origin), *origin),
+                    _pointsService->CreateTargetPoint(ECurrencyRewardPointScope::Ui, *card), false);
 }
 
 Ref<Node> QuestProgressFxUseCases::FindOrigin(const std::string& questId) const {

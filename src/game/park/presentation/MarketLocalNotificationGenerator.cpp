@@ -28,7 +28,9 @@ constexpr const char* ManagerBoxSpinId = "BASIC_MANAGER_BOX";
 void LogReminder(const std::string& key, const std::string& title, int seconds) {
     Debug::LogFormat("#PUSH_NOTIFICATIONS# <color=#00FFFF>ID: {}</color> // <color=yellow>TITLE: {}</color> // "
                      "<color=#90EE90>SHOWS IN: {}d {}h {}m {}s</color>",
-                     key, title, seconds / Generator::SECONDS_IN_A_DAY, seconds % Generator::SECONDS_IN_A_DAY / Generator::SECONDS_IN_A_HOUR, seconds % Generator::SECONDS_IN_A_HOUR / SecondsInAMinute, seconds % SecondsInAMinute);
+                     key, title, seconds / Generator::SECONDS_IN_A_DAY,
+                     seconds % Generator::SECONDS_IN_A_DAY / Generator::SECONDS_IN_A_HOUR,
+                     seconds % Generator::SECONDS_IN_A_HOUR / SecondsInAMinute, seconds % SecondsInAMinute);
 }
 
 } // namespace
@@ -106,7 +108,8 @@ void MarketLocalNotificationGenerator::AddManagerBox(Notifications& notification
     }
 }
 
-void MarketLocalNotificationGenerator::Remind(Notifications& notifications, const std::string& key, double seconds, const std::string& trackingType) const {
+void MarketLocalNotificationGenerator::Remind(Notifications& notifications, const std::string& key, double seconds,
+                                              const std::string& trackingType) const {
     if (seconds <= 0) {
         return;
     }

@@ -34,7 +34,8 @@ private:
     void AddManagerBox(Notifications& notifications) const;
 
     /// Adds nothing for a moment that does not lie ahead. The key names the texts, and by default the tracking type.
-    void Remind(Notifications& notifications, const std::string& key, double seconds, const std::string& trackingType = {}) const;
+    void Remind(Notifications& notifications, const std::string& key, double seconds,
+                const std::string& trackingType = {}) const;
 
     Inject<Container> _container;
     Inject<GameSettings> _gameSettings;

@@ -16,7 +16,8 @@ namespace {
 const Vec3 OffsetDirection{0.36f, -0.73f, -0.58f};
 constexpr float OffsetMetres = 5;
 
-Ref<GeneratorControllerBase> FindRide(const std::string& shopId, const MarketSystem& market, const ITokenGeneratorSlotSystem& tokenSlots) {
+Ref<GeneratorControllerBase> FindRide(const std::string& shopId, const MarketSystem& market,
+                                      const ITokenGeneratorSlotSystem& tokenSlots) {
     if (const Ref<GeneratorControllerBase> controller = market.FindController(shopId)) {
         return controller;
     }
@@ -24,7 +25,8 @@ Ref<GeneratorControllerBase> FindRide(const std::string& shopId, const MarketSys
 }
 
 bool ShowsItsIncome(const GeneratorModelBase& generator) {
-    return generator.IsBuilt() && generator.IsAttractionRide() && !generator.IsGeneratorToken() && !generator.IsGeneratorPremium();
+    return generator.IsBuilt() && generator.IsAttractionRide() && !generator.IsGeneratorToken() &&
+           !generator.IsGeneratorPremium();
 }
 
 } // namespace

@@ -25,7 +25,8 @@ constexpr const char* FirstUse = "USED_TIME_WARPS_1";
 } // namespace
 
 DESCRIBE(TimeWarpService) {
-    INJECT(_marketSystem, _draftBoosterSystem, _currenciesSystem, _currencyRewards, _uiSystem, _inventoryService, _saveSystem);
+    INJECT(_marketSystem, _draftBoosterSystem, _currenciesSystem, _currencyRewards, _uiSystem, _inventoryService,
+           _saveSystem);
 }
 
 int TimeWarpService::GetTimeWarpAmount(const std::string& itemId) const {
@@ -34,7 +35,8 @@ int TimeWarpService::GetTimeWarpAmount(const std::string& itemId) const {
 
 double TimeWarpService::GetAmountOfMoneyGeneratedByTimeWarp(float seconds) const {
     const double moneyPerMinute = _marketSystem->CurrentIslandModel()->TotalProductionPerMinuteWithoutDraftBoosters();
-    return CalculateMoney(moneyPerMinute / SecondsPerMinute, seconds, _draftBoosterSystem->GetTotalBoosterMultiplier(), _draftBoosterSystem->GetActiveBoosterGroupModels());
+    return CalculateMoney(moneyPerMinute / SecondsPerMinute, seconds, _draftBoosterSystem->GetTotalBoosterMultiplier(),
+                          _draftBoosterSystem->GetActiveBoosterGroupModels());
 }
 
 void TimeWarpService::ConsumeTimeWarpItem(const std::string& itemId, double money, const Action<>& onSuccess) {
@@ -63,7 +65,8 @@ void TimeWarpService::TryToSendFirstTimeWarpUsed() {
     platform::Preferences::SetInt(FirstUse, 1);
 }
 
-double TimeWarpService::CalculateMoney(double moneyPerSecond, float seconds, float totalMultiplier, const List<Ref<DraftBoosterGroupModel>>& boosters) {
+double TimeWarpService::CalculateMoney(double moneyPerSecond, float seconds, float totalMultiplier,
+                                       const List<Ref<DraftBoosterGroupModel>>& boosters) {
     double money = 0;
     float multiplier = totalMultiplier;
     float coveredSeconds = 0;

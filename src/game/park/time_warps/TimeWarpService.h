@@ -39,7 +39,8 @@ public:
     void TryToSendFirstTimeWarpUsed();
 
     /// The earnings of a span under boosters that add up to `totalMultiplier`, listed in the order in which they end.
-    static double CalculateMoney(double moneyPerSecond, float seconds, float totalMultiplier, const List<Ref<DraftBoosterGroupModel>>& boosters);
+    static double CalculateMoney(double moneyPerSecond, float seconds, float totalMultiplier,
+                                 const List<Ref<DraftBoosterGroupModel>>& boosters);
 
 private:
     Inject<MarketSystem> _marketSystem;

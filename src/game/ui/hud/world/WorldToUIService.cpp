@@ -9,7 +9,9 @@ class WorldToUIService : public IWorldToUIService {
 public:
     static void Describe(Type<WorldToUIService>& type);
 
-    Vec2 ConvertToScreenSpaceUiPosition(Vec3 worldPosition) const override { return _worldCamera->WorldToScreenPoint(worldPosition); }
+    Vec2 ConvertToScreenSpaceUiPosition(Vec3 worldPosition) const override {
+        return _worldCamera->WorldToScreenPoint(worldPosition);
+    }
 
 private:
     Inject<Camera> _worldCamera;
