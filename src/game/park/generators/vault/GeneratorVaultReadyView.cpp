@@ -1,5 +1,6 @@
 #include "game/park/generators/vault/GeneratorVaultReadyView.h"
 
+#include "engine/physics/Collider.h"
 #include "game/ui/core/animations/UIVisibilityAnimationBase.h"
 
 namespace game::park {
@@ -38,7 +39,20 @@ void GeneratorVaultReadyView::Initialize(const std::string& generatorId) {
 
 void GeneratorVaultReadyView::Show() {
     GetNode().SetActive(true);
+    SetIsTappable(true);
     GeneratorVaultSign::Show();
+}
+
+void GeneratorVaultReadyView::Hide() {
+    // It must not catch the taps that are meant for the ride behind it.
+    SetIsTappable(false);
+    GeneratorVaultSign::Hide();
+}
+
+void GeneratorVaultReadyView::SetIsTappable(bool isTappable) {
+    if (const Ref<Collider> collider = GetComponent<Collider>()) {
+        collider->SetComponentEnabled(isTappable);
+    }
 }
 
 } // namespace game::park

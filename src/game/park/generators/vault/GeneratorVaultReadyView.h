@@ -28,9 +28,12 @@ class GeneratorVaultReadyView : public GeneratorVaultSign {
 public:
     void Initialize(const std::string& generatorId);
     void Show();
+    void Hide();
     const std::string& GeneratorId() const { return _generatorId; }
 
 private:
+    void SetIsTappable(bool isTappable);
+
     std::string _generatorId;
 };
 
