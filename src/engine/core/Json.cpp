@@ -2,9 +2,12 @@
 
 #include "engine/core/Text.h"
 
+// The reader's stack starts as a null pointer and adds to it, which the sanitizer would stop at.
+#pragma clang attribute push(__attribute__((no_sanitize("pointer-overflow"))), apply_to = function)
 #include <rapidjson/error/en.h>
 #include <rapidjson/memorystream.h>
 #include <rapidjson/reader.h>
+#pragma clang attribute pop
 
 #include <cmath>
 
