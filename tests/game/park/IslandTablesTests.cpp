@@ -3,9 +3,17 @@
 #include "engine/core/Content.h"
 #include "engine/core/JsonMapper.h"
 #include "engine/core/locale/Localization.h"
+#include "engine/navigation/Navigation.h"
+#include "engine/physics/Collider.h"
+#include "engine/scene/Assets.h"
+#include "game/park/generators/employees/EmployeeCabin.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/generators/views/GeneratorQueueVisualModel.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/generators/views/GeneratorVisualModel.h"
 #include "game/park/model/MarketModel.h"
 #include "game/park/tables/MarketEvolutionModel.h"
+#include "game/park/view/MarketVisualModel.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
@@ -106,6 +114,90 @@ TEST_F(IslandTables, EverythingHasItsNames) {
     }
     for (const auto& [id, evolution] : evolutions) {
         EXPECT_TRUE(Localization::Has("TITLE_" + id, "EVOLUTIONS")) << id;
+    }
+}
+
+/// The islands' visuals, against what the tables promise.
+class IslandVisuals : public IslandTables {
+protected:
+    static constexpr int LastStage = 3;
+
+    static Ref<Node> Place(const std::string& prefab, const Ref<Node>& parent = nullptr) {
+        const Ref<Node> node = Instantiate(Assets::Load<Node>(prefab), parent);
+        node->SetLocalPosition({});
+        return node;
+    }
+
+    Ref<MarketVisualModel> PlaceIsland(const std::string& evolution) const {
+        const auto visual =
+            Place(fmt::format("Island_{}", evolutions.At(evolution)->variantIndex))->GetComponent<MarketVisualModel>();
+        visual->RefreshReferences();
+        visual->Initialize();
+        return visual;
+    }
+
+    static Ref<GeneratorVisualModel> PlaceStage(GeneratorViewBase& view, int stage) {
+        const auto ride = Place(fmt::format("{}_{}", view.templatePrefix, stage), view.GetNode())
+                              ->GetComponent<GeneratorVisualModel>();
+        ride->RefreshReferences();
+        return ride;
+    }
+
+    /// A path goes straight on where the walkable ground ends, so each step of it is checked.
+    static bool CanWalk(Vec3 from, Vec3 to) {
+        constexpr float StepLength = 0.25f;
+        const List<Vec3> corners = Navigation::FindPath(from, to);
+        for (int leg = 1; leg < corners.Count(); ++leg) {
+            const float length = glm::distance(corners[leg - 1], corners[leg]);
+            for (float walked = 0; walked < length; walked += StepLength) {
+                const Vec3 point = glm::mix(corners[leg - 1], corners[leg], walked / length);
+                const std::optional<Vec3> ground = Navigation::NearestPoint(point);
+                if (!ground || std::hypot(ground->x - point.x, ground->z - point.z) > StepLength) {
+                    return false;
+                }
+            }
+        }
+        return true;
+    }
+};
+
+TEST_F(IslandVisuals, EveryStageOfARideHasAllItsCabinsAndSeats) {
+    for (const auto& [islandId, island] : islands) {
+        const auto visual = PlaceIsland(island->evolutions.Last());
+        for (const std::string& zone : island->generators) {
+            const GeneratorStaticModelCommon& record = *generators.At(zone);
+            for (int stage = 1; stage <= LastStage; ++stage) {
+                SCOPED_TRACE(fmt::format("{} at stage {}", zone, stage));
+                const auto ride = PlaceStage(*visual->generatorTransforms.At(zone), stage);
+                EXPECT_EQ(ride->employees.Count(), record.cabins_by_level.Count());
+                for (const Ref<Node>& cabin : ride->employees) {
+                    EXPECT_EQ(cabin->GetComponent<EmployeeCabin>()->seats.Count(), record.seats_per_cabin);
+                }
+            }
+        }
+    }
+}
+
+TEST_F(IslandVisuals, EveryZoneHasAViewAndEveryRideCanBeWalkedTo) {
+    for (const auto& [evolutionId, evolution] : evolutions) {
+        SCOPED_TRACE(evolutionId);
+        const IslandStaticModel& island = *islands.At(evolution->islandId);
+        const auto visual = PlaceIsland(evolutionId);
+        for (const std::string& zone : ZonesOf(island)) {
+            ASSERT_TRUE(visual->generatorTransforms.Contains(zone)) << zone;
+        }
+
+        Map<std::string, Ref<GeneratorVisualModel>> rides;
+        for (const std::string& zone : island.generators) {
+            rides.Add(zone, PlaceStage(*visual->generatorTransforms.At(zone), LastStage));
+        }
+        Navigation::Rescan();
+        const Vec3 start = visual->waitZone->GetNode().Position();
+        for (const auto& [zone, ride] : rides) {
+            EXPECT_TRUE(CanWalk(start, ride->queues.First()->queuePoints.Last()->Position())) << zone;
+            EXPECT_TRUE(CanWalk(ride->leaveCabinPosition->Position(), visual->exit->Position())) << zone;
+        }
+        visual->GetNode().SetActive(false);
     }
 }
 
