@@ -250,15 +250,15 @@ void ParkingController::RefreshSecurityVisual() {
 }
 
 int ParkingController::SurfaceAvailableSlotsCount() const {
-    return Layout().AvailableSurfaceSlots();
+    return _parkingView->AvailableSurfaceSlotsCount();
 }
 
 int ParkingController::SurfaceTotalSlotsCount() const {
-    return Layout().TotalSurfaceSlots();
+    return _parkingView->TotalSurfaceSlotsCount();
 }
 
 int ParkingController::UndergroundAvailableSlotsCount() const {
-    return Layout().AvailableUndergroundSlotsCount();
+    return _parkingView->UndergroundAvailableSlots();
 }
 
 int ParkingController::UndergroundTotalSlotsCount() const {

@@ -35,6 +35,8 @@ public:
     Vec3 UndergroundAccessPoint() const;
 
     // The surface. Taking or freeing a slot that is in no lane answers false.
+    int AvailableSurfaceSlotsCount() const { return parkingVisualModel->AvailableSurfaceSlots(); }
+    int TotalSurfaceSlotsCount() const { return parkingVisualModel->TotalSurfaceSlots(); }
     Ref<ParkingLane> GetLane(int index) const;
     Ref<ParkingSlot> GetSlot(int globalIndex) const;
     Ref<ParkingLane> FindParentLane(const Ref<ParkingSlot>& slot) const;
@@ -48,6 +50,11 @@ public:
 
     // Below ground.
     Ref<ParkingUndergroundLane> UndergroundLane() const { return parkingVisualModel->UndergroundParking; }
+    int UndergroundAvailableSlots() const { return parkingVisualModel->AvailableUndergroundSlotsCount(); }
+    int UndergroundVisuallyAvailableSlots() const {
+        return parkingVisualModel->VisuallyAvailableUndergroundSlotsCount();
+    }
+    bool HasUndergroundSlot() const { return UndergroundAvailableSlots() > 0; }
     bool ReserveUndergroundSlot(int index);
     bool UseUndergroundSlot(int index);
     bool FreeUndergroundSlot(int index);
