@@ -3,10 +3,6 @@
 #include "game/quests/market/CurrentQuestModel.h"
 #include "game/quests/market/QuestsExtraRewardsSubcontroller.h"
 
-namespace game::data {
-class QuestGroupDynamicModel;
-}
-
 namespace game::modules {
 class LocalGachaPrizeModelService;
 }
@@ -102,16 +98,19 @@ private:
     void RemoveOldQuests(const std::string& groupId);
     void EmptySlotOf(const std::string& questId, const std::string& groupId);
     bool RegisterAsActiveQuest(const std::string& questId, const std::string& groupId);
-    void AssignStartValuesToCurrentQuestModel(CurrentQuestModel& current, const std::string& questId) const;
+    void AssignStartValuesToCurrentQuestModel(CurrentQuestModel& current, const MarketQuestStaticModel& quest) const;
 
     void RefreshQuestProgress(const std::string& questId, const std::string& groupId);
     void ReadStatistic(CurrentQuestModel& current) const;
+
+    /// Brings its progress up to date, and answers the count to show.
     double Measure(CurrentQuestModel& current);
     void CompleteQuest(CurrentQuestModel& current);
     void LinkProgressFromLocalQuest(const CurrentQuestModel& current) const;
 
     void OnClaimed(CallBase& call, const MarketQuestStaticModel& quest, const CurrentQuestModel& current,
                    const std::string& groupId);
+    CallAction AfterFailureTo(const char* verb, const std::string& questId, const std::string& groupId, const CallAction& onError);
 
     Event<> onQuestCompleted;
     Ref<QuestsExtraRewardsSubcontroller> _extraRewards;

@@ -9,6 +9,9 @@ class GameTokenEntityStaticModel : public virtual Object {
 public:
     static void Describe(Type<GameTokenEntityStaticModel>& type);
 
+    /// Gives each table that was left out a free first level, and works out `maxLevel`. Only the first call counts.
+    void EnsureInitialized();
+
     std::string id;
     std::string type;
     bool autoLevelUp = false;
@@ -18,6 +21,9 @@ public:
     std::string leftoverTokensResource;
     int leftoverTokensResourceAmount = 0;
     int tokenToGems = 0;
+
+    int maxLevel = 0;
+    bool isInitialized = false;
 };
 
 } // namespace game::modules

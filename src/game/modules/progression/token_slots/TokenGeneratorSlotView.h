@@ -26,7 +26,7 @@ public:
     Ref<GeneratorViewToken> GeneratorView() const override { return generatorView; }
 
     /// Stands a copy of the template on the plot, in place of any that stood there.
-    Ref<GeneratorViewToken> CreateGeneratorView(const Ref<GeneratorViewToken>& viewTemplate);
+    Ref<GeneratorViewToken> CreateGeneratorView(const Ref<GeneratorViewToken>& viewTemplate, Container& container);
     void RemoveGeneratorView();
 
 private:

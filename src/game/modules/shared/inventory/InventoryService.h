@@ -37,6 +37,8 @@ public:
     int GetItemsUsed() const;
 
 private:
+    int GetStatistic(const std::string& id) const;
+
     Inject<MarketGameStaticModel> _staticModel;
     Inject<MarketGameDynamicModel> _dynamicModel;
     Inject<CallFactory> _callFactory;

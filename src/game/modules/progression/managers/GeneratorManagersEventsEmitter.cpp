@@ -1,0 +1,141 @@
+#include "engine/core/locale/Format.h"
+#include "game/events/rotating/RotatingEventsService.h"
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/minigames/ranking/IFakeRankingSystem.h"
+#include "game/modules/progression/managers/GeneratorManagerController.h"
+#include "game/modules/progression/managers/eGeneratorManagerRarity.h"
+#include "game/park/common/TestABUtils.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/manager/GeneratorManagerSubController.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/quests/tutorial/TutorialSystem.h"
+#include "game/server/saves/SaveSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/facilities/ride/RideMenu.h"
+
+namespace game::modules {
+
+namespace {
+
+std::string IdOf(const IGeneratorManagerController& manager) {
+    return manager.Model()->StaticModel()->id;
+}
+
+bool IsOfEvent(const IGeneratorManagerController& manager) {
+    return manager.Model()->StaticModel()->rarity == EnumName(eGeneratorManagerRarity::EVENT);
+}
+
+} // namespace
+
+/// Carries a manager's changes into the park.
+class GeneratorManagersEventsEmitter : public IGeneratorManagersEventsEmitter {
+public:
+    static void Describe(Type<GeneratorManagersEventsEmitter>& type);
+
+    void OnGeneratorManagerFragmentsAdded(IGeneratorManagerController& manager, int amount) override {
+        Debug::Log(Format("#GENERATOR MANAGERS# {0} Fragments added {1}", amount, IdOf(manager)));
+        _marketSystem->AddToStatistic("TOTAL_ACHIEVED_" + IdOf(manager), amount, /*ignoreEvent=*/true);
+    }
+
+    void OnGeneratorManagerFragmentsRemoved(IGeneratorManagerController& manager, int amount) override {
+        Debug::Log(Format("#GENERATOR MANAGERS# {0} Fragments removed {1}", amount, IdOf(manager)));
+    }
+
+    void OnGeneratorManagerUnlocked(IGeneratorManagerController& manager) override {
+        Debug::Log("#GENERATOR MANAGERS# Manager unlocked " + IdOf(manager));
+    }
+
+    void OnGeneratorManagerLevelUp(IGeneratorManagerController& manager) override {
+        RefreshInPark(manager);
+        RefreshEventRanking(manager);
+        SetLevelStatistic(manager);
+        ShowInRideMenu();
+        _saveSystem->Save();
+        if (const Ref<TutorialsController> tutorials = _tutorialSystem->Controller()) {
+            tutorials->SendEventToController("GENERATOR_MANAGERS/LEVEL_UP");
+        }
+        Debug::Log("#GENERATOR MANAGERS# Manager level up " + IdOf(manager));
+    }
+
+    void OnGeneratorManagerReset(IGeneratorManagerController& manager) override {
+        Debug::Log("#GENERATOR MANAGERS# Manager reset " + IdOf(manager));
+        SetLevelStatistic(manager);
+    }
+
+    void OnFeaturedGeneratorsChanged() override {
+        for (const Ref<IGeneratorManagerSubController>& tie : TiesToHiredManagers()) {
+            tie->RefreshManagerBonuses();
+        }
+    }
+
+private:
+    List<Ref<IGeneratorManagerSubController>> TiesToHiredManagers() const;
+    void RefreshInPark(IGeneratorManagerController& manager);
+    void RefreshEventRanking(const IGeneratorManagerController& manager);
+    void SetLevelStatistic(const IGeneratorManagerController& manager);
+    void ShowInRideMenu();
+
+    Inject<MarketSystem> _marketSystem;
+    Inject<IGeneratorManagersSystem> _managersSystem;
+    Inject<RotatingEventsService> _rotatingEvents;
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<SaveSystem> _saveSystem;
+    Inject<TutorialSystem> _tutorialSystem;
+};
+
+DESCRIBE(GeneratorManagersEventsEmitter) {
+    INJECT(_marketSystem, _managersSystem, _rotatingEvents, _uiSystem, _saveSystem, _tutorialSystem);
+}
+
+List<Ref<IGeneratorManagerSubController>> GeneratorManagersEventsEmitter::TiesToHiredManagers() const {
+    List<Ref<IGeneratorManagerSubController>> ties;
+    for (const auto& [zone, generator] : _marketSystem->CurrentIslandModel()->generatorControllers) {
+        if (generator->Manager() && generator->Manager()->HasManagerUnlocked()) {
+            ties.Add(generator->Manager());
+        }
+    }
+    return ties;
+}
+
+void GeneratorManagersEventsEmitter::RefreshInPark(IGeneratorManagerController& manager) {
+    for (const Ref<IGeneratorManagerSubController>& tie : TiesToHiredManagers()) {
+        if (tie->ManagerId() == IdOf(manager)) {
+            tie->RefreshManagerBonuses();
+            tie->RefreshManagerView();
+        }
+    }
+    if (auto* independent = dynamic_cast<IndependentManagerController*>(&manager)) {
+        independent->RefreshBonuses();
+        independent->RefreshVisuals();
+    }
+}
+
+void GeneratorManagersEventsEmitter::RefreshEventRanking(const IGeneratorManagerController& manager) {
+    const Ref<IFakeRankingController> ranking = _rotatingEvents->rankingController();
+    if (!ranking || !TestABUtils::CarnivalRevamp() || !IsOfEvent(manager)) {
+        return;
+    }
+    int levels = 0;
+    for (const Ref<IGeneratorManagerController>& other : _managersSystem->Managers()) {
+        levels += IsOfEvent(*other) ? other->Model()->Level() : 0;
+    }
+    ranking->RefreshDifficulty(levels);
+}
+
+void GeneratorManagersEventsEmitter::SetLevelStatistic(const IGeneratorManagerController& manager) {
+    _marketSystem->SetStatistic(IdOf(manager) + "_REACH_LEVEL", manager.Model()->Level());
+}
+
+void GeneratorManagersEventsEmitter::ShowInRideMenu() {
+    const Ref<RideMenu> menu = _uiSystem->FindVisibleMenu<RideMenu>();
+    if (menu && menu->IsUpgradesSubMenuVisible()) {
+        menu->Refresh();
+        menu->PlayManagerUpgradeAnimation();
+    }
+}
+
+void GeneratorManagersServiceInstaller::InstallEventsEmitter(Container& container) {
+    container.Bind<IGeneratorManagersEventsEmitter>().To<GeneratorManagersEventsEmitter>();
+}
+
+} // namespace game::modules
