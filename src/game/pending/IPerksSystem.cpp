@@ -10,6 +10,7 @@ public:
     void Tick(float deltaTime) override {}
     void Dispose() override {}
     List<Ref<IPerkController>> ActivePerks() const override { return {}; }
+    std::optional<std::string> FindRarityOfActivePerk(const std::string& controllerType) const override { return {}; }
     Ref<PerksSystemPersistentData> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<PerksSystemPersistentData>& record) override { _record.Keep(record); }
 

@@ -9,6 +9,7 @@ public:
     void Initialize() override {}
     void Dispose() override {}
     void AddCacheAmount(const std::string& resourceId, double amount) override {}
+    void SetAmount(const std::string& resourceId, double amount) override {}
     void ReleaseAmount(const std::string& resourceId, double amount) override {}
 };
 

@@ -25,6 +25,9 @@ REGISTER(SeasonPassSystemPersistentData);
 
 void SeasonPassPointsUseCases::AddPointsToCurrentSeasonPass(int points, bool addToCache, const std::string& sourceId) {}
 
+void SeasonPassPointsUseCases::AddPointsToCurrentSeasonPassWithParticle(int points, bool addToCache,
+                                                                        const std::string& sourceId) {}
+
 void SeasonPassModuleInstaller::InstallBindings(Container& container) {
     container.Bind<ISeasonPassEventSystem>().To<PendingSeasonPassEventSystem>();
     container.Bind<SeasonPassPointsUseCases>();

@@ -30,6 +30,12 @@ void MainMenu::SetupNoAdsOffer() {}
 void MainMenu::HideVipRewardWidget() {}
 void MainMenu::RefreshRotatingEventProgress() {}
 void MainMenu::RefreshTravelButton() {}
+
+void MainMenu::RefreshPrestigeButton() {}
+
+Ref<Node> MainMenu::GetQuestWidgetPosition(const std::string& questId) const {
+    return nullptr;
+}
 void MainMenu::RefreshPiggyBankButton() {}
 void MainMenu::RefreshArcadeAccessWidget() {}
 void MainMenu::RefreshQuestsBoard() {}

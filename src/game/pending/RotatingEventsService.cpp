@@ -24,6 +24,10 @@ Ref<RotatingEventBaseController> RotatingEventsService::eventController() const 
     return nullptr;
 }
 
+Ref<IFakeRankingController> RotatingEventsService::rankingController() const {
+    return nullptr;
+}
+
 void RotatingEventRankingService::UpdateRankingScore(const std::string& id, int minScoreToRank, double score,
                                                      bool force, const Action<>& onSuccess, const Action<>& onError) {
     onError();

@@ -3,6 +3,10 @@
 #include "game/events/rotating/RotatingEventBaseController.h"
 #include "game/pending/PendingRecord.h"
 
+namespace game::minigames {
+class IFakeRankingController;
+}
+
 namespace game::events {
 
 class RotatingEventSaveModel : public PendingRecord {
@@ -21,6 +25,7 @@ public:
     bool IsQuestEvent() const;
     bool CanEnter() const;
     Ref<RotatingEventBaseController> eventController() const;
+    Ref<IFakeRankingController> rankingController() const;
     void Initialize();
     bool shouldLoadEventIsland() const;
     void CheckAnalytics();

@@ -31,6 +31,7 @@ public:
 class SeasonPassPointsUseCases : public virtual Object {
 public:
     void AddPointsToCurrentSeasonPass(int points, bool addToCache, const std::string& sourceId);
+    void AddPointsToCurrentSeasonPassWithParticle(int points, bool addToCache, const std::string& sourceId);
 };
 
 /// The season passes.

@@ -6,6 +6,13 @@ namespace game::minigames {
 
 class FakeRankingSystemPersistentModel : public PendingRecord {};
 
+/// The player's place in one ranking.
+class IFakeRankingController : public virtual Object {
+public:
+    virtual void AddPoints(double points) = 0;
+    virtual void RefreshDifficulty(int difficulty) = 0;
+};
+
 /// The minigames' rankings against generated players.
 class IFakeRankingSystem : public virtual Object {
 public:

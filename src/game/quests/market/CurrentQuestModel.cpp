@@ -3,7 +3,8 @@
 namespace game::quests {
 
 DESCRIBE(CurrentQuestModel) {
-    FIELDS(currentQuestId, context, progress, visualProgress, statistic, startCounter, objective, statisticValue, progressOffsetAfterPrestige, moneyPrize);
+    FIELDS(currentQuestId, context, progress, visualProgress, statistic, startCounter, objective, statisticValue,
+           progressOffsetAfterPrestige, moneyPrize);
 }
 
 } // namespace game::quests

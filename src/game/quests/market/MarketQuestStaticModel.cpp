@@ -18,7 +18,8 @@ DESCRIBE(MarketQuestRewardStaticModel) {
 }
 
 DESCRIBE(MarketQuestStaticModel) {
-    FIELDS(clientRewardResource, clientRewardAmount, icon, statisticsRequired, statisticsRequiredValues, variant, navigationType, navigationId, showGoButton, island, rewards);
+    FIELDS(clientRewardResource, clientRewardAmount, icon, statisticsRequired, statisticsRequiredValues, variant,
+           navigationType, navigationId, showGoButton, island, rewards);
 }
 
 std::string MarketQuestStaticModel::GetParameter(int index) const {

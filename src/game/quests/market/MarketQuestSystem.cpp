@@ -28,7 +28,8 @@ std::string ToProgressNumber(double value) {
 } // namespace
 
 DESCRIBE(MarketQuestSystem) {
-    INJECT(_container, _marketSystem, _vipSystem, _questsHelper, _formatter, _rewardsService, _eventsEmitter, _localGachaPrizes, _callFactory, _saveSystem);
+    INJECT(_container, _marketSystem, _vipSystem, _questsHelper, _formatter, _rewardsService, _eventsEmitter,
+           _localGachaPrizes, _callFactory, _saveSystem);
 }
 
 void MarketQuestSystem::OnInject() {
@@ -109,7 +110,8 @@ void MarketQuestSystem::RefreshActiveQuests(const std::string& groupId) {
     if (!group) {
         return;
     }
-    List<Ref<MarketQuestDynamicModel>> open = _questsHelper->GetQuests().Where([&](const auto& quest) { return group->quests.Contains(quest->id) && !ShouldRemoveQuest(quest->id); });
+    List<Ref<MarketQuestDynamicModel>> open = _questsHelper->GetQuests().Where(
+        [&](const auto& quest) { return group->quests.Contains(quest->id) && !ShouldRemoveQuest(quest->id); });
     open.Resize(std::min(open.Count(), GetActiveQuests(groupId).Count()));
     for (const Ref<MarketQuestDynamicModel>& quest : open) {
         if (IsActive(quest->id)) {
@@ -134,7 +136,8 @@ bool MarketQuestSystem::RegisterAsActiveQuest(const std::string& questId, const 
     return true;
 }
 
-void MarketQuestSystem::AssignStartValuesToCurrentQuestModel(CurrentQuestModel& current, const MarketQuestStaticModel& quest) const {
+void MarketQuestSystem::AssignStartValuesToCurrentQuestModel(CurrentQuestModel& current,
+                                                             const MarketQuestStaticModel& quest) const {
     current.context = quest.GetContext(0);
     current.statistic = quest.GetParameter(0);
     current.statisticValue = _marketSystem->GetStatistic(current.statistic);
@@ -263,7 +266,9 @@ std::string MarketQuestSystem::GenerateVisualProgressText(double current, double
 // ---- Questions ----
 
 std::string MarketQuestSystem::GetIslandQuestGroup() const {
-    const std::string islandId = _marketSystem->IsCurrentIslandEventIsland() ? _marketSystem->GetLastNonEventIslandUnlockedId() : MarketModel()->currentIslandId;
+    const std::string islandId = _marketSystem->IsCurrentIslandEventIsland()
+                                     ? _marketSystem->GetLastNonEventIslandUnlockedId()
+                                     : MarketModel()->currentIslandId;
     const std::string groupId = "INCREMENTAL_" + ToUpper(islandId);
     if (!_questsHelper->GetQuestGroupDynamicModel(groupId)) {
         Debug::LogWarning("Couldn't find quest group with id " + groupId + ", returning default");
@@ -353,12 +358,14 @@ double MarketQuestSystem::GetQuestRewardAmount(const std::string& questId) const
         return 0;
     }
     const int amount = quest->GetResourceRewardAmount(0);
-    return quest->GetResourceRewardId(0) == QuestConstants::VIP_MONEY_REWARD ? _vipSystem->CalculateMoneyReward(amount) : amount;
+    return quest->GetResourceRewardId(0) == QuestConstants::VIP_MONEY_REWARD ? _vipSystem->CalculateMoneyReward(amount)
+                                                                             : amount;
 }
 
 // ---- The server ----
 
-void MarketQuestSystem::Claim(const std::string& questId, const std::string& groupId, const CallAction& onSuccess, const CallAction& onError) {
+void MarketQuestSystem::Claim(const std::string& questId, const std::string& groupId, const CallAction& onSuccess,
+                              const CallAction& onError) {
     // A quest that was already complete when it was dealt has no prize until it has been measured.
     RefreshQuestProgress(questId, groupId);
     const Ref<CurrentQuestModel> current = FindQuestProgress(questId);
@@ -375,7 +382,8 @@ void MarketQuestSystem::Claim(const std::string& questId, const std::string& gro
     call->Call({this, onClaimed}, AfterFailureTo("claim", questId, groupId, onError));
 }
 
-void MarketQuestSystem::OnClaimed(CallBase& call, const MarketQuestStaticModel& quest, const CurrentQuestModel& current, const std::string& groupId) {
+void MarketQuestSystem::OnClaimed(CallBase& call, const MarketQuestStaticModel& quest, const CurrentQuestModel& current,
+                                  const std::string& groupId) {
     const CallQuestsClaim& claim = call.As<CallQuestsClaim>();
     _analytics->OnQuestClaimed(quest, groupId);
     if (!claim.questGachaReward.gacha.IsEmpty()) {
@@ -390,7 +398,8 @@ void MarketQuestSystem::OnClaimed(CallBase& call, const MarketQuestStaticModel& 
     _saveSystem->Save();
 }
 
-void MarketQuestSystem::Purge(const std::string& questId, const std::string& groupId, const CallAction& onSuccess, const CallAction& onError, const std::string& replaceWith) {
+void MarketQuestSystem::Purge(const std::string& questId, const std::string& groupId, const CallAction& onSuccess,
+                              const CallAction& onError, const std::string& replaceWith) {
     const auto onPurged = [this, questId, groupId, onSuccess](CallBase& call) {
         EmptySlotOf(questId, groupId);
         RefreshQuests(groupId);
@@ -405,7 +414,8 @@ void MarketQuestSystem::Purge(const std::string& questId, const std::string& gro
     call->Call({this, onPurged}, AfterFailureTo("purge", questId, groupId, onError));
 }
 
-MarketQuestSystem::CallAction MarketQuestSystem::AfterFailureTo(const char* verb, const std::string& questId, const std::string& groupId, const CallAction& onError) {
+MarketQuestSystem::CallAction MarketQuestSystem::AfterFailureTo(const char* verb, const std::string& questId,
+                                                                const std::string& groupId, const CallAction& onError) {
     const auto onFailed = [this, verb, questId, groupId, onError](CallBase& call) {
         Debug::LogError(fmt::format("#Quests# Quest {} failed to {}.", questId, verb));
         RefreshQuests(groupId);
@@ -417,9 +427,9 @@ MarketQuestSystem::CallAction MarketQuestSystem::AfterFailureTo(const char* verb
 void MarketQuestSystem::Refresh(const CallAction& onOk, const CallAction& onFail) {
     const auto thenRefresh = [this](const CallAction& action) -> CallAction {
         return {this, [this, action](CallBase& call) {
-            action(call);
-            RefreshAllQuestGroups();
-        }};
+                    action(call);
+                    RefreshAllQuestGroups();
+                }};
     };
     _callFactory->Create<CallQuestsRefresh>()->Call(thenRefresh(onOk), thenRefresh(onFail));
 }

@@ -110,7 +110,8 @@ private:
 
     void OnClaimed(CallBase& call, const MarketQuestStaticModel& quest, const CurrentQuestModel& current,
                    const std::string& groupId);
-    CallAction AfterFailureTo(const char* verb, const std::string& questId, const std::string& groupId, const CallAction& onError);
+    CallAction AfterFailureTo(const char* verb, const std::string& questId, const std::string& groupId,
+                              const CallAction& onError);
 
     Event<> onQuestCompleted;
     Ref<QuestsExtraRewardsSubcontroller> _extraRewards;

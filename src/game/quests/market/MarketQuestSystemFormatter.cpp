@@ -53,7 +53,8 @@ std::string MarketQuestSystemFormatter::FormatQuestField(const std::string& text
     size_t done = 0;
     while (const std::optional<Placeholder> found = FindPlaceholder(text, done)) {
         const std::optional<int> index = ParseInt(found->digits);
-        formatted += index ? text.substr(done, found->begin - done) + GetRideId(*index) : text.substr(done, found->end - done);
+        formatted +=
+            index ? text.substr(done, found->begin - done) + GetRideId(*index) : text.substr(done, found->end - done);
         done = found->end;
     }
     return formatted + text.substr(done);

@@ -24,7 +24,8 @@ void MarketQuestsAnalytics::OnFirstQuestsShown(const std::string& groupId) {
 
 void MarketQuestsAnalytics::OnQuestShown(const std::string& templateId, const std::string& groupId) {
     const Ref<QuestGroupStaticModel> group = _questsHelper->GetTemplateOfGroup(groupId);
-    if (groupId == QuestConstants::TEMPORARY_QUEST_GROUP || (group && group->quests.IndexOf(templateId) >= group->active_quests)) {
+    if (groupId == QuestConstants::TEMPORARY_QUEST_GROUP ||
+        (group && group->quests.IndexOf(templateId) >= group->active_quests)) {
         SendObjective("quest_shown", templateId, groupId);
     }
 }
@@ -34,16 +35,20 @@ void MarketQuestsAnalytics::OnQuestClaimed(const MarketQuestStaticModel& quest, 
     if (quest.GetResourceRewardId(0) == QuestConstants::RESOURCE_GEMS) {
         const int gems = quest.GetResourceRewardAmount(0);
         _gemsProgress->AddGemsEarnEvent(gems, {"QUEST", quest.id});
-        _analyticsProvider->SendEvent(ResourceEvent(ResourceEvent::EType::Addition, "QUEST", quest.id, gems, QuestConstants::RESOURCE_GEMS));
+        _analyticsProvider->SendEvent(
+            ResourceEvent(ResourceEvent::EType::Addition, "QUEST", quest.id, gems, QuestConstants::RESOURCE_GEMS));
     }
-    _analyticsProvider->SendEvent(DesignEvent(quest.id, {}, {"Quests", "Claimed", _marketAnalytics->GetIslandContext()}));
+    _analyticsProvider->SendEvent(
+        DesignEvent(quest.id, {}, {"Quests", "Claimed", _marketAnalytics->GetIslandContext()}));
 }
 
-void MarketQuestsAnalytics::SendObjective(const std::string& name, const std::string& templateId, const std::string& groupId) {
+void MarketQuestsAnalytics::SendObjective(const std::string& name, const std::string& templateId,
+                                          const std::string& groupId) {
     if (groupId != QuestConstants::TEMPORARY_QUEST_GROUP) {
         _biGameEvents->EnqueueUniqueObjectiveEvent(name, {}, {templateId});
     } else if (_seasonPasses->IsAnySeasonPassEventActive()) {
-        const std::string pass = fmt::format("razuva_zavivav_{}", _seasonPasses->CurrentPassStartTimestamp());
+        const std::string pass =
+            fmt::format("razuva_zavivav_{}", _seasonPasses->GetCurrentSeasonPass()->Model()->StartTimestamp());
         _biGameEvents->EnqueueUniqueObjectiveEvent("season_event_" + name, {}, {pass, templateId});
     }
 }

@@ -24,19 +24,20 @@ Ref<QuestGroupStaticModel> MarketQuestsHelper::GetQuestGroupStaticModel(const st
 }
 
 Ref<MarketQuestDynamicModel> MarketQuestsHelper::GetQuestDynamicModel(const std::string& id) const {
-    return _dynamicModel->quests.GetOr(id).As<MarketQuestDynamicModel>();
+    return _dynamicModel->GetQuest(id).As<MarketQuestDynamicModel>();
 }
 
 List<Ref<MarketQuestDynamicModel>> MarketQuestsHelper::GetQuests() const {
-    return _dynamicModel->quests.ValuesAs<MarketQuestDynamicModel>();
+    return _dynamicModel->Quests().Select([this](const std::string& id) { return GetQuestDynamicModel(id); });
 }
 
 Ref<QuestGroupDynamicModel> MarketQuestsHelper::GetQuestGroupDynamicModel(const std::string& id) const {
-    return _dynamicModel->questGroups.GetOr(id);
+    return _dynamicModel->GetQuestGroup(id);
 }
 
 List<Ref<QuestGroupDynamicModel>> MarketQuestsHelper::GetQuestGroups() const {
-    return _dynamicModel->questGroups.Values();
+    return _dynamicModel->QuestsGroups().Select(
+        [this](const std::string& id) { return GetQuestGroupDynamicModel(id); });
 }
 
 Ref<MarketQuestStaticModel> MarketQuestsHelper::GetTemplateOfQuest(const std::string& questId) const {

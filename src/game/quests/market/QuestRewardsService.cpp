@@ -46,7 +46,8 @@ private:
 };
 
 DESCRIBE(QuestRewardsService) {
-    INJECT(_currenciesSystem, _currencyRewards, _seasonPassPoints, _uiSystem, _analyticsProvider, _marketAnalytics, _progressGoalsExtraData);
+    INJECT(_currenciesSystem, _currencyRewards, _seasonPassPoints, _uiSystem, _analyticsProvider, _marketAnalytics,
+           _progressGoalsExtraData);
 }
 
 void QuestRewardsService::ShowServerRewards(const MarketQuestStaticModel& quest, const CurrentQuestModel& current) {
@@ -56,15 +57,18 @@ void QuestRewardsService::ShowServerRewards(const MarketQuestStaticModel& quest,
         }
         const int gems = quest.reward_amount[index];
         Show(eResource::GEMS, gems, current);
-        _analyticsProvider->SendEvent(GainHardCurrencyEvent(GainHardCurrencyEvent::ESource::QUEST, quest.id, _marketAnalytics->GetIslandContext(), gems));
+        _analyticsProvider->SendEvent(
+            GainHardCurrencyEvent(eGainHardCoinSource::QUEST, quest.id, _marketAnalytics->GetIslandContext(), gems));
         _progressGoalsExtraData->AddEventPremiumEarned(quest.id, gems);
     }
 }
 
-void QuestRewardsService::PayClientReward(const MarketQuestStaticModel& quest, const CurrentQuestModel& current, int index) {
+void QuestRewardsService::PayClientReward(const MarketQuestStaticModel& quest, const CurrentQuestModel& current,
+                                          int index) {
     const auto pay = [&](eResource resource, double amount) {
         const char* source = resource == eResource::MONEY ? "QUEST" : "UNDEFINED";
-        _currenciesSystem->Add(ResourceUtils::ToStaticId(resource), amount, {"QUEST", quest.id}, {}, /*skipEventProgressCheck=*/false, source);
+        _currenciesSystem->Add(ResourceUtils::ToStaticId(resource), amount, {"QUEST", quest.id}, {},
+                               /*skipEventProgressCheck=*/false, source);
         Show(resource, amount, current);
     };
     const std::string& reward = quest.clientRewardResource[index];
@@ -92,7 +96,8 @@ void QuestRewardsService::PaySeasonPassPoints(int points, const std::string& tem
 
 void QuestRewardsService::Show(eResource resource, double amount, const CurrentQuestModel& current) {
     const Ref<Node> card = _uiSystem->GetMainMenu().GetQuestWidgetPosition(current.currentQuestId);
-    _currencyRewards->ShowCurrencyReward(ResourceUtils::ToStaticId(resource), amount, card ? *card : _uiSystem->UIContainer().GetNode());
+    _currencyRewards->ShowCurrencyReward(ResourceUtils::ToStaticId(resource), amount,
+                                         card ? *card : _uiSystem->UIContainer().GetNode());
 }
 
 /// Flies a quest's progress to its card.

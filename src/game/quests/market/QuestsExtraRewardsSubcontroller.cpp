@@ -28,8 +28,13 @@ QuestsExtraRewardsModel::QuestsExtraRewardsModel(const QuestsExtraRewardsStaticM
     GachasClaimed.Resize(Milestones.Count());
 }
 
-QuestsExtraRewardsModel::QuestsExtraRewardsModel(const QuestsExtraRewardsStaticModel& staticModel, const QuestsExtraRewardsDataPersistentModel& saved)
-    : Milestones(staticModel.milestones), Gachas(staticModel.gachas), GachasClaimed(saved.gachasClaimed), Progress(saved.progress), Duration(saved.duration) {
+QuestsExtraRewardsModel::QuestsExtraRewardsModel(const QuestsExtraRewardsStaticModel& staticModel,
+                                                 const QuestsExtraRewardsDataPersistentModel& saved)
+    : Milestones(staticModel.milestones),
+      Gachas(staticModel.gachas),
+      GachasClaimed(saved.gachasClaimed),
+      Progress(saved.progress),
+      Duration(saved.duration) {
     GachasClaimed.Resize(Milestones.Count());
 }
 
@@ -92,7 +97,9 @@ void QuestsExtraRewardsSubcontroller::ClaimReward(int index) {
     }
     const std::string spinId = Gachas()[index];
     const auto launch = [this, spinId, index] {
-        const auto onLaunched = [this, index](const List<Ref<GachaPrizesModel>>& prizes) { OnSpinLaunched(index, prizes); };
+        const auto onLaunched = [this, index](const List<Ref<GachaPrizesModel>>& prizes) {
+            OnSpinLaunched(index, prizes);
+        };
         _spinsAdapter->LaunchSpin(spinId, {this, onLaunched}, {this, &QuestsExtraRewardsSubcontroller::OnSpinFailed});
     };
     const auto wait = [this, launch] {
@@ -108,7 +115,8 @@ void QuestsExtraRewardsSubcontroller::OnSpinLaunched(int index, const List<Ref<G
     _saveSystem->Save();
 
     const auto present = [this, prizes] {
-        _rewardsUIService->ShowRewards(prizes, {&_uiSystem->GetMainMenu(), &MainMenu::RefreshQuestsBoard}, eRewardsMenuType::BASIC);
+        _rewardsUIService->ShowRewards(prizes, {&_uiSystem->GetMainMenu(), &MainMenu::RefreshQuestsBoard},
+                                       eRewardsMenuType::BASIC);
     };
     NewSequence().Append(_uiSystem->Popups->HideCurrentPopup()).AppendCallback({this, present});
 }

@@ -13,6 +13,9 @@ public:
 
     /// Rewards come without their videos.
     virtual bool HasNoAdsActive() const = 0;
+    virtual bool HasPermanentNoAds() const = 0;
+    virtual int TotalVideosWatched() const = 0;
+    virtual double AdRevenue() const = 0;
     /// `onVideoShown` hears whether the video has earned its reward.
     virtual void ShowVideo(const std::string& context, const Action<bool>& onVideoShown) = 0;
     virtual Ref<VideoServicePersistentData> GeneratePersistentData() = 0;

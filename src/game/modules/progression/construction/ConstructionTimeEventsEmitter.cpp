@@ -1,4 +1,14 @@
-//INC IConstructionTimeDataProvider MarketSystem GeneratorModelBase GeneratorControllerBase GalvoraUISystem MainMenu RideMenu PurchaseConfirmationMenu ICameraMenuUIService Debug Format.h
+#include "engine/core/locale/Format.h"
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/modules/progression/construction/ConstructionTimePorts.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/facilities/camera/ICameraMenuUIService.h"
+#include "game/ui/facilities/ride/RideMenu.h"
+#include "game/ui/hud/main/MainMenu.h"
+#include "game/ui/shop/purchases/PurchaseConfirmationMenu.h"
 
 namespace game::modules {
 
@@ -32,7 +42,7 @@ public:
     }
 
 private:
-    static constexpr float CameraFlightSeconds = 0.5f;
+    static constexpr float DefaultCameraZoom = 0.5f;
 
     void NotifyConstructionState(const std::string& zone);
     void CenterOnConstruction(const std::string& zone);
@@ -40,11 +50,13 @@ private:
     void CloseRideMenuOf(const std::string& zone);
 
     static void LogStarted(const char* what, const std::string& zone, int cost, int seconds) {
-        Debug::Log(Format("#ConstructionTime# {0} started. Zone: {1}, ResearchCost: {2}, Duration: {3}s", what, zone, cost, seconds));
+        Debug::Log(Format("#ConstructionTime# {0} started. Zone: {1}, ResearchCost: {2}, Duration: {3}s", what, zone,
+                          cost, seconds));
     }
 
     static void LogCompleted(const char* what, const std::string& zone, bool withGems) {
-        Debug::Log(Format("#ConstructionTime# {0} completed. Zone: {1}, AcceleratedWithGems: {2}", what, zone, withGems ? "True" : "False"));
+        Debug::Log(Format("#ConstructionTime# {0} completed. Zone: {1}, AcceleratedWithGems: {2}", what, zone,
+                          withGems ? "True" : "False"));
     }
 
     Inject<MarketSystem> _marketSystem;
@@ -70,7 +82,7 @@ void ConstructionTimeEventsEmitter::NotifyConstructionState(const std::string& z
 
 void ConstructionTimeEventsEmitter::CenterOnConstruction(const std::string& zone) {
     const auto flyThere = [this, zone] {
-        _cameraService->CenterCameraOnGenerator(zone, CameraFlightSeconds);
+        _cameraService->CenterCameraOnGenerator(zone, DefaultCameraZoom);
         _uiSystem->GetMainMenu().SetOneShotPopup(true);
     };
     _uiSystem->GetMainMenu().SetOneShotPopup(false);

@@ -3,7 +3,8 @@
 namespace game::modules {
 
 DESCRIBE(ConstructionTimeGeneratorPersistentData) {
-    FIELDS(firstBuildResearchCompleted, firstBuildConstructionEndTimestamp, constructionMilestonesResearched, constructionMilestoneInProgressLevel, constructionMilestoneEndTimestamp);
+    FIELDS(firstBuildResearchCompleted, firstBuildConstructionEndTimestamp, constructionMilestonesResearched,
+           constructionMilestoneInProgressLevel, constructionMilestoneEndTimestamp);
 }
 
 DESCRIBE(ConstructionTimeIslandPersistentData) {

@@ -18,7 +18,8 @@ public:
     virtual List<std::string> GetIslandIds() const = 0;
     virtual List<std::string> GetAttractionRideIds(const std::string& islandId) const = 0;
     virtual List<std::string> GetCurrentIslandAttractionRideIds() const = 0;
-    virtual std::optional<ConstructionTimeGeneratorPersistentData> TryGetConstructionState(const std::string& islandId, Zone zone) const = 0;
+    virtual std::optional<ConstructionTimeGeneratorPersistentData> TryGetConstructionState(const std::string& islandId,
+                                                                                           Zone zone) const = 0;
 
     virtual bool HasGenerator(Zone zone) const = 0;
     virtual bool HasGeneratorController(Zone zone) const = 0;
@@ -71,9 +72,11 @@ public:
 /// Tells the ride and the menus that a construction has begun or ended.
 class IConstructionTimeEventsEmitter : public virtual Object {
 public:
-    virtual void OnFirstBuildConstructionStarted(const std::string& zone, int researchTokenCost, int durationSeconds) = 0;
+    virtual void OnFirstBuildConstructionStarted(const std::string& zone, int researchTokenCost,
+                                                 int durationSeconds) = 0;
     virtual void OnFirstBuildConstructionCompleted(const std::string& zone, bool acceleratedWithGems) = 0;
-    virtual void OnConstructionMilestoneStarted(const std::string& zone, int researchTokenCost, int durationSeconds) = 0;
+    virtual void OnConstructionMilestoneStarted(const std::string& zone, int researchTokenCost,
+                                                int durationSeconds) = 0;
     virtual void OnConstructionMilestoneCompleted(const std::string& zone, bool acceleratedWithGems) = 0;
 };
 
@@ -82,7 +85,8 @@ class IConstructionTimePersistenceService : public virtual Object {
 public:
     virtual Ref<ConstructionTimePersistentData> GeneratePersistentData() const = 0;
     virtual void LoadPersistentData(const Ref<ConstructionTimePersistentData>& record) = 0;
-    virtual std::optional<ConstructionTimeGeneratorPersistentData> TryGetGeneratorPersistentData(const std::string& islandId, const std::string& zone) const = 0;
+    virtual std::optional<ConstructionTimeGeneratorPersistentData>
+    TryGetGeneratorPersistentData(const std::string& islandId, const std::string& zone) const = 0;
 };
 
 /// Keeps a park that is older than the constructions from being blocked by those that it has long passed.

@@ -51,7 +51,8 @@ public:
     }
 
     bool TryToLevelUpGeneratorWithoutCost(const std::string& zone) override {
-        return _marketSystem->GetGeneratorModel(zone) && _marketSystem->TryToLevelUpGenerator(zone, /*shouldUpdateVisuals=*/true, /*setPrice=*/true, 0);
+        return _marketSystem->GetGeneratorModel(zone) &&
+               _marketSystem->TryToLevelUpGenerator(zone, /*shouldUpdateVisuals=*/true, /*setPrice=*/true, 0);
     }
 
     void SaveGame() override { _saveSystem->Save(); }
@@ -83,8 +84,10 @@ public:
 
     void LoadPersistentData(const Ref<ConstructionTimePersistentData>& record) override { _loadedData = record; }
 
-    std::optional<ConstructionTimeGeneratorPersistentData> TryGetGeneratorPersistentData(const std::string& islandId, const std::string& zone) const override {
-        const Ref<ConstructionTimeIslandPersistentData> island = _loadedData ? _loadedData->islands.GetOr(islandId) : nullptr;
+    std::optional<ConstructionTimeGeneratorPersistentData>
+    TryGetGeneratorPersistentData(const std::string& islandId, const std::string& zone) const override {
+        const Ref<ConstructionTimeIslandPersistentData> island =
+            _loadedData ? _loadedData->islands.GetOr(islandId) : nullptr;
         return island ? island->generators.GetOr(zone) : std::nullopt;
     }
 
@@ -107,7 +110,8 @@ public:
         _hasRun = true;
         for (const auto& [islandId, island] : market->islands) {
             const List<std::string>& evolutions = island->staticModel->evolutions;
-            const std::string evolutionId = evolutions.IsEmpty() ? "" : ArrayUtils::SafeGet(evolutions, island->evolution);
+            const std::string evolutionId =
+                evolutions.IsEmpty() ? "" : ArrayUtils::SafeGet(evolutions, island->evolution);
             for (const auto& [zone, generator] : island->zones) {
                 if (generator->IsAttractionRide()) {
                     Backfill(*generator, zone, evolutionId, market->statistics);
@@ -117,12 +121,16 @@ public:
     }
 
 private:
-    static void Backfill(GeneratorModelBase& ride, const std::string& zone, const std::string& evolutionId, const Map<std::string, double>& statistics) {
-        const double builds = std::max(statistics.GetOr(QuestConstants::GetBuildStatistic(zone)), statistics.GetOr(QuestConstants::GetBuildInParkStatistic(zone, evolutionId)));
+    static void Backfill(GeneratorModelBase& ride, const std::string& zone, const std::string& evolutionId,
+                         const Map<std::string, double>& statistics) {
+        const double builds = std::max(statistics.GetOr(QuestConstants::GetBuildStatistic(zone)),
+                                       statistics.GetOr(QuestConstants::GetBuildInParkStatistic(zone, evolutionId)));
         if (ride.IsBuilt() || builds > 0) {
             ride.firstBuildResearchCompleted = true;
         }
-        const int highestLevel = std::max({ride.Level(), RoundToInt(statistics.GetOr(QuestConstants::GetReachLevelStatistic(zone))), RoundToInt(statistics.GetOr(QuestConstants::GetReachLevelInParkStatistic(zone, evolutionId)))});
+        const int highestLevel =
+            std::max({ride.Level(), RoundToInt(statistics.GetOr(QuestConstants::GetReachLevelStatistic(zone))),
+                      RoundToInt(statistics.GetOr(QuestConstants::GetReachLevelInParkStatistic(zone, evolutionId)))});
         for (const int milestone : ride.staticModel->construction_milestone_levels) {
             if (milestone >= 0 && milestone <= highestLevel) {
                 MarkMilestoneResearched(ride, milestone);

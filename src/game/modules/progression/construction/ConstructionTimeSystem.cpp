@@ -28,9 +28,14 @@ public:
     int GetConstructionGemsCost(Zone zone) const override;
     bool CompleteConstruction(Zone zone, bool acceleratedWithGems) override;
 
-    Ref<ConstructionTimePersistentData> GeneratePersistentData() const override { return _persistence->GeneratePersistentData(); }
-    void LoadPersistentData(const Ref<ConstructionTimePersistentData>& record) override { _persistence->LoadPersistentData(record); }
-    std::optional<ConstructionTimeGeneratorPersistentData> TryGetGeneratorPersistentData(const std::string& islandId, Zone zone) const override {
+    Ref<ConstructionTimePersistentData> GeneratePersistentData() const override {
+        return _persistence->GeneratePersistentData();
+    }
+    void LoadPersistentData(const Ref<ConstructionTimePersistentData>& record) override {
+        _persistence->LoadPersistentData(record);
+    }
+    std::optional<ConstructionTimeGeneratorPersistentData> TryGetGeneratorPersistentData(const std::string& islandId,
+                                                                                         Zone zone) const override {
         return _persistence->TryGetGeneratorPersistentData(islandId, zone);
     }
 
@@ -68,10 +73,12 @@ void ConstructionTimeSystem::Tick(float deltaTime) {
 }
 
 bool ConstructionTimeSystem::IsFirstBuildConstructionResearched(Zone zone) const {
-    return _data->GetGeneratorLevel(zone) > 0 || !_data->RequiresFirstBuildConstruction(zone) || !_data->IsConstructionTimeEnabled();
+    return _data->GetGeneratorLevel(zone) > 0 || !_data->RequiresFirstBuildConstruction(zone) ||
+           !_data->IsConstructionTimeEnabled();
 }
 
-bool ConstructionTimeSystem::IsConstructionMilestoneLevelUpUnlocked(Zone zone, int currentLevel, int levelsAmount) const {
+bool ConstructionTimeSystem::IsConstructionMilestoneLevelUpUnlocked(Zone zone, int currentLevel,
+                                                                    int levelsAmount) const {
     if (!_data->IsConstructionTimeEnabled() || !_data->IsAttractionRide(zone)) {
         return true;
     }
@@ -81,7 +88,8 @@ bool ConstructionTimeSystem::IsConstructionMilestoneLevelUpUnlocked(Zone zone, i
 
 bool ConstructionTimeSystem::MeetsBaseRequirements(Zone zone, int levelsAmount) const {
     // One whose time is up but which the tick has yet to complete must not be paid a second time.
-    return _data->IsConstructionTimeEnabled() && _data->IsAttractionRide(zone) && _data->HasGeneratorController(zone) && _data->CanPerformLevelUp(zone, levelsAmount) && !IsFirstBuildPending(zone) && !IsMilestonePending(zone);
+    return _data->IsConstructionTimeEnabled() && _data->IsAttractionRide(zone) && _data->HasGeneratorController(zone) &&
+           _data->CanPerformLevelUp(zone, levelsAmount) && !IsFirstBuildPending(zone) && !IsMilestonePending(zone);
 }
 
 eConstructionType ConstructionTimeSystem::GetConstructionTypeToStart(Zone zone, int levelsAmount) const {
@@ -91,7 +99,8 @@ eConstructionType ConstructionTimeSystem::GetConstructionTypeToStart(Zone zone, 
     if (!IsFirstBuildConstructionResearched(zone)) {
         return eConstructionType::FIRST_BUILD;
     }
-    return _data->GetMilestoneBlockingNextLevel(zone) == NoMilestone ? eConstructionType::NONE : eConstructionType::MILESTONE;
+    return _data->GetMilestoneBlockingNextLevel(zone) == NoMilestone ? eConstructionType::NONE
+                                                                     : eConstructionType::MILESTONE;
 }
 
 bool ConstructionTimeSystem::StartConstruction(Zone zone, int researchCost, int durationSeconds, int levelsAmount) {
@@ -117,7 +126,8 @@ void ConstructionTimeSystem::StartFirstBuild(Zone zone, int researchCost, int se
 }
 
 void ConstructionTimeSystem::StartMilestone(Zone zone, int researchCost, int seconds) {
-    _state->StartConstructionMilestone(zone, _data->GetMilestoneBlockingNextLevel(zone), _data->GetServerTimestamp() + seconds);
+    _state->StartConstructionMilestone(zone, _data->GetMilestoneBlockingNextLevel(zone),
+                                       _data->GetServerTimestamp() + seconds);
     if (seconds == 0) {
         CompleteMilestone(zone, /*acceleratedWithGems=*/false);
         return;
@@ -164,7 +174,8 @@ bool ConstructionTimeSystem::IsFirstBuildPending(Zone zone) const {
 }
 
 bool ConstructionTimeSystem::IsMilestonePending(Zone zone) const {
-    return _data->GetConstructionMilestoneInProgressLevel(zone) >= 0 && _data->GetConstructionMilestoneEndTimestamp(zone) > 0;
+    return _data->GetConstructionMilestoneInProgressLevel(zone) >= 0 &&
+           _data->GetConstructionMilestoneEndTimestamp(zone) > 0;
 }
 
 void ConstructionTimeSystem::CompleteFirstBuild(Zone zone, bool acceleratedWithGems) {
@@ -181,7 +192,9 @@ void ConstructionTimeSystem::CompleteMilestone(Zone zone, bool acceleratedWithGe
     const int milestone = _data->GetConstructionMilestoneInProgressLevel(zone);
     _state->CompleteConstructionMilestone(zone, milestone);
     if (!_state->TryToLevelUpGeneratorWithoutCost(zone)) {
-        Debug::LogError(Format("#ConstructionTime# Could not level up generator after milestone completion. Zone: {0}, Milestone: {1}", zone, milestone));
+        Debug::LogError(Format(
+            "#ConstructionTime# Could not level up generator after milestone completion. Zone: {0}, Milestone: {1}",
+            zone, milestone));
     }
     _eventsEmitter->OnConstructionMilestoneCompleted(zone, acceleratedWithGems);
     _state->SaveGame();

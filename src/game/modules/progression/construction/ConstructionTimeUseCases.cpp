@@ -15,19 +15,24 @@ DESCRIBE(ConstructionTimeUseCases) {
     INJECT(_constructionTimeSystem, _dataProvider, _currenciesSystem, _uiSystem);
 }
 
-bool ConstructionTimeUseCases::CanPurchaseStartConstruction(const std::string& zone, bool setPrice, double priceToSet, int levelsAmount) const {
+bool ConstructionTimeUseCases::CanPurchaseStartConstruction(const std::string& zone, bool setPrice, double priceToSet,
+                                                            int levelsAmount) const {
     const IConstructionTimeDataProvider& data = *_dataProvider;
     switch (_constructionTimeSystem->GetConstructionTypeToStart(zone, levelsAmount)) {
     case eConstructionType::FIRST_BUILD:
-        return data.HasResearchTokens(data.GetFirstBuildResearchCost(zone)) && data.GetGeneratorLevelUpPrice(zone, setPrice, priceToSet) <= data.GetMoneyAmountForGeneratorPurchase(zone);
+        return data.HasResearchTokens(data.GetFirstBuildResearchCost(zone)) &&
+               data.GetGeneratorLevelUpPrice(zone, setPrice, priceToSet) <=
+                   data.GetMoneyAmountForGeneratorPurchase(zone);
     case eConstructionType::MILESTONE:
-        return data.HasResearchTokens(data.GetConstructionMilestoneResearchCost(zone, data.GetMilestoneBlockingNextLevel(zone)));
+        return data.HasResearchTokens(
+            data.GetConstructionMilestoneResearchCost(zone, data.GetMilestoneBlockingNextLevel(zone)));
     default:
         return false;
     }
 }
 
-bool ConstructionTimeUseCases::TryToPurchaseStartConstruction(const std::string& zone, bool setPrice, double priceToSet, int levelsAmount) {
+bool ConstructionTimeUseCases::TryToPurchaseStartConstruction(const std::string& zone, bool setPrice, double priceToSet,
+                                                              int levelsAmount) {
     if (!CanPurchaseStartConstruction(zone, setPrice, priceToSet, levelsAmount)) {
         return false;
     }
@@ -37,14 +42,18 @@ bool ConstructionTimeUseCases::TryToPurchaseStartConstruction(const std::string&
     return TryPurchaseAndStartMilestoneConstruction(zone, levelsAmount);
 }
 
-bool ConstructionTimeUseCases::TryPurchaseAndStartFirstBuildConstruction(const std::string& zone, bool setPrice, double priceToSet, int levelsAmount) {
+bool ConstructionTimeUseCases::TryPurchaseAndStartFirstBuildConstruction(const std::string& zone, bool setPrice,
+                                                                         double priceToSet, int levelsAmount) {
     const int researchCost = _dataProvider->GetFirstBuildResearchCost(zone);
     const int seconds = _dataProvider->GetFirstBuildDurationSeconds(zone);
     const double price = _dataProvider->GetGeneratorLevelUpPrice(zone, setPrice, priceToSet);
     const std::string payingIsland = _dataProvider->GetGeneratorBuildCostIslandId(zone);
 
-    _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::MONEY), price, {zone, "BUILD", "FIRST_BUILD_CONSTRUCTION"}, payingIsland.empty() ? std::nullopt : std::optional(payingIsland));
-    _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::DISCOVERY_POINTS), researchCost, {zone, "FIRST_BUILD_RESEARCH"});
+    _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::MONEY), price,
+                                {zone, "BUILD", "FIRST_BUILD_CONSTRUCTION"},
+                                payingIsland.empty() ? std::nullopt : std::optional(payingIsland));
+    _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::DISCOVERY_POINTS), researchCost,
+                                {zone, "FIRST_BUILD_RESEARCH"});
     return _constructionTimeSystem->StartConstruction(zone, researchCost, seconds, levelsAmount);
 }
 
@@ -53,7 +62,8 @@ bool ConstructionTimeUseCases::TryPurchaseAndStartMilestoneConstruction(const st
     const int researchCost = _dataProvider->GetConstructionMilestoneResearchCost(zone, milestone);
     const int seconds = _dataProvider->GetConstructionMilestoneDurationSeconds(zone, milestone);
 
-    _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::DISCOVERY_POINTS), researchCost, {zone, "CONSTRUCTION_MILESTONE_RESEARCH"});
+    _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::DISCOVERY_POINTS), researchCost,
+                                {zone, "CONSTRUCTION_MILESTONE_RESEARCH"});
     return _constructionTimeSystem->StartConstruction(zone, researchCost, seconds, levelsAmount);
 }
 
@@ -61,7 +71,8 @@ int ConstructionTimeUseCases::GetFinishConstructionWithGemsCost(const std::strin
     return _constructionTimeSystem->GetConstructionGemsCost(zone);
 }
 
-void ConstructionTimeUseCases::FinishConstructionWithGems(const std::string& zone, const Action<>& onSuccess, const Action<>& onFail) {
+void ConstructionTimeUseCases::FinishConstructionWithGems(const std::string& zone, const Action<>& onSuccess,
+                                                          const Action<>& onFail) {
     const eConstructionType type = _constructionTimeSystem->GetConstructionTypeInProgress(zone);
     const int gems = GetFinishConstructionWithGemsCost(zone);
     if (type == eConstructionType::NONE || !_dataProvider->CanAffordGems(gems)) {
@@ -72,7 +83,8 @@ void ConstructionTimeUseCases::FinishConstructionWithGems(const std::string& zon
 }
 
 List<std::string> ConstructionTimeUseCases::GetCurrentIslandZonesInConstruction() const {
-    return _dataProvider->GetCurrentIslandAttractionRideIds().Where([this](const std::string& zone) { return _constructionTimeSystem->IsConstructionInProgress(zone); });
+    return _dataProvider->GetCurrentIslandAttractionRideIds().Where(
+        [this](const std::string& zone) { return _constructionTimeSystem->IsConstructionInProgress(zone); });
 }
 
 int ConstructionTimeUseCases::GetFinishAllConstructionsWithGemsCost() const {
@@ -88,15 +100,18 @@ bool ConstructionTimeUseCases::CanPurchaseFinishAllConstructionsWithGems() const
     return gems > 0 && _dataProvider->CanAffordGems(gems);
 }
 
-void ConstructionTimeUseCases::TryToPurchaseFinishAllConstructionsWithGems(const Action<>& onSuccess, const Action<>& onFail) {
+void ConstructionTimeUseCases::TryToPurchaseFinishAllConstructionsWithGems(const Action<>& onSuccess,
+                                                                           const Action<>& onFail) {
     if (!CanPurchaseFinishAllConstructionsWithGems()) {
         onFail();
         return;
     }
-    FinishForGems(GetCurrentIslandZonesInConstruction(), GetFinishAllConstructionsWithGemsCost(), {"ALL_CONSTRUCTIONS_ACCELERATION"}, onSuccess, onFail);
+    FinishForGems(GetCurrentIslandZonesInConstruction(), GetFinishAllConstructionsWithGemsCost(),
+                  {"ALL_CONSTRUCTIONS_ACCELERATION"}, onSuccess, onFail);
 }
 
-void ConstructionTimeUseCases::FinishForGems(const List<std::string>& zones, int gems, const List<std::string>& context, const Action<>& onSuccess, const Action<>& onFail) {
+void ConstructionTimeUseCases::FinishForGems(const List<std::string>& zones, int gems, const List<std::string>& context,
+                                             const Action<>& onSuccess, const Action<>& onFail) {
     const auto complete = [this, zones, onSuccess] {
         for (const std::string& zone : zones) {
             _constructionTimeSystem->CompleteConstruction(zone, /*acceleratedWithGems=*/true);
@@ -106,14 +121,17 @@ void ConstructionTimeUseCases::FinishForGems(const List<std::string>& zones, int
     SpendGemsWithWaitingPopup(gems, context, {this, complete}, onFail);
 }
 
-void ConstructionTimeUseCases::SpendGemsWithWaitingPopup(int amount, const List<std::string>& context, const Action<>& onSuccess, const Action<>& onFail) {
-    const Ref<IPremiumCurrencyController> gems = _currenciesSystem->GetPremiumCurrencyController(ResourceUtils::ToStaticId(eResource::GEMS));
+void ConstructionTimeUseCases::SpendGemsWithWaitingPopup(int amount, const List<std::string>& context,
+                                                         const Action<>& onSuccess, const Action<>& onFail) {
+    const Ref<IPremiumCurrencyController> gems =
+        _currenciesSystem->GetPremiumCurrencyController(ResourceUtils::ToStaticId(eResource::GEMS));
     if (!gems) {
         onFail();
         return;
     }
     const auto afterPopup = [this](const Action<>& action) -> Action<> {
-        return {this, [this, action] { NewSequence().Append(_uiSystem->Popups->HideCurrentPopup()).AppendCallback(action); }};
+        return {this,
+                [this, action] { NewSequence().Append(_uiSystem->Popups->HideCurrentPopup()).AppendCallback(action); }};
     };
     const auto spend = [gems, amount, context, onSpent = afterPopup(onSuccess), onRefused = afterPopup(onFail)] {
         gems->SpendPremiumCurrency(amount, context, onSpent, onRefused);

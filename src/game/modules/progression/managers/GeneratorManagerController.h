@@ -12,7 +12,9 @@ class GeneratorManagerModel : public IGeneratorManagerModel {
 public:
     static void Describe(Type<GeneratorManagerModel>& type);
 
-    GeneratorManagerModel(const Ref<GeneratorManagerStaticModel>& staticModel, const Ref<GeneratorManagerRarityStaticModel>& rarity) : _staticModel(staticModel), _rarity(rarity) {}
+    GeneratorManagerModel(const Ref<GeneratorManagerStaticModel>& staticModel,
+                          const Ref<GeneratorManagerRarityStaticModel>& rarity)
+        : _staticModel(staticModel), _rarity(rarity) {}
 
     Ref<GeneratorManagerStaticModel> StaticModel() const override { return _staticModel; }
     Ref<GeneratorManagerRarityStaticModel> RarityStaticModel() const override { return _rarity; }

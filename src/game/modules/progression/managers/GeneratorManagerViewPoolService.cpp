@@ -43,7 +43,7 @@ public:
         for (const auto& [managerId, pool] : _pools) {
             pool.figures->Dispose();
             if (pool.node) {
-                pool.node->Destroy();
+                Destroy(*pool.node);
             }
         }
         _pools.Clear();

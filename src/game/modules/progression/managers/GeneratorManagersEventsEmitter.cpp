@@ -12,6 +12,7 @@
 #include "game/server/saves/SaveSystem.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/facilities/ride/RideMenu.h"
+#include "game/ui/facilities/ride/RideUpgradesSubmenu.h"
 
 namespace game::modules {
 
@@ -128,9 +129,9 @@ void GeneratorManagersEventsEmitter::SetLevelStatistic(const IGeneratorManagerCo
 
 void GeneratorManagersEventsEmitter::ShowInRideMenu() {
     const Ref<RideMenu> menu = _uiSystem->FindVisibleMenu<RideMenu>();
-    if (menu && menu->IsUpgradesSubMenuVisible()) {
+    if (menu && menu->UpgradesSubmenu().IsVisible()) {
         menu->Refresh();
-        menu->PlayManagerUpgradeAnimation();
+        menu->UpgradesSubmenu().PlayManagerUpgradeAnimation();
     }
 }
 

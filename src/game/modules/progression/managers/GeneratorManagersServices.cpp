@@ -10,9 +10,15 @@ public:
     static void Describe(Type<GeneratorManagersRepository>& type) { INJECT(_staticModel); }
 
     List<std::string> GetGeneratorManagerIds() const override { return _staticModel->generatorManagers.Keys(); }
-    List<Ref<GeneratorManagerStaticModel>> GetGeneratorManagersStaticModels() const override { return _staticModel->generatorManagers.Values(); }
-    Ref<GeneratorManagerStaticModel> GetGeneratorManagerStaticModel(const std::string& id) const override { return _staticModel->generatorManagers.GetOr(id); }
-    List<Ref<GeneratorManagerRarityStaticModel>> GetRaritiesStaticModel() const override { return _staticModel->generatorManagersRarities.Values(); }
+    List<Ref<GeneratorManagerStaticModel>> GetGeneratorManagersStaticModels() const override {
+        return _staticModel->generatorManagers.Values();
+    }
+    Ref<GeneratorManagerStaticModel> GetGeneratorManagerStaticModel(const std::string& id) const override {
+        return _staticModel->generatorManagers.GetOr(id);
+    }
+    List<Ref<GeneratorManagerRarityStaticModel>> GetRaritiesStaticModel() const override {
+        return _staticModel->generatorManagersRarities.Values();
+    }
     Ref<GeneratorManagerRarityStaticModel> GetRarityStaticModel(const std::string& rarity) const override {
         return GetRaritiesStaticModel().FindOrDefault([&](const auto& row) { return row->id == rarity; });
     }
@@ -32,7 +38,8 @@ public:
         const Ref<GeneratorManagerRarityStaticModel> rarity = _repository->GetRarityStaticModel(manager->rarity);
 
         // Without a record of its rarity it has no levels, and can never be hired.
-        const auto model = _container->Create<GeneratorManagerModel>(manager, rarity ? rarity : New<GeneratorManagerRarityStaticModel>());
+        const auto model = _container->Create<GeneratorManagerModel>(
+            manager, rarity ? rarity : New<GeneratorManagerRarityStaticModel>());
         if (manager->type == "Independent") {
             return _container->Create<IndependentManagerController>(model);
         }

@@ -41,7 +41,8 @@ DESCRIBE(GeneratorManagersSystem) {
 }
 
 void GeneratorManagersSystem::Initialize() {
-    _managers = _repository->GetGeneratorManagerIds().Select([this](const std::string& id) { return _factory->Create(id); });
+    _managers =
+        _repository->GetGeneratorManagerIds().Select([this](const std::string& id) { return _factory->Create(id); });
     _viewPoolService->Initialize();
 }
 

@@ -25,7 +25,8 @@ bool GeneratorManagersUseCases::HasEnoughtFragmentsToLevelUp(const std::string& 
 }
 
 bool GeneratorManagersUseCases::CanLevelUp(const std::string& managerId) const {
-    return HasEnoughtFragmentsToLevelUp(managerId) && _currenciesSystem->GetAmount(DiscoveryPointsId()) >= FindModel(managerId)->DiscoveryPointsLevelUpCost();
+    return HasEnoughtFragmentsToLevelUp(managerId) &&
+           _currenciesSystem->GetAmount(DiscoveryPointsId()) >= FindModel(managerId)->DiscoveryPointsLevelUpCost();
 }
 
 void GeneratorManagersUseCases::LevelUpManager(const std::string& managerId) {
@@ -33,7 +34,8 @@ void GeneratorManagersUseCases::LevelUpManager(const std::string& managerId) {
         return;
     }
     const Ref<IGeneratorManagerController> manager = _managersSystem->Find(managerId);
-    _currenciesSystem->Subtract(DiscoveryPointsId(), manager->Model()->DiscoveryPointsLevelUpCost(), {managerId, "LEVEL"});
+    _currenciesSystem->Subtract(DiscoveryPointsId(), manager->Model()->DiscoveryPointsLevelUpCost(),
+                                {managerId, "LEVEL"});
     manager->RemoveFragments(ToInt(manager->Model()->FragmentsLevelUpCost()));
     manager->LevelUp();
 }
@@ -43,9 +45,9 @@ int GeneratorManagersUseCases::GetGemsCostToLevelUp(const std::string& managerId
     if (!manager) {
         return 0;
     }
-    Map<std::string, int> fragments;
+    Map<std::string, double> fragments;
     if (const double missing = manager->FragmentsLevelUpCost() - manager->Fragments(); missing > 0) {
-        fragments.Add(managerId, ToInt(missing));
+        fragments.Add(managerId, missing);
     }
     Map<eResource, double> resources;
     const double pointsOwned = _currenciesSystem->GetAmount(DiscoveryPointsId());

@@ -45,7 +45,9 @@ struct ModesDomainInstaller {
 
 /// Binds the choice of the default mode.
 struct ModesServicesInstaller {
-    static void InstallBindings(Container& container) { container.Bind<IDefaultParkModeService>().To<DefaultParkModeService>(); }
+    static void InstallBindings(Container& container) {
+        container.Bind<IDefaultParkModeService>().To<DefaultParkModeService>();
+    }
 };
 
 void ModesModuleInstaller::InstallBindings(Container& container) {

@@ -23,6 +23,10 @@ public:
     virtual void Tick(float deltaTime) = 0;
     virtual void Dispose() = 0;
     virtual List<Ref<IPerkController>> ActivePerks() const = 0;
+
+    /// The rarity that the first active perk with that kind of controller names.
+    virtual std::optional<std::string> FindRarityOfActivePerk(const std::string& controllerType) const = 0;
+
     virtual Ref<PerksSystemPersistentData> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<PerksSystemPersistentData>& record) = 0;
 };

@@ -37,7 +37,8 @@ public:
     virtual int GetGemsPriceForCurrentBonus(const std::string& researchId, int currentLevel) const = 0;
     virtual int GetGemsPriceForNextBonus(const std::string& researchId, int currentLevel) const = 0;
     virtual bool CanPurchaseNextBonus(const std::string& researchId, int currentLevel) const = 0;
-    virtual void PurchaseNextBonus(const std::string& researchId, int currentLevel, const Action<>& onSuccess, const Action<>& onFail) = 0;
+    virtual void PurchaseNextBonus(const std::string& researchId, int currentLevel, const Action<>& onSuccess,
+                                   const Action<>& onFail) = 0;
 };
 
 /// Tells the menus and the event's ranking.

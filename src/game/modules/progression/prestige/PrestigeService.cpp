@@ -23,33 +23,55 @@ public:
     Ref<IPrestigeModel> Model() const override { return Current(); }
 
     double GetCurrentPrestigePoints() const override { return Current().prestigePoints; }
-    double GetPrestigeMultiplier() const override { return 1 + GetCurrentPrestigePoints() * GetMultiplierPerPrestigePoint(); }
-    double GetMultiplierPerPrestigePoint() const override { return BonusFactor() * _constants->PrestigePointsMultiplier(); }
+    double GetPrestigeMultiplier() const override {
+        return 1 + GetCurrentPrestigePoints() * GetMultiplierPerPrestigePoint();
+    }
+    double GetMultiplierPerPrestigePoint() const override {
+        return BonusFactor() * _constants->PrestigePointsMultiplier();
+    }
     double GetMultiplierPerPrestigePointForNextBonusLevel() const override {
-        return _bonusService->GetMultiplierBonus(BonusId(), /*nextLevel=*/true) * _constants->PrestigePointsMultiplier();
+        return _bonusService->GetMultiplierBonus(BonusId(), /*nextLevel=*/true) *
+               _constants->PrestigePointsMultiplier();
     }
 
     double GetBasePrestigePointsGenerated() const override { return BasePointsFor(Current().moneyAccumulated); }
-    double GetBonusPrestigePointsGenerated() const override { return GetPrestigePointsForCurrentMoneyAccumulated() - GetBasePrestigePointsGenerated(); }
-    double GetPrestigePointsForMoneyAccumulated(double money) const override { return std::floor(BasePointsFor(money) * BonusFactor()); }
-    double GetPrestigePointsForCurrentMoneyAccumulated() const override { return GetPrestigePointsForMoneyAccumulated(Current().moneyAccumulated); }
-    double GetBonusToObtain() const override { return GetPrestigePointsForCurrentMoneyAccumulated() * GetMultiplierPerPrestigePoint(); }
+    double GetBonusPrestigePointsGenerated() const override {
+        return GetPrestigePointsForCurrentMoneyAccumulated() - GetBasePrestigePointsGenerated();
+    }
+    double GetPrestigePointsForMoneyAccumulated(double money) const override {
+        return std::floor(BasePointsFor(money) * BonusFactor());
+    }
+    double GetPrestigePointsForCurrentMoneyAccumulated() const override {
+        return GetPrestigePointsForMoneyAccumulated(Current().moneyAccumulated);
+    }
+    double GetBonusToObtain() const override {
+        return GetPrestigePointsForCurrentMoneyAccumulated() * GetMultiplierPerPrestigePoint();
+    }
     float GetCurrentPrestigePointProgress() const override;
 
     int MinPointsToPrestige() const override { return LeastPointsToPrestige; }
     bool CanApplyPrestige() const override {
-        return _islandService->CanCurrentIslandApplyPrestige() && GetPrestigePointsForCurrentMoneyAccumulated() >= LeastPointsToPrestige;
+        return _islandService->CanCurrentIslandApplyPrestige() &&
+               GetPrestigePointsForCurrentMoneyAccumulated() >= LeastPointsToPrestige;
     }
     void AddPrestigePoints(double points) override;
     void OnMoneyAdded(double money) override;
 
     float GetTotalPrestigePointsGenerationBonus() const override { return static_cast<float>(BonusFactor()); }
-    float GetBasePrestigePointsGenerationBonus() const override { return _bonusService->GetBonusValuePerLevel(PointsBonusId); }
+    float GetBasePrestigePointsGenerationBonus() const override {
+        return _bonusService->GetBonusValuePerLevel(PointsBonusId);
+    }
     int GetPrestigePointsGenerationBonusLevel() const override { return _bonusService->GetCurrentLevel(PointsBonusId); }
     bool IsBonusMaxLevel() const override { return _bonusService->IsAtMaxLevel(BonusId()); }
-    int GetGemsPriceForCurrentBonus() const override { return _purchaseService->GetGemsPriceForCurrentBonus(BonusId(), BonusLevel()); }
-    int GetGemsPriceForNextBonus() const override { return _purchaseService->GetGemsPriceForNextBonus(BonusId(), BonusLevel()); }
-    bool CanPurchaseNextBonus() const override { return !IsBonusMaxLevel() && _purchaseService->CanPurchaseNextBonus(BonusId(), BonusLevel()); }
+    int GetGemsPriceForCurrentBonus() const override {
+        return _purchaseService->GetGemsPriceForCurrentBonus(BonusId(), BonusLevel());
+    }
+    int GetGemsPriceForNextBonus() const override {
+        return _purchaseService->GetGemsPriceForNextBonus(BonusId(), BonusLevel());
+    }
+    bool CanPurchaseNextBonus() const override {
+        return !IsBonusMaxLevel() && _purchaseService->CanPurchaseNextBonus(BonusId(), BonusLevel());
+    }
     void PurchaseNextBonus(const Action<>& onSuccess, const Action<>& onFail) override;
 
     Ref<PrestigeSaveModel> GenerateCurrentSaveModel() const override { return GenerateSaveModel(Model()); }
@@ -58,7 +80,8 @@ public:
 private:
     static constexpr int LeastPointsToPrestige = 10;
     static constexpr const char* PointsBonusId = RotatingEventPrestigeConstants::PRESTIGE_POINTS_MULTIPLIER_RESEARCH_ID;
-    static constexpr const char* MultiplierBonusId = RotatingEventPrestigeConstants::PRESTIGE_BONUS_MULTIPLIER_RESEARCH_ID;
+    static constexpr const char* MultiplierBonusId =
+        RotatingEventPrestigeConstants::PRESTIGE_BONUS_MULTIPLIER_RESEARCH_ID;
 
     PrestigeModel& Current() const { return *_marketSystem->CurrentIslandModel()->prestigeModel; }
     static std::string BonusId() { return TestABUtils::CarnivalRevamp() ? PointsBonusId : MultiplierBonusId; }
@@ -77,15 +100,18 @@ private:
 };
 
 DESCRIBE(PrestigeService) {
-    INJECT(_marketSystem, _progressGoalsExtraData, _constants, _islandService, _bonusService, _purchaseService, _eventsEmitter);
+    INJECT(_marketSystem, _progressGoalsExtraData, _constants, _islandService, _bonusService, _purchaseService,
+           _eventsEmitter);
 }
 
 double PrestigeService::BasePointsFor(double money) const {
-    return std::floor(std::pow(money / _constants->MoneyPerPrestigePointDivisor(), _constants->MoneyPerPrestigePointExponent()));
+    return std::floor(
+        std::pow(money / _constants->MoneyPerPrestigePointDivisor(), _constants->MoneyPerPrestigePointExponent()));
 }
 
 double PrestigeService::MoneyForBasePoints(double points) const {
-    return _constants->MoneyPerPrestigePointDivisor() * std::pow(points, 1 / _constants->MoneyPerPrestigePointExponent());
+    return _constants->MoneyPerPrestigePointDivisor() *
+           std::pow(points, 1 / _constants->MoneyPerPrestigePointExponent());
 }
 
 float PrestigeService::GetCurrentPrestigePointProgress() const {

@@ -26,8 +26,12 @@ public:
     static void Describe(Type<PrestigeConstantsProvider>& type) { INJECT(_globals); }
 
     float PrestigePointsMultiplier() const override { return _globals->GetFloat("PRESTIGE_POINTS_MULTIPLIER"); }
-    float MoneyPerPrestigePointDivisor() const override { return _globals->GetFloat("MONEY_PER_PRESTIGE_POINT_DIVISOR"); }
-    float MoneyPerPrestigePointExponent() const override { return _globals->GetFloat("MONEY_PER_PRESTIGE_POINT_EXPONENT"); }
+    float MoneyPerPrestigePointDivisor() const override {
+        return _globals->GetFloat("MONEY_PER_PRESTIGE_POINT_DIVISOR");
+    }
+    float MoneyPerPrestigePointExponent() const override {
+        return _globals->GetFloat("MONEY_PER_PRESTIGE_POINT_EXPONENT");
+    }
 
 private:
     Inject<IGlobalsSystem> _globals;
@@ -39,7 +43,9 @@ class PrestigeIslandConditionalService : public IPrestigeIslandConditionalServic
 public:
     static void Describe(Type<PrestigeIslandConditionalService>& type) { INJECT(_marketSystem); }
 
-    bool CanCurrentIslandApplyPrestige() const override { return _marketSystem->CurrentIslandModel()->staticModel->allows_prestige; }
+    bool CanCurrentIslandApplyPrestige() const override {
+        return _marketSystem->CurrentIslandModel()->staticModel->allows_prestige;
+    }
 
 private:
     Inject<MarketSystem> _marketSystem;
@@ -98,7 +104,9 @@ REGISTER(PrestigeMultiplierBonusService);
 /// Sells each level as an article of the shop.
 class PrestigeBonusPurchaseService : public IPrestigeBonusPurchaseService {
 public:
-    static void Describe(Type<PrestigeBonusPurchaseService>& type) { INJECT(_staticModel, _userController, _inGameAdapter, _premiumResearches); }
+    static void Describe(Type<PrestigeBonusPurchaseService>& type) {
+        INJECT(_staticModel, _userController, _inGameAdapter, _premiumResearches);
+    }
 
     int GetGemsPriceForCurrentBonus(const std::string& researchId, int currentLevel) const override {
         const Ref<GalvoraInGameStaticModel> article = FindArticle(researchId, currentLevel);
@@ -114,7 +122,8 @@ public:
         return price != NotForSale && _userController->GetResourceAmount("gems") >= price;
     }
 
-    void PurchaseNextBonus(const std::string& researchId, int currentLevel, const Action<>& onSuccess, const Action<>& onFail) override {
+    void PurchaseNextBonus(const std::string& researchId, int currentLevel, const Action<>& onSuccess,
+                           const Action<>& onFail) override {
         if (!CanPurchaseNextBonus(researchId, currentLevel)) {
             onFail();
             return;
@@ -123,7 +132,8 @@ public:
             _premiumResearches->RefreshResearch(researchId);
             onSuccess();
         };
-        _inGameAdapter->Purchase(FindArticle(researchId, currentLevel + 1), {"STELLAR_PRESTIGE_MULTIPLIER"}, {this, onBought}, onFail);
+        _inGameAdapter->Purchase(FindArticle(researchId, currentLevel + 1), {"STELLAR_PRESTIGE_MULTIPLIER"},
+                                 {this, onBought}, onFail);
     }
 
 private:

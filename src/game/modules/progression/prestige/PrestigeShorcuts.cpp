@@ -14,20 +14,26 @@ public:
     void PrintPrestigePoints() { Debug::Log(Format("Prestige points {0}", _prestige->GetCurrentPrestigePoints())); }
 
     void PrintPrestigeMultiplier() {
-        Debug::Log(Format("Current Prestige multiplier {0}, multiplier per prestige point: {1}", _prestige->GetPrestigeMultiplier(), _prestige->GetMultiplierPerPrestigePoint()));
+        Debug::Log(Format("Current Prestige multiplier {0}, multiplier per prestige point: {1}",
+                          _prestige->GetPrestigeMultiplier(), _prestige->GetMultiplierPerPrestigePoint()));
     }
 
     void PrintPrestigeMultiplierForNextBonus() {
-        Debug::Log(Format("Prestige multiplier for next bonus {0}", _prestige->GetMultiplierPerPrestigePointForNextBonusLevel()));
+        Debug::Log(Format("Prestige multiplier for next bonus {0}",
+                          _prestige->GetMultiplierPerPrestigePointForNextBonusLevel()));
     }
 
     void ResetToIncreasePrestigePoints() { _useCases->ResetToIncreasePrestigePoints(); }
-    void LevelUpPrestigeMultiplier() { _useCases->PurchaseNextPrestigeBonus({this, &PrestigeShorcuts::PrintLevelUp}, {}); }
+    void LevelUpPrestigeMultiplier() {
+        _useCases->PurchaseNextPrestigeBonus({this, &PrestigeShorcuts::PrintLevelUp}, {});
+    }
     void ShowPrestigeMenu() { _uiSystem->ShowStellarPrestigeMenu(); }
 
 private:
     void PrintLevelUp() {
-        Debug::Log(Format("Multiplier per point level up! Current multiplier: {0}, next multiplier: {1}", _prestige->GetMultiplierPerPrestigePoint(), _prestige->GetMultiplierPerPrestigePointForNextBonusLevel()));
+        Debug::Log(Format("Multiplier per point level up! Current multiplier: {0}, next multiplier: {1}",
+                          _prestige->GetMultiplierPerPrestigePoint(),
+                          _prestige->GetMultiplierPerPrestigePointForNextBonusLevel()));
     }
 
     Inject<IPrestigeService> _prestige;
@@ -37,7 +43,8 @@ private:
 
 DESCRIBE(PrestigeShorcuts) {
     INJECT(_prestige, _useCases, _uiSystem);
-    METHODS(PrintPrestigePoints, PrintPrestigeMultiplier, PrintPrestigeMultiplierForNextBonus, ResetToIncreasePrestigePoints, LevelUpPrestigeMultiplier, ShowPrestigeMenu);
+    METHODS(PrintPrestigePoints, PrintPrestigeMultiplier, PrintPrestigeMultiplierForNextBonus,
+            ResetToIncreasePrestigePoints, LevelUpPrestigeMultiplier, ShowPrestigeMenu);
 }
 
 } // namespace game::modules

@@ -33,7 +33,9 @@ constexpr float PauseBeforeRestartSeconds = 0.2f;
 } // namespace
 
 DESCRIBE(PrestigeUseCases) {
-    INJECT(_prestigeService, _managersSystem, _gameplaySystem, _marketSystem, _staticModelProvider, _unitWalkSystem, _carSystem, _peopleSystem, _fairySystem, _tutorialSystem, _uiSystem, _saveService, _saveSystem, _biGameEvents, _messageBus);
+    INJECT(_prestigeService, _managersSystem, _gameplaySystem, _marketSystem, _staticModelProvider, _unitWalkSystem,
+           _carSystem, _peopleSystem, _fairySystem, _tutorialSystem, _uiSystem, _saveService, _saveSystem,
+           _biGameEvents, _messageBus);
 }
 
 void PrestigeUseCases::ResetToIncreasePrestigePoints(const Action<>& onCompleted) {
@@ -65,7 +67,7 @@ void PrestigeUseCases::ResetSave() {
     save->islands.Set(island->id, island);
     _saveSystem->Save(*save, /*forceServerSave=*/true);
     _managersSystem->Dispose();
-    _messageBus->Notify(SaveSystem::SaveModelCreatedEvent{save});
+    _messageBus->Notify(SaveModelCreatedEvent{save});
 }
 
 void PrestigeUseCases::CollectPoints() {

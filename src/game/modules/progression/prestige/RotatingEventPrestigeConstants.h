@@ -7,10 +7,12 @@ namespace game::modules {
 /// The names under which prestige and the visits to an event island are sold, counted and reported.
 struct RotatingEventPrestigeConstants {
     // The two bonus researches, and the articles that sell their levels.
-    static constexpr eResearchType PRESTIGE_BONUS_MULTIPLIER_RESEARCH_TYPE = eResearchType::ROTATING_EVENT_PRESTIGE_MULTIPLIER;
+    static constexpr eResearchType PRESTIGE_BONUS_MULTIPLIER_RESEARCH_TYPE =
+        eResearchType::ROTATING_EVENT_PRESTIGE_MULTIPLIER;
     static constexpr const char* PRESTIGE_BONUS_MULTIPLIER_RESEARCH_ID = "ROTATING_EVENT_PRESTIGE_MULTIPLIER";
     static constexpr const char* IN_GAME_BONUS_ID_FORMAT = "rotating_event_prestige_multiplier_lvl_{0}";
-    static constexpr eResearchType PRESTIGE_POINTS_MULTIPLIER_RESEARCH_TYPE = eResearchType::ROTATING_EVENT_PRESTIGE_POINTS_MULTIPLIER;
+    static constexpr eResearchType PRESTIGE_POINTS_MULTIPLIER_RESEARCH_TYPE =
+        eResearchType::ROTATING_EVENT_PRESTIGE_POINTS_MULTIPLIER;
     static constexpr const char* PRESTIGE_POINTS_MULTIPLIER_RESEARCH_ID = "ROTATING_EVENT_PRESTIGE_POINTS_MULTIPLIER";
     static constexpr const char* IN_GAME_POINTS_ID_FORMAT = "rotating_event_prestige_points_multiplier_lvl_{0}";
 

@@ -41,15 +41,18 @@ void GalvoraProgressGoalsAdapter::SendStartEvent() {
     SendProgressGoal(START_GOAL_ID);
 }
 
-void GalvoraProgressGoalsAdapter::SendEvolutionCompleted(int islandIndex, int evolutionIndex, const Action<>& onSuccess, const Action<>& onFail) {
+void GalvoraProgressGoalsAdapter::SendEvolutionCompleted(int islandIndex, int evolutionIndex, const Action<>& onSuccess,
+                                                         const Action<>& onFail) {
     SendProgressGoal(GetEvolutionGoalID(islandIndex, evolutionIndex), onSuccess, onFail);
     SetCurrentProgressGoal(islandIndex, evolutionIndex);
 }
 
-void GalvoraProgressGoalsAdapter::SendProgressGoal(const std::string& goalId, const Action<>& onSuccess, const Action<>& onFail) {
+void GalvoraProgressGoalsAdapter::SendProgressGoal(const std::string& goalId, const Action<>& onSuccess,
+                                                   const Action<>& onFail) {
     const std::string figures = _progressGoalsExtraDataSystem->GetSerializedData();
     _progressGoalsExtraDataSystem->ResetAllNonEventVariables();
-    _progressGoalsSystem->SendGoalWithExtraData(goalId, figures, "", "", "", WithoutCall(onSuccess), WithoutCall(onFail));
+    _progressGoalsSystem->SendGoalWithExtraData(goalId, figures, "", "", "", WithoutCall(onSuccess),
+                                                WithoutCall(onFail));
 }
 
 void GalvoraProgressGoalsAdapter::TrySendEventCompletedProgressGoal(const Action<>& onSuccess, const Action<>& onFail) {
@@ -59,7 +62,8 @@ void GalvoraProgressGoalsAdapter::TrySendEventCompletedProgressGoal(const Action
     const std::string eventId = _progressGoalsExtraDataSystem->GetEventId();
     const std::string figures = _progressGoalsExtraDataSystem->GetEventSerializedData();
     _progressGoalsExtraDataSystem->ResetEventVariables();
-    _progressGoalsSystem->SendEventCompletedWithExtraData(eventId, figures, "", "", "", WithoutCall(onSuccess), WithoutCall(onFail));
+    _progressGoalsSystem->SendEventCompletedWithExtraData(eventId, figures, "", "", "", WithoutCall(onSuccess),
+                                                          WithoutCall(onFail));
 }
 
 void GalvoraProgressGoalsAdapter::SendNoAdsConverted() {

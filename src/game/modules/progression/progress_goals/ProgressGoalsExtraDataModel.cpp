@@ -3,7 +3,9 @@
 namespace game::modules {
 
 DESCRIBE(PlayFigures) {
-    FIELDS(playtime, sessions, timeTravelUsed, draftBoostersUsed, commonGachaOpen, epicGachaOpen, rareGachaOpen, legendaryGachaOpen, noAdsTemp2h, noAdsTemp24h, ridesLevel, playtimeMode, premiumResearchLevel, videoRewardId, videoRewardIdEvent, itemId, tokenRidesLevel, tokenRidesTime, moneyEarnedId, premiumSpentId);
+    FIELDS(playtime, sessions, timeTravelUsed, draftBoostersUsed, commonGachaOpen, epicGachaOpen, rareGachaOpen,
+           legendaryGachaOpen, noAdsTemp2h, noAdsTemp24h, ridesLevel, playtimeMode, premiumResearchLevel, videoRewardId,
+           videoRewardIdEvent, itemId, tokenRidesLevel, tokenRidesTime, moneyEarnedId, premiumSpentId);
 }
 
 DESCRIBE(ManagerGoalsModel) {
@@ -15,7 +17,11 @@ DESCRIBE(ProgressGoalsExtraDataModel) {
 }
 
 DESCRIBE(ProgressGoalsEventsExtraDataModel) {
-    FIELDS(startTimestamp, eventSeenTimestamp, enterTimestamp, eventNumberForPlayer, eventStarLevel, eventStarPremium, eventRewardPlayTime, moneyEarned, playtime, playtimeX2, eventType, eventVariant, premiumStart, premiumEnd, totalUsdStart, totalPurchasesStart, purchases, purchaseUsd, premiumEarned, premiumSpent, isPayer, payerConverted, isNoAds, noAdsConverted, prizeTokensStart, prizeTokensEnd, prizeLevelStart, prizeLevelEnd, tokensEarned, videoRewardIdEvent, currentIsland, currentEvolution, itemsUsed, ridesLevel, eventId, islandId);
+    FIELDS(startTimestamp, eventSeenTimestamp, enterTimestamp, eventNumberForPlayer, eventStarLevel, eventStarPremium,
+           eventRewardPlayTime, moneyEarned, playtime, playtimeX2, eventType, eventVariant, premiumStart, premiumEnd,
+           totalUsdStart, totalPurchasesStart, purchases, purchaseUsd, premiumEarned, premiumSpent, isPayer,
+           payerConverted, isNoAds, noAdsConverted, prizeTokensStart, prizeTokensEnd, prizeLevelStart, prizeLevelEnd,
+           tokensEarned, videoRewardIdEvent, currentIsland, currentEvolution, itemsUsed, ridesLevel, eventId, islandId);
 }
 
 REGISTER(ProgressGoalsExtraDataPersistentModel);

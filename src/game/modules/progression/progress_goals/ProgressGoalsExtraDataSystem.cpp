@@ -40,7 +40,8 @@ DESCRIBE(ProgressGoalsExtraDataShortcuts) {
 }
 
 DESCRIBE(ProgressGoalsExtraDataSystem) {
-    INJECT(_jsonSystem, _marketSystem, _premiumResearchSystem, _staticModel, _tokenEntitySystem, _tokenSlotSystem, _rotatingEvents, _serverTime, _userController, _noAdsSale, _managersSystem, _vipCampaign);
+    INJECT(_jsonSystem, _marketSystem, _premiumResearchSystem, _staticModel, _tokenEntitySystem, _tokenSlotSystem,
+           _rotatingEvents, _serverTime, _userController, _noAdsSale, _managersSystem, _vipCampaign);
 }
 
 void ProgressGoalsExtraDataSystem::Initalize() {
@@ -183,7 +184,8 @@ void ProgressGoalsExtraDataSystem::NotePlayerAtEventStart() {
         _eventModel.prizeTokensStart = prize->Tokens();
         _eventModel.prizeLevelStart = prize->Level();
     }
-    _eventModel.currentIsland = _marketSystem->GetNonEventIndexIslandPark(_marketSystem->GetLastNonEventIslandUnlockedId());
+    _eventModel.currentIsland =
+        _marketSystem->GetNonEventIndexIslandPark(_marketSystem->GetLastNonEventIslandUnlockedId());
     _eventModel.currentEvolution = _marketSystem->CurrentEvolutionModel()->evolutionIndex;
 }
 
@@ -264,7 +266,8 @@ std::string ProgressGoalsExtraDataSystem::GetEventSerializedData() const {
     return _jsonSystem->SerializeObject(_eventModel);
 }
 
-void ProgressGoalsExtraDataSystem::LoadEventPersistentData(const Ref<ProgressGoalsEventExtraDataPersistentModel>& record) {
+void ProgressGoalsExtraDataSystem::LoadEventPersistentData(
+    const Ref<ProgressGoalsEventExtraDataPersistentModel>& record) {
     if (record) {
         _eventModel = *record;
     }

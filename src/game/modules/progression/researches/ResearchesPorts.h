@@ -30,7 +30,8 @@ public:
 class IResearchesCurrencyService : public virtual Object {
 public:
     virtual int GetGemsAmount() const = 0;
-    virtual void SpendGems(int amount, const Action<>& onSuccess, const Action<>& onFail, const std::string& researchId, const List<std::string>& context) = 0;
+    virtual void SpendGems(int amount, const Action<>& onSuccess, const Action<>& onFail, const std::string& researchId,
+                           const List<std::string>& context) = 0;
 };
 
 /// Binds these to the park.

@@ -97,8 +97,10 @@ public:
 
     int GetGemsAmount() const override { return _userController->GetResourceAmount(RESOURCE); }
 
-    void SpendGems(int amount, const Action<>& onSuccess, const Action<>& onFail, const std::string& researchId, const List<std::string>& context) override {
-        _spendAdapter->SpendGems(amount, {this, [onSuccess] { onSuccess(); }}, {this, [onFail] { onFail(); }}, researchId, context);
+    void SpendGems(int amount, const Action<>& onSuccess, const Action<>& onFail, const std::string& researchId,
+                   const List<std::string>& context) override {
+        _spendAdapter->SpendGems(amount, {this, [onSuccess] { onSuccess(); }}, {this, [onFail] { onFail(); }},
+                                 researchId, context);
     }
 
 private:

@@ -16,7 +16,8 @@ DESCRIBE(ResearchesPersistentModel) {
 /// The level of a research, which never leaves its table.
 class ResearchModel : public IResearchModel {
 public:
-    ResearchModel(std::string id, const Ref<IResearchStaticModel>& staticModel) : _id(std::move(id)), _static(staticModel) {}
+    ResearchModel(std::string id, const Ref<IResearchStaticModel>& staticModel)
+        : _id(std::move(id)), _static(staticModel) {}
 
     const std::string& Id() const override { return _id; }
     Ref<IResearchStaticModel> Static() const override { return _static; }
@@ -45,7 +46,9 @@ public:
     }
 
     using IResearchController::GetLevelUpCost;
-    double GetLevelUpCost(int level) const override { return ArrayUtils::SafeGet(_model->Static()->Cost(), Clamp(level, 0, _model->MaxLevel())); }
+    double GetLevelUpCost(int level) const override {
+        return ArrayUtils::SafeGet(_model->Static()->Cost(), Clamp(level, 0, _model->MaxLevel()));
+    }
 
     void LevelUp() { _model->LevelUp(); }
     void LoadPersistentData(const ResearchPersistentModel& record) { _model->SetLevel(record.level); }
@@ -148,7 +151,8 @@ std::string ResearchesSystem::GetRefusal(const std::string& id) const {
         return refused + " while its last level is being paid";
     }
     if (const int gems = _currencyService->GetGemsAmount(); research->GetLevelUpCost() > gems) {
-        return refused + Format(", not enough resources of type gems (have: {0}, required: {1}", gems, research->GetLevelUpCost());
+        return refused + Format(", not enough resources of type gems (have: {0}, required: {1}", gems,
+                                research->GetLevelUpCost());
     }
     return {};
 }

@@ -12,7 +12,9 @@ namespace game::modules {
 /// A row of the table of token entities.
 class TokenEntityStaticModel : public ITokenEntityStaticModel {
 public:
-    explicit TokenEntityStaticModel(const Ref<GameTokenEntityStaticModel>& row) : _row(row) { _row->EnsureInitialized(); }
+    explicit TokenEntityStaticModel(const Ref<GameTokenEntityStaticModel>& row) : _row(row) {
+        _row->EnsureInitialized();
+    }
 
     const std::string& Id() const override { return _row->id; }
     bool AutoLevelUp() const override { return _row->autoLevelUp; }
@@ -56,7 +58,8 @@ REGISTER(GalvoraTokenEntityStaticModelsRepository);
 /// Looks the player's record up at every read, because each reply of the server replaces it.
 class TokenEntityModel : public ITokenEntityModel {
 public:
-    TokenEntityModel(const Ref<ITokenEntityStaticModel>& staticModel, const Ref<MarketGameDynamicModel>& dynamicModel) : _staticModel(staticModel), _dynamicModel(dynamicModel) {}
+    TokenEntityModel(const Ref<ITokenEntityStaticModel>& staticModel, const Ref<MarketGameDynamicModel>& dynamicModel)
+        : _staticModel(staticModel), _dynamicModel(dynamicModel) {}
 
     Ref<ITokenEntityStaticModel> StaticModel() const override { return _staticModel; }
     int Level() const override { return Record() ? Record()->level : 0; }
@@ -88,8 +91,12 @@ public:
         return isAhead ? std::max(required - Tokens(), 0) : required;
     }
 
-    List<std::string> GetResourcesRequiredForLevel(int level) const override { return ArrayUtils::SafeGet(_staticModel->LevelUpResources(), level); }
-    List<int> GetResourcesAmountsRequiredForLevel(int level) const override { return ArrayUtils::SafeGet(_staticModel->LevelUpResourcesAmounts(), level); }
+    List<std::string> GetResourcesRequiredForLevel(int level) const override {
+        return ArrayUtils::SafeGet(_staticModel->LevelUpResources(), level);
+    }
+    List<int> GetResourcesAmountsRequiredForLevel(int level) const override {
+        return ArrayUtils::SafeGet(_staticModel->LevelUpResourcesAmounts(), level);
+    }
 
 private:
     Ref<TokenEntityDynamicModel> Record() const { return _dynamicModel->TokenEntities.GetOr(_staticModel->Id()); }
@@ -103,7 +110,9 @@ class TokenEntityModelFactory : public ITokenEntityModelFactory {
 public:
     static void Describe(Type<TokenEntityModelFactory>& type) { INJECT(_repository, _dynamicModel); }
 
-    Ref<ITokenEntityModel> Create(const std::string& id) override { return New<TokenEntityModel>(_repository->Get(id), _dynamicModel); }
+    Ref<ITokenEntityModel> Create(const std::string& id) override {
+        return New<TokenEntityModel>(_repository->Get(id), _dynamicModel);
+    }
 
 private:
     Inject<ITokenEntityStaticModelsRepository> _repository;

@@ -38,7 +38,9 @@ class TokenEntityFactory : public ITokenEntityFactory {
 public:
     static void Describe(Type<TokenEntityFactory>& type) { INJECT(_modelFactory, _repository); }
 
-    Ref<ITokenEntityController> Create(const std::string& staticId) override { return New<TokenEntityController>(_modelFactory->Create(staticId)); }
+    Ref<ITokenEntityController> Create(const std::string& staticId) override {
+        return New<TokenEntityController>(_modelFactory->Create(staticId));
+    }
 
     List<Ref<ITokenEntityController>> CreateAll() override {
         return _repository->AllIds().Select([this](const std::string& id) { return Create(id); });
@@ -53,7 +55,9 @@ REGISTER(TokenEntityFactory);
 /// Holds a controller for each entity.
 class TokenEntitySystem : public ITokenEntitySystem {
 public:
-    static void Describe(Type<TokenEntitySystem>& type) { INJECT(_remoteService, _eventsEmitter, _factory, _resourcesCache); }
+    static void Describe(Type<TokenEntitySystem>& type) {
+        INJECT(_remoteService, _eventsEmitter, _factory, _resourcesCache);
+    }
 
     void Initialize() override {
         entities.Clear();
@@ -69,7 +73,8 @@ public:
         return entities.Values().Where([&](const auto& entity) { return !predicate || predicate(*entity); });
     }
 
-    void LevelUp(const std::string& id, const Action<std::string>& onSuccess, const Action<std::string>& onError) override {
+    void LevelUp(const std::string& id, const Action<std::string>& onSuccess,
+                 const Action<std::string>& onError) override {
         const Ref<ITokenEntityController> entity = Get(id);
         if (!entity || !entity->CanLevelUp()) {
             onError(id);
@@ -106,7 +111,9 @@ public:
 
     void LevelUp() {
         _tokenEntitySystem->Initialize();
-        _tokenEntitySystem->LevelUp(id, {}, [](const std::string& failedId) { Debug::LogError("#Token Entity# Error leveling up token entity " + failedId); });
+        _tokenEntitySystem->LevelUp(id, {}, [](const std::string& failedId) {
+            Debug::LogError("#Token Entity# Error leveling up token entity " + failedId);
+        });
     }
 
 private:

@@ -39,7 +39,8 @@ DESCRIBE(TokenGeneratorSlotController) {
     INJECT_ID(_pool, SceneObjectPool::GameplayId);
 }
 
-TokenGeneratorSlotController::TokenGeneratorSlotController(const Ref<TokenGeneratorSlotView>& slotView) : _id(slotView->Id()), view(slotView) {
+TokenGeneratorSlotController::TokenGeneratorSlotController(const Ref<TokenGeneratorSlotView>& slotView)
+    : _id(slotView->Id()), view(slotView) {
     view->RemoveGeneratorView();
 }
 
@@ -56,9 +57,11 @@ void TokenGeneratorSlotController::AssignGenerator(const std::string& generatorI
 void TokenGeneratorSlotController::PlaceGenerator(const std::string& generatorId) {
     SetViewEnableState(true);
     const Ref<GeneratorViewToken> viewTemplate = _settings->GetView(generatorId);
-    const Ref<GeneratorModelToken> rideModel = _modelFactory->Create(generatorId, _marketSystem->Model()).As<GeneratorModelToken>();
+    const Ref<GeneratorModelToken> rideModel =
+        _modelFactory->Create(generatorId, _marketSystem->Model()).As<GeneratorModelToken>();
     if (!viewTemplate || !rideModel) {
-        Debug::LogError(Format("#TokenGeneratorSlot# View {0} model {1}", viewTemplate ? generatorId : "", rideModel ? generatorId : ""));
+        Debug::LogError(Format("#TokenGeneratorSlot# View {0} model {1}", viewTemplate ? generatorId : "",
+                               rideModel ? generatorId : ""));
         return;
     }
     if (rideModel->Level() == 0) {

@@ -1,4 +1,14 @@
-//INC TokenGeneratorSlotController GeneratorControllerToken MarketSystem MarketView MarketGameStaticModel MarketEvolutionModel RotatingEventStaticModel RotatingEventBaseController GalvoraUISystem BuildOfficeMenu Assets.h
+#include "engine/scene/Assets.h"
+#include "game/events/rotating/RotatingEventBaseController.h"
+#include "game/events/rotating/RotatingEventStaticModel.h"
+#include "game/modules/progression/token_slots/TokenGeneratorSlotController.h"
+#include "game/park/generators/controllers/GeneratorControllerToken.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/view/MarketView.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/facilities/build_office/BuildOfficeMenu.h"
 
 namespace game::modules {
 
@@ -26,7 +36,9 @@ public:
 
     List<Ref<ITokenGeneratorSlotController>> Controllers() const override;
     List<Ref<ITokenGeneratorSlotController>> GetAssignedSlots() const override;
-    bool IsGeneratorActive(const std::string& generatorId) const override { return static_cast<bool>(FindGeneratorControllerToken(generatorId)); }
+    bool IsGeneratorActive(const std::string& generatorId) const override {
+        return static_cast<bool>(FindGeneratorControllerToken(generatorId));
+    }
     Ref<GeneratorControllerToken> FindGeneratorControllerToken(const std::string& generatorTokenId) const override;
     std::string GetEvolutionForSlotIndexUnlock(int slotIndex) const override;
 
@@ -51,7 +63,8 @@ void TokenGeneratorSlotSystem::Initialize() {
     controllers.Clear();
 
     // Tokens are won in quest events, so without any an empty slot would promise nothing.
-    generatorSlotActive = _staticModel->GetRotatingEvents().Values().Any([](const auto& event) { return event->type == EnumName(eRotatingEventType::QUEST); });
+    generatorSlotActive = _staticModel->GetRotatingEvents().Values().Any(
+        [](const auto& event) { return event->type == EnumName(eRotatingEventType::QUEST); });
 }
 
 void TokenGeneratorSlotSystem::LoadPersistentData(const Ref<TokenGeneratorSlotsPersistenceModel>& record) {
@@ -112,7 +125,8 @@ List<Ref<ITokenGeneratorSlotController>> TokenGeneratorSlotSystem::GetAssignedSl
     return Controllers().Where([](const auto& slot) { return slot->HasGeneratorAssigned(); });
 }
 
-Ref<GeneratorControllerToken> TokenGeneratorSlotSystem::FindGeneratorControllerToken(const std::string& generatorTokenId) const {
+Ref<GeneratorControllerToken>
+TokenGeneratorSlotSystem::FindGeneratorControllerToken(const std::string& generatorTokenId) const {
     for (const auto& [id, slot] : controllers) {
         if (slot->Ride() && slot->GeneratorId() == generatorTokenId) {
             return slot->Ride();
@@ -126,8 +140,11 @@ std::string TokenGeneratorSlotSystem::GetEvolutionForSlotIndexUnlock(int slotInd
     islands.SortBy([](const auto& island) { return island->index; });
     const List<std::string> islandIds = islands.Select([](const auto& island) { return island->id; });
 
-    auto evolutions = _staticModel->evolutions.Values().Where([&](const auto& evolution) { return evolution->tokenSlots == slotIndex; });
-    evolutions.SortBy([&](const auto& evolution) { return std::pair(islandIds.IndexOf(evolution->islandId), evolution->evolutionIndex); });
+    auto evolutions = _staticModel->evolutions.Values().Where(
+        [&](const auto& evolution) { return evolution->tokenSlots == slotIndex; });
+    evolutions.SortBy([&](const auto& evolution) {
+        return std::pair(islandIds.IndexOf(evolution->islandId), evolution->evolutionIndex);
+    });
     return evolutions.IsEmpty() ? "" : evolutions.First()->id;
 }
 

@@ -8,7 +8,8 @@ DESCRIBE(TokenGeneratorSlotView) {
     FIELDS(id, generatorViewPos, emptyObjects);
 }
 
-Ref<GeneratorViewToken> TokenGeneratorSlotView::CreateGeneratorView(const Ref<GeneratorViewToken>& viewTemplate, Container& container) {
+Ref<GeneratorViewToken> TokenGeneratorSlotView::CreateGeneratorView(const Ref<GeneratorViewToken>& viewTemplate,
+                                                                    Container& container) {
     RemoveGeneratorView();
     generatorView = Instantiate(viewTemplate, generatorViewPos, container);
     ShowEmptyObjects(false);
@@ -18,7 +19,7 @@ Ref<GeneratorViewToken> TokenGeneratorSlotView::CreateGeneratorView(const Ref<Ge
 void TokenGeneratorSlotView::RemoveGeneratorView() {
     if (generatorView) {
         generatorView->DeleteLastVisual();
-        generatorView->GetNode().Destroy();
+        Destroy(generatorView->GetNode());
     }
     generatorView = nullptr;
     ShowEmptyObjects(true);

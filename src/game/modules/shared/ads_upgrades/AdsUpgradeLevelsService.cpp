@@ -14,7 +14,8 @@ bool AdsUpgradeLevelsService::HasVideoAvailableForId(const std::string& targetId
     return GetRemainingAds(targetId, cooldownId) > 0 && GetRemainingCooldownForId(targetId) < 1;
 }
 
-void AdsUpgradeLevelsService::OnUpgradeButtonClicked(const std::string& targetId, const std::string& cooldownId, const Action<bool>& onVideoWatched) {
+void AdsUpgradeLevelsService::OnUpgradeButtonClicked(const std::string& targetId, const std::string& cooldownId,
+                                                     const Action<bool>& onVideoWatched) {
     _videoService->ShowVideo(targetId, onVideoWatched);
     StartCooldown(targetId, cooldownId);
 }

@@ -24,7 +24,9 @@ namespace game::modules {
 /// A game event with what the park adds to it.
 class GalvoraBiGameEventModel : public BiGameEventModel {
 public:
-    static void Describe(Type<GalvoraBiGameEventModel>& type) { FIELDS(current_generator_managers, multipliers, counters); }
+    static void Describe(Type<GalvoraBiGameEventModel>& type) {
+        FIELDS(current_generator_managers, multipliers, counters);
+    }
 
     Map<std::string, Array<float>> current_generator_managers; ///< The level and the bonus of each.
     Map<std::string, double> multipliers;
@@ -58,7 +60,9 @@ private:
     Ref<IslandModel> Island() const { return _marketSystem ? _marketSystem->CurrentIslandModel() : nullptr; }
     Map<std::string, Array<float>> GetManagers() const;
     Map<std::string, double> GetMultipliers() const;
-    Map<std::string, double> GetCounters() { return {{"ad_revenue", _videoService->AdRevenue()}, {"ads_viewed", static_cast<double>(GetAdsViewed())}}; }
+    Map<std::string, double> GetCounters() {
+        return {{"ad_revenue", _videoService->AdRevenue()}, {"ads_viewed", static_cast<double>(GetAdsViewed())}};
+    }
 
     Inject<IBiGameEventSystem> _biGameEventSystem;
     Inject<MarketSystem> _marketSystem;
@@ -72,7 +76,8 @@ private:
 };
 
 DESCRIBE(GalvoraBiGameEventProvider) {
-    INJECT(_biGameEventSystem, _marketSystem, _staticModel, _dynamicModel, _userModel, _currenciesSystem, _managersSystem, _videoService, _rotatingEvents);
+    INJECT(_biGameEventSystem, _marketSystem, _staticModel, _dynamicModel, _userModel, _currenciesSystem,
+           _managersSystem, _videoService, _rotatingEvents);
 }
 
 std::string GalvoraBiGameEventProvider::GetCurrentGoal() {
@@ -84,14 +89,17 @@ std::string GalvoraBiGameEventProvider::GetCurrentGoal() {
         const auto prize = _staticModel->GetRotatingEventReward(event->staticModel->rewardToAdvertise);
         return fmt::format("ISLAND_EVENT_{}_{}", prize ? prize->internalId : "", event->data->id);
     }
-    return GalvoraProgressGoalsAdapter::GetEvolutionGoalID(_marketSystem->GetCurrentIndexIslandPark(), Island()->evolution);
+    return GalvoraProgressGoalsAdapter::GetEvolutionGoalID(_marketSystem->GetCurrentIndexIslandPark(),
+                                                           Island()->evolution);
 }
 
 List<std::string> GalvoraBiGameEventProvider::GetCurrentSubGoals() {
     if (!Island()) {
         return {};
     }
-    const auto isBuiltRide = [](const auto& generator) { return generator->IsAttractionRide() && generator->IsBuilt(); };
+    const auto isBuiltRide = [](const auto& generator) {
+        return generator->IsAttractionRide() && generator->IsBuilt();
+    };
     return {std::to_string(Island()->zones.Values().CountIf(isBuiltRide))};
 }
 
@@ -113,10 +121,10 @@ Map<std::string, double> GalvoraBiGameEventProvider::GetCurrentResources() {
     if (Island()) {
         note(ResourceUtils::ToStaticId(eResource::MONEY), Round(Island()->money));
     }
-    for (const auto& currency : _currenciesSystem->CurrencyControllers()) {
-        note(currency->CurrencyType(), currency->Amount());
+    for (const auto& currency : _currenciesSystem->Controllers()) {
+        note(currency->CurrencyType(), currency->GetAmount());
     }
-    for (const auto& currency : _currenciesSystem->PremiumCurrencyControllers()) {
+    for (const auto& currency : _currenciesSystem->PremiumControllers()) {
         note(currency->CurrencyType(), currency->GetPremiumAmount());
     }
     return resources;
@@ -141,7 +149,11 @@ Map<std::string, double> GalvoraBiGameEventProvider::GetMultipliers() const {
     const double permanent = island->TotalProductionPerMinuteWithoutDraftBoostersWithoutVideo();
     const double bare = island->TotalProductionPerMinuteNoBonusAtAll();
     const double evolved = island->TotalProductionPerMinuteNoBonusAtAllWithEvolution();
-    return {{"mult", total / bare}, {"goal_mult", total / evolved}, {"perm_mult", permanent / bare}, {"goal_perm_mult", permanent / evolved}, {"brand_bonus", _marketSystem->GetMarketMultiplier()}};
+    return {{"mult", total / bare},
+            {"goal_mult", total / evolved},
+            {"perm_mult", permanent / bare},
+            {"goal_perm_mult", permanent / evolved},
+            {"brand_bonus", _marketSystem->GetMarketMultiplier()}};
 }
 
 Ref<BiGameEventModel> GalvoraBiGameEventProvider::CreateDataModelBase() {
@@ -162,7 +174,10 @@ bool GalvoraBiGameEventProvider::ShouldStoreUniqueEvent(const std::string& name)
     if (!Island() || !Split(_dynamicModel->GetVariableString(UNIQUE_EVENTS_TO_CHECK_BLOCK), ',').Contains(name)) {
         return true;
     }
-    return Island()->staticModel->index <= _dynamicModel->GetVariableLong(MAX_ISLAND_INDEX_FOR_UNIQUE_TRACK, NoIndexLimit) && _marketSystem->CurrentEvolutionModel()->evolutionIndex <= _dynamicModel->GetVariableLong(MAX_EVOLUTION_INDEX_FOR_UNIQUE_TRACK, NoIndexLimit);
+    return Island()->staticModel->index <=
+               _dynamicModel->GetVariableLong(MAX_ISLAND_INDEX_FOR_UNIQUE_TRACK, NoIndexLimit) &&
+           _marketSystem->CurrentEvolutionModel()->evolutionIndex <=
+               _dynamicModel->GetVariableLong(MAX_EVOLUTION_INDEX_FOR_UNIQUE_TRACK, NoIndexLimit);
 }
 
 void GalvoraBiGameEventGameInstaller::InstallBindings(Container& container) {

@@ -32,14 +32,17 @@ void GemsProgressUseCases::AddGemsEarnEvent(double amount, const List<std::strin
 }
 
 void GemsProgressUseCases::CheckGemsEarnInApp(const InAppStaticModel& inApp, const List<std::string>& context) {
-    for (const auto& [resource, amount] : {std::pair(inApp.resource1, inApp.amount1), {inApp.resource2, inApp.amount2}, {inApp.resource3, inApp.amount3}}) {
+    for (const auto& [resource, amount] : {std::pair(inApp.resource1, inApp.amount1),
+                                           {inApp.resource2, inApp.amount2},
+                                           {inApp.resource3, inApp.amount3}}) {
         if (resource == GemsId()) {
             AddGemsEarnEvent(amount, context);
         }
     }
 }
 
-void GemsProgressUseCases::CheckGemsEarnInGacha(const List<Ref<GachaPrizesModel>>& prizes, const List<std::string>& context) {
+void GemsProgressUseCases::CheckGemsEarnInGacha(const List<Ref<GachaPrizesModel>>& prizes,
+                                                const List<std::string>& context) {
     for (const Ref<GachaPrizesModel>& prize : prizes) {
         if (prize->json == GemsId()) {
             AddGemsEarnEvent(prize->value, context);

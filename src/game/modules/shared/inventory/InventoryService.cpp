@@ -1,4 +1,17 @@
-//INC InventoryService GalvoraItemType GalvoraItemStaticModel ItemDynamicModel StatisticsDynamicModel MarketGameStaticModel MarketGameDynamicModel CallBase CallFactory BiGameEventUseCases IProgressGoalsExtraDataSystem INotificationsUIService PopupsSystem
+#include "game/modules/shared/inventory/InventoryService.h"
+
+#include "game/data/items/ItemDynamicModel.h"
+#include "game/data/progress/StatisticsDynamicModel.h"
+#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/modules/shared/inventory/GalvoraItemType.h"
+#include "game/modules/shared/tables/GalvoraItemStaticModel.h"
+#include "game/park/tables/MarketGameDynamicModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/server/CallBase.h"
+#include "game/server/CallFactory.h"
+#include "game/server/game_events/BiGameEventUseCases.h"
+#include "game/ui/core/PopupsSystem.h"
+#include "game/ui/hud/notifications/INotificationsUIService.h"
 
 namespace game::modules {
 
@@ -16,7 +29,9 @@ public:
 /// Reports the use of an item, and tells the player how it went.
 class InventoryEventsEmitter : public virtual Object {
 public:
-    static void Describe(Type<InventoryEventsEmitter>& type) { INJECT(_biGameEvents, _extraData, _notifications, _popups); }
+    static void Describe(Type<InventoryEventsEmitter>& type) {
+        INJECT(_biGameEvents, _extraData, _notifications, _popups);
+    }
 
     void OnItemUsedSucces(const std::string& itemId) {
         _biGameEvents->EnqueueUniqueObjectiveEvent("item_used", {}, {itemId});
@@ -27,7 +42,7 @@ public:
     void OnItemUsedError(const std::string& itemId) { _popups->ShowErrorPopup(); }
 
 private:
-    static constexpr float NotificationSeconds = 2;
+    static constexpr int NotificationSeconds = 2;
 
     void SendItemsProgressGoal(const std::string& itemId) {
         if (Contains(itemId, "TIME_WARP_MONEY")) {
@@ -70,7 +85,8 @@ void InventoryService::UseItem(const std::string& itemId, int amount, const Acti
 }
 
 int InventoryService::GetItemsAmountById(const std::string& itemId) const {
-    const Ref<ItemDynamicModel> item = _staticModel->GetItem(itemId) ? _dynamicModel->GetItemByTemplateId(itemId) : nullptr;
+    const Ref<ItemDynamicModel> item =
+        _staticModel->GetItem(itemId) ? _dynamicModel->GetItemByTemplateId(itemId) : nullptr;
     return item ? item->quantity : 0;
 }
 
@@ -95,8 +111,8 @@ int InventoryService::GetItemsUsed() const {
 }
 
 int InventoryService::GetStatistic(const std::string& id) const {
-    const Ref<StatisticsDynamicModel> statistic = _dynamicModel->statistics.GetOr(id);
-    return statistic ? statistic->value : 0;
+    const Ref<StatisticsDynamicModel> statistic = _dynamicModel->GetStatistic(id);
+    return statistic ? statistic->int_value : 0;
 }
 
 void InventoryInstaller::InstallBindings(Container& container) {

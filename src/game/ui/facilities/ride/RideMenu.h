@@ -9,6 +9,8 @@ class RideUpgradesSubmenu;
 /// The sheet of a ride.
 class RideMenu : public MarketMenu {
 public:
+    /// Empty until it has been given a ride.
+    std::string RideId() const;
     RideUpgradesSubmenu& UpgradesSubmenu() const { return *_upgradesSubmenu; }
 
 private:

@@ -9,6 +9,7 @@ class RideUpgradesSubmenu : public Component {
 public:
     bool IsVisible() const;
     void RefreshUpgrades();
+    void PlayManagerUpgradeAnimation();
 };
 
 } // namespace game::ui

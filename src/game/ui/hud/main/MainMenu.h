@@ -17,6 +17,7 @@ public:
     void HideVipRewardWidget();
     void RefreshRotatingEventProgress();
     void RefreshTravelButton();
+    void RefreshPrestigeButton();
     void RefreshPiggyBankButton();
     void RefreshArcadeAccessWidget();
     void RefreshQuestsBoard();
@@ -31,6 +32,9 @@ public:
 
     /// Empty while the board has no card in progress for the quest.
     Ref<Node> GetQuestProgressPosition(const std::string& questId) const;
+
+    /// Empty while the board has no card for the quest.
+    Ref<Node> GetQuestWidgetPosition(const std::string& questId) const;
 };
 
 } // namespace game::ui

@@ -10,6 +10,7 @@ public:
     virtual void Initialize() = 0;
     virtual void Dispose() = 0;
     virtual void AddCacheAmount(const std::string& resourceId, double amount) = 0;
+    virtual void SetAmount(const std::string& resourceId, double amount) = 0;
     virtual void ReleaseAmount(const std::string& resourceId, double amount) = 0;
 };
 
