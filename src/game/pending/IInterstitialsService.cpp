@@ -16,6 +16,7 @@ public:
 class PendingInterstitialEventsListener : public IInterstitialEventsListener {
 public:
     void OnGeneratorVisualLevelUp() override {}
+    void OnMainMenuGainFocus(MarketMenu& closedMenu) override {}
 };
 
 } // namespace

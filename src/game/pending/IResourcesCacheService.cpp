@@ -11,6 +11,7 @@ public:
     void AddCacheAmount(const std::string& resourceId, double amount) override {}
     void SetAmount(const std::string& resourceId, double amount) override {}
     void ReleaseAmount(const std::string& resourceId, double amount) override {}
+    double GetCacheAmount(const std::string& resourceId) const override { return 0; }
 };
 
 } // namespace

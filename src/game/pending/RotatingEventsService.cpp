@@ -58,4 +58,8 @@ DESCRIBE(RotatingEventSaveModel) {
     FIELDS(currentEventIslandID);
 }
 
+double RotatingEventsService::CurrentProgress() const {
+    return 0;
+}
+
 } // namespace game::events

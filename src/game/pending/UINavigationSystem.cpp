@@ -8,4 +8,6 @@ void UINavigationSystem::Dispose() {}
 
 REGISTER(UINavigationSystem);
 
+void UINavigationSystem::HideAllMenusAndNavigateToShopMenu(eShopSection section) {}
+
 } // namespace game::ui

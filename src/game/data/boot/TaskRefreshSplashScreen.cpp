@@ -13,20 +13,15 @@ namespace game::data {
 
 DESCRIBE(TaskRefreshSplashScreen) {
     INJECT(_staticModel, _messageBus, _gameSettings, _kernel);
-    FIELDS(_splashScreen);
-    OPTIONAL_FIELDS(_newVersionPopup, _loginErrorPopup, _maintenanceMenu);
+    FIELDS(_splashScreen, _newVersionPopup, _loginErrorPopup, _maintenanceMenu);
 }
 
 void TaskRefreshSplashScreen::OnInject() {
     _messageBus->Subscribe<LoginErrorEvent>({this, &TaskRefreshSplashScreen::OnLoginError});
-    if (_loginErrorPopup) {
-        _loginErrorPopup->SetGameData(_staticModel);
-    }
+    _loginErrorPopup->SetGameData(_staticModel);
     for (const Ref<Menu>& menu : List<Ref<Menu>>{_newVersionPopup, _loginErrorPopup, _maintenanceMenu}) {
-        if (menu) {
-            menu->Initialize();
-            menu->HideInstantly();
-        }
+        menu->Initialize();
+        menu->HideInstantly();
     }
 }
 

@@ -31,6 +31,7 @@ public:
     void CheckAnalytics();
     Ref<RotatingEventSaveModel> GetSaveModel();
     void Load(const Ref<RotatingEventSaveModel>& record);
+    double CurrentProgress() const;
 
 private:
     KeptRecord<RotatingEventSaveModel> _record;

@@ -7,7 +7,7 @@
 #include "game/kernel/scenes/SceneController.h"
 #include "game/kernel/scenes/SceneLoad.h"
 #include "game/kernel/tasks/TaskManager.h"
-#include "game/ui/core/menus/MenuController.h"
+#include "game/ui/core/basic_menus/MenuController.h"
 
 namespace game::kernel {
 

@@ -31,6 +31,9 @@ public:
     List<std::string> clickableWithoutCallbackObjects; ///< These may be clicked too, but do not count.
     Action<> onTouchUnhandled;
     Action<> onTouchHandled;
+
+private:
+    bool IsAwaited(const Node& target) const;
 };
 
 } // namespace game::quests

@@ -64,7 +64,7 @@ protected:
     Inject<IMessageBus> MessageBus;
     Inject<AudioSystem> _audioSystem;
     Ref<GalvoraButton> _backButtonAlt;
-    Ref<UIVisibilityAnimationBase> _menuAnimation; ///< Without one, the menu fades.
+    Ref<UIVisibilityAnimationBase> _menuAnimation; ///< By default one on its node; without one, it fades.
     bool RefreshEachSecond = false;
     bool StartsHidden = true;
 

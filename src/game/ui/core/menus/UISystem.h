@@ -69,6 +69,7 @@ private:
     void BeginShow(Menu& menu, int order);
     void BeginHide(Menu& menu);
     void EndHide(Menu& menu);
+    void FocusIfOnTop(Menu& menu);
     void FocusMainMenu();
     /// Empty when the menu may be hidden.
     std::string HideRefusal(const Menu& menu) const;
@@ -78,7 +79,7 @@ private:
     int _menusInitialSortOrder = 101;
     List<Ref<Menu>> _menusStack; ///< The top is last.
     bool _isShowingAnyMenu = false;
-    int64_t _lastMenuShownFrame = -1;
+    int _lastMenuShownFrame = -1;
 };
 
 } // namespace game::ui

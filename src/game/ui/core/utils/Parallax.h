@@ -3,7 +3,6 @@
 #include "game/Game.h"
 
 namespace engine {
-class CanvasScaler;
 class Image;
 } // namespace engine
 

@@ -11,6 +11,9 @@ public:
 
     /// Lets the button that is shown choose its look.
     void Tick(float deltaTime);
+
+    /// That of the button that is shown.
+    Event<>& OnClick() const;
 };
 
 } // namespace game::ui

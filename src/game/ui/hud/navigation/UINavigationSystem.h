@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/ui/core/menus/MenuPages.h"
 
 namespace game::ui {
 
@@ -9,6 +9,8 @@ class UINavigationSystem : public Component {
 public:
     void Initialize();
     void Dispose();
+
+    void HideAllMenusAndNavigateToShopMenu(eShopSection section);
 };
 
 } // namespace game::ui

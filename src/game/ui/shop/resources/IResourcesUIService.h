@@ -36,6 +36,9 @@ public:
     /// What the player lacks of a cost.
     virtual Ref<IMissingResourcesPopupUIModel> GetPopupModel(const Ref<IResourceUIModel>& resourceUIModel,
                                                              const std::string& localizationFormatKey) const = 0;
+
+    /// What the player owns, less what is still flying to the header.
+    virtual double GetResourceAmountSynchedWithCache(eResource resource, const std::string& islandId = {}) const = 0;
 };
 
 } // namespace game::ui

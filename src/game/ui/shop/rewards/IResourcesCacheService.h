@@ -12,6 +12,7 @@ public:
     virtual void AddCacheAmount(const std::string& resourceId, double amount) = 0;
     virtual void SetAmount(const std::string& resourceId, double amount) = 0;
     virtual void ReleaseAmount(const std::string& resourceId, double amount) = 0;
+    virtual double GetCacheAmount(const std::string& resourceId) const = 0;
 };
 
 struct ResourcesCacheInstaller {

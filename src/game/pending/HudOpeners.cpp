@@ -1,0 +1,38 @@
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/PopupsSystem.h"
+
+namespace game::ui {
+
+void GalvoraUISystem::ShowIncrementalEvolutionMenu() {}
+
+void GalvoraUISystem::ShowWorldMapMenu(const std::string& focusEvolutionId) {}
+
+void GalvoraUISystem::ShowParkWelcomeMenu(const Action<>& onMenuClosed) {
+    onMenuClosed();
+}
+
+void GalvoraUISystem::ShowPrestigeWelcomeMenu(const Action<>& onMenuClosed) {
+    onMenuClosed();
+}
+
+Sequence GalvoraUISystem::ShowPrestigeMenu() {
+    return NewSequence();
+}
+
+Sequence GalvoraUISystem::HidePrestigeMenu() {
+    return NewSequence();
+}
+
+void GalvoraUISystem::ShowMultiplierMenu() {}
+
+void GalvoraUISystem::RefreshMarketingCampaignMenu() {}
+
+void GalvoraUISystem::ShowGeneralManagerMenu() {}
+
+void GalvoraUISystem::ShowNickMenu() {}
+
+void GalvoraUISystem::TryShowNickMenu() {}
+
+void PopupsSystem::ShowRemoveTemporaryQuestPopup(const Ref<CurrentQuestModel>& model, const Action<const std::string&>& onRemoveQuest) {}
+
+} // namespace game::ui
