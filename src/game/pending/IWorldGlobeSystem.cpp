@@ -9,6 +9,7 @@ public:
     void Initialize() override {}
     void Tick(float deltaTime) override {}
     void Dispose() override {}
+    Ref<Camera> GameCamera() const override { return nullptr; }
 };
 
 } // namespace

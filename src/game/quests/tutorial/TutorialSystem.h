@@ -1,12 +1,10 @@
 #pragma once
 
+#include "game/park/selection/SelectSystem.h"
 #include "game/quests/tutorial/ETutorial.h"
 
-namespace game::kernel {
-class CameraMovementController;
-}
-namespace game::park {
-class SelectSystem;
+namespace game::ui {
+class GalvoraUISystem;
 }
 
 namespace game::quests {
@@ -53,11 +51,8 @@ public:
 
     /// Leaves only the control of that name clickable; the park can be neither tapped nor moved.
     void LockInput(const std::string& allowedElementName);
-    /// No control is clickable, and in the park only what is of one `SelectController::eType`.
-    template <class SelectType>
-    void LockInputToGeneratorType(SelectType type) {
-        LockInputToSelectType(static_cast<int>(type));
-    }
+    /// No control is clickable, and in the park only what is of one type.
+    void LockInputToGeneratorType(SelectController::eType type);
     void UnlockInput();
 
     void LockCamera();
@@ -73,12 +68,9 @@ public:
     Event<> OnEvolutionTutorialFinished;
 
 private:
-    void LockInputToSelectType(int type);
-    CameraMovementController& ParkCamera();
-
     Inject<SelectSystem> _selectSystem;
     Inject<FilteredInputModule> _input;
-    Weak<CameraMovementController> _camera;
+    Inject<GalvoraUISystem> _uiSystem;
 };
 
 } // namespace game::quests

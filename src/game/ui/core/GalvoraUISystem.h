@@ -42,7 +42,7 @@ class FocusOnElementWidget;
 class FocusOnUIElementWidget;
 class Header;
 class IEmployeesProgressSystem;
-class IMissingResourcesPopupWidgetListener;
+class IMissingResourcesPopupWidgetEventsListener;
 class IResourceUIModel;
 class IResourcesUIService;
 class MainMenu;
@@ -142,6 +142,14 @@ public:
     void HideProgressWidgets(float duration);
     void DestroyAllProgressWidgets();
 
+    /// A bubble over the interface, which is no menu.
+    void ShowMissingResourcesPopup(const Ref<IResourceUIModel>& resource, const std::string& localizationFormatKey,
+                                   const Ref<IMissingResourcesPopupWidgetEventsListener>& listener);
+    MissingResourcesPopupWidget& GetMissingResourcesPopupWidget() const;
+    NotificationsWidgetController& GetNotificationsWidgetController() const;
+    FocusOnUIElementWidget& GetFocusOnUIElementWidget() const;
+    FocusOnElementWidget& GetFocusOnElementWidget() const;
+
     /// Leaves an event's island for the last regular one.
     void ChangeIslandIfNecessary();
 
@@ -234,6 +242,7 @@ public:
 
     /// `shopSection` is an `eShopSection`; -1 is the top of the shop.
     void ShowShopMenu(int shopSection = -1);
+    void ShowShopMenu(eShopSection section) { ShowShopMenu(static_cast<int>(section)); }
     void ShowShopGachaSection();
     void ShowShopDraftBoostersSection();
     void ShowShopInappSection();
@@ -303,10 +312,13 @@ private:
     void OnServerSecondElapsed();
     void RefreshHeaderOrder(const Ref<MarketMenu>& topMenu);
     void SetIsWorldCameraOn(bool isOn);
+    void AskWhetherToQuit();
     void InitializeSeasonSales();
     void RefreshSeasonSales();
+    void RefreshEventRideBanner();
 
     Inject<Container> _container;
+    Inject<Camera> _worldCamera;
     Inject<IColorLibrary> _colorLibrary;
     Inject<IMessageBus> _messageBus;
     Inject<MarketSystem> _marketSystem;
@@ -318,14 +330,16 @@ private:
     Inject<QuestProgressFxUseCases> _questProgressFxUseCases;
     Inject<IProfitsWorldViewSystem> _profitsWorldViewSystem;
 
-    Ref<Camera> _worldCamera;
     Ref<Camera> _uiCamera;
-    Ref<CameraMovementController> _worldCameraMovement;
     Ref<CanvasGroup> _uiContainerGroup;
     float _uiContainerGroupDuration = 0.2f;
     Ref<CanvasGroup> _employeeProgressArea;
     Ref<Header> _header;
     Ref<UIVisibilityAnimationBase> _whiteFrontPanel;
+    Ref<MissingResourcesPopupWidget> _missingResourcesPopupWidget;
+    Ref<NotificationsWidgetController> _notificationsWidgetController;
+    Ref<FocusOnUIElementWidget> _focusOnUIElementWidget;
+    Ref<FocusOnElementWidget> _focusOnElementWidget;
 
     Map<std::string, Ref<MarketMenu>> _menus; ///< Those that have been asked for, by name.
     bool _isMenuTransitioning = false;

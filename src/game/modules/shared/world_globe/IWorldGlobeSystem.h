@@ -2,6 +2,10 @@
 
 #include "game/Game.h"
 
+namespace engine {
+class Camera;
+}
+
 namespace game::modules {
 
 /// The globe on which the player travels between islands.
@@ -10,6 +14,9 @@ public:
     virtual void Initialize() = 0;
     virtual void Tick(float deltaTime) = 0;
     virtual void Dispose() = 0;
+
+    /// Empty while the globe is not shown.
+    virtual Ref<Camera> GameCamera() const = 0;
 };
 
 struct WorldGlobeModuleInstaller {

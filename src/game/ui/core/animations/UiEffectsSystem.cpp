@@ -32,7 +32,7 @@ void UiEffectsSystem::Initialize() {
     _moneyExplosionDictionary = ByIsland(_moneyExplosion);
     _moneyTrailDictionary = ByIsland(_moneyTrail);
 
-    const std::string islandId = _marketSystem->CurrentIslandId();
+    const std::string islandId = _marketSystem->Model()->currentIslandId;
     if (const Ref<ParticleSystem>* trail = _moneyTrailDictionary.Find(islandId)) {
         (*trail)->GetNode().SetActive(false);
     } else {

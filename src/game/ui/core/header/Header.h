@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/tween/Tween.h"
+#include "game/modules/shared/resources/eResource.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 
 namespace engine {
@@ -73,6 +74,7 @@ private:
     void RefreshMoney();
     void RefreshGems();
     void RefreshQuestEventTokens();
+    void RefreshCounter(Node& group, Label& label, eResource resource, bool isShown);
     void RefreshProfitsTooltip();
     bool AllowsButtons() const;
     void OnAddGemsButtonClicked();

@@ -97,7 +97,8 @@ Sequence UISystem::ShowMenu(Menu& menu) {
     if (!_isShowingAnyMenu) {
         sequence.Advance(HeadStartSeconds);
     }
-    return sequence;
+    // The caller can still add steps to this one.
+    return NewSequence().Append(sequence);
 }
 
 void UISystem::ShowMenuInstantly(Menu& menu) {
