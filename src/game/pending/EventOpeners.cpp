@@ -3,8 +3,6 @@
 
 namespace game::ui {
 
-void GalvoraUISystem::RefreshEventProgressMenus() {}
-
 void GalvoraUISystem::ShowQuestRotatingEventProgressMenu(eSubmenuType submenuType) {}
 
 void GalvoraUISystem::ShowQuestRotatingEventHubMenu() {}
@@ -59,12 +57,10 @@ void GalvoraUISystem::ShowSeasonPassOfferMenu(const std::string& offerId) {}
 
 void GalvoraUISystem::ShowSkipSeasonPassLevelMenu() {}
 
-void GalvoraUISystem::SubscribeToEvents() {}
-
-void GalvoraUISystem::UnSubscribeToEvents() {}
-
 void PopupsSystem::ShowQuestRotatingEventEntryPopup() {}
 
 void PopupsSystem::ShowQuestRotatingEventEndPopup() {}
+
+void GalvoraUISystem::RefreshEventRideBanner() {}
 
 } // namespace game::ui

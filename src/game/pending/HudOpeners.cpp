@@ -33,6 +33,7 @@ void GalvoraUISystem::ShowNickMenu() {}
 
 void GalvoraUISystem::TryShowNickMenu() {}
 
-void PopupsSystem::ShowRemoveTemporaryQuestPopup(const Ref<CurrentQuestModel>& model, const Action<const std::string&>& onRemoveQuest) {}
+void PopupsSystem::ShowRemoveTemporaryQuestPopup(const Ref<CurrentQuestModel>& model,
+                                                 const Action<const std::string&>& onRemoveQuest) {}
 
 } // namespace game::ui

@@ -3,10 +3,6 @@
 
 namespace game::ui {
 
-void GalvoraUISystem::UpdateMainMenuNoAdsOffer() {}
-
-void GalvoraUISystem::OnBuyEvolution() {}
-
 void GalvoraUISystem::ShowPremiumResearchesMenu() {}
 
 void GalvoraUISystem::ShowPremiumPurchasePopup(const std::string& premiumBonusId) {}
@@ -75,7 +71,8 @@ void PopupsSystem::ShowBuyTokensPopup(int tokenPrice) {
     ShowLabelPopup("UI_LABEL_POPUP_TITLE", "UI_POPUP_NOT_ENOUGH_GEMS");
 }
 
-void PopupsSystem::ShowBuyPremiumResearchPopup(const Ref<PremiumResearchStaticModel>& premiumResearchStaticModel, int quantity, int price) {}
+void PopupsSystem::ShowBuyPremiumResearchPopup(const Ref<PremiumResearchStaticModel>& premiumResearchStaticModel,
+                                               int quantity, int price) {}
 
 void PopupsSystem::ShowBuyDraftBoosterPopup(const Ref<UIDraftBoosterModel>& boosterModel) {}
 
@@ -96,5 +93,13 @@ void PopupsSystem::ShowNoAdsTemporaryInfoPopup() {}
 void PopupsSystem::ShowDraftBoosterMultiplierInfoPopup() {}
 
 void PopupsSystem::ShowCollectionInfoPopup(const std::string& collectionId) {}
+
+void GalvoraUISystem::ShowDailyPrizesMenu(const Action<>& onClosed) {
+    onClosed();
+}
+
+void GalvoraUISystem::ShowPiggyBankMenu(const Action<>& onClosed) {
+    onClosed();
+}
 
 } // namespace game::ui

@@ -13,9 +13,9 @@
 #include "game/kernel/utils/ColorLibrary.h"
 #include "game/modules/offers/interstitials/IInterstitialEventsListener.h"
 #include "game/park/common/ParkEvents.h"
+#include "game/park/effects/QuestProgressFxUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/presentation/IProfitsWorldViewSystem.h"
-#include "@QuestProgressFxUseCases"
 #include "game/park/selection/SelectSystem.h"
 #include "game/server/ServerTimeController.h"
 #include "game/server/saves/SaveSystem.h"
@@ -24,7 +24,7 @@
 #include "game/ui/core/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/core/header/Header.h"
 #include "game/ui/hud/main/MainMenu.h"
-#include "@IResourcesUIService"
+#include "game/ui/shop/resources/IResourcesUIService.h"
 #include "game/ui/widgets/focus/FocusOnElementWidget.h"
 #include "game/ui/widgets/focus/FocusOnUIElementWidget.h"
 #include "game/ui/widgets/notifications/NotificationsWidgetController.h"
@@ -125,7 +125,8 @@ void GalvoraUISystem::AskWhetherToQuit() {
 
 MarketMenu& GalvoraUISystem::GetMenu(const std::string& name) {
     if (!_menus.Contains(name)) {
-        const Ref<MarketMenu> menu = Instantiate(Assets::Load<MarketMenu>(name), _menusContainer->GetNode(), _container);
+        const Ref<MarketMenu> menu =
+            Instantiate(Assets::Load<MarketMenu>(name), _menusContainer->GetNode(), _container);
         menu->GetNode().SetName(name);
         _menus.Add(name, menu);
         menu->Initialize();
@@ -171,7 +172,7 @@ bool GalvoraUISystem::HasPopupVisible() const {
 
 void GalvoraUISystem::OnMenuShowStarted(Menu& menu) {
     _isMenuTransitioning = true;
-    const Ref<MarketMenu> shown = Ref(menu).Cast<MarketMenu>();
+    const Ref<MarketMenu> shown = Ref<Menu>(menu).Cast<MarketMenu>();
     shown->RefreshIslandElements(GetCurrentIslandId());
     _selectSystem->Filter(SelectController::eType::INVALID);
     WorldCameraMovement().Lock();
@@ -182,7 +183,7 @@ void GalvoraUISystem::OnMenuShowFinished(Menu& menu) {
     _isMenuTransitioning = false;
     const List<Ref<Menu>> open = MenusInStack();
     SetIsWorldCameraOn(open.IsEmpty() || !(HidesCamera(menu) || HidesCamera(open.Last())));
-    const Ref<MarketMenu> shown = Ref(menu).Cast<MarketMenu>();
+    const Ref<MarketMenu> shown = Ref<Menu>(menu).Cast<MarketMenu>();
     if (shown.As<PopupMenu>()) {
         _messageBus->Notify(PopUpOpenedEvent{shown});
     } else {
@@ -196,7 +197,7 @@ void GalvoraUISystem::OnMenuHideStarted(Menu& menu) {
 
 void GalvoraUISystem::OnMenuHideFinished(Menu& menu) {
     _isMenuTransitioning = false;
-    const Ref<MarketMenu> hidden = Ref(menu).Cast<MarketMenu>();
+    const Ref<MarketMenu> hidden = Ref<Menu>(menu).Cast<MarketMenu>();
     if (!HasMenuInStack()) {
         WorldCameraMovement().Unlock();
         _selectSystem->Unfilter();

@@ -217,7 +217,8 @@ Sequence UIAnimations::HideVerticalOut(const Groups& groups, float duration, flo
 Sequence UIAnimations::GrowLayoutElement(LayoutElement& element, float duration) {
     const Ref<LayoutGroup> layout = element.GetNode().GetComponentInParent<LayoutGroup>();
     const Vec2 size = PreferredSizeOf(element);
-    const Vec2 collapsed(layout.As<VerticalLayoutGroup>() ? size.x : 0, layout.As<HorizontalLayoutGroup>() ? size.y : 0);
+    const Vec2 collapsed(layout.As<VerticalLayoutGroup>() ? size.x : 0,
+                         layout.As<HorizontalLayoutGroup>() ? size.y : 0);
     const Sequence sequence = SequenceOf(element).Append(Tweens::PreferredSize(element, collapsed, 0));
     if (layout) {
         sequence.AppendInterval(LayoutSettleSeconds)

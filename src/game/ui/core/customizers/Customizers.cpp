@@ -93,7 +93,8 @@ Ref<Node> FindElement(Node& menu, const std::string& path) {
     }
     Ref<Node> element = menu;
     for (int level = 1; element && level < names.Count(); ++level) {
-        element = element->Children().FindOrDefault([&](const Ref<Node>& child) { return child->Name() == names[level]; });
+        element =
+            element->Children().FindOrDefault([&](const Ref<Node>& child) { return child->Name() == names[level]; });
     }
     return element;
 }

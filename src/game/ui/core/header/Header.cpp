@@ -15,10 +15,10 @@
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/animations/UIAnimations.h"
 #include "game/ui/core/utils/NumberUtils.h"
-#include "@IMainMenuUIService"
-#include "@UINavigationSystem"
-#include "@IResourcesCacheService"
-#include "@IResourcesUIService"
+#include "game/ui/hud/IMainMenuUIService.h"
+#include "game/ui/hud/navigation/UINavigationSystem.h"
+#include "game/ui/shop/resources/IResourcesUIService.h"
+#include "game/ui/shop/rewards/IResourcesCacheService.h"
 #include "game/ui/widgets/stats/MoneyWidget.h"
 
 namespace game::ui {

@@ -8,7 +8,7 @@
 #include "game/kernel/restart/RestartManager.h"
 #include "game/server/CallFactory.h"
 #include "game/server/ErrorCodes.h"
-#include "@CallCheckLink"
+#include "game/server/calls/UserCalls.h"
 #include "game/server/saves/SaveModeConverter.h"
 #include "game/services/audio/AudioSystem.h"
 #include "game/services/help/IHelpSystem.h"

@@ -102,7 +102,8 @@ Sequence MarketToggleButton::ShowDeselectedAnimation(float duration) {
         sequence.Append(Tweens::Fade(*_nameGroup, 0, duration * NameFadeShare));
     }
     Recolor(sequence, _normalBackgroundColor, _normalLabelColor, _normalIconColor, duration);
-    sequence.Insert(duration * (1 - ShrinkShare), Tweens::PreferredSize(*_element, _normalSize, duration * ShrinkShare));
+    sequence.Insert(duration * (1 - ShrinkShare),
+                    Tweens::PreferredSize(*_element, _normalSize, duration * ShrinkShare));
     sequence.InsertCallback(duration * ShrinkShare, {this, [this] { _background->SetSprite(_normalBackground); }});
     return sequence;
 }

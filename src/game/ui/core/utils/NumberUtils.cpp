@@ -40,7 +40,8 @@ std::string NumberUtils::ToReadableValueNoDecimals(double value) {
 
 std::string NumberUtils::ToReadableValueMaximumDecimals(double value, int maxDecimals) {
     std::string unit;
-    const std::string number = ToShortUnit(value, unit, fmt::format("N{}", std::min(GetDecimalPlaces(value), maxDecimals)));
+    const std::string number =
+        ToShortUnit(value, unit, fmt::format("N{}", std::min(GetDecimalPlaces(value), maxDecimals)));
     return number + unit;
 }
 
@@ -67,18 +68,19 @@ std::string NumberUtils::ToReadableLevelShort(int level, float numberRelativeSiz
 
 std::string NumberUtils::ToReadableLevelFormatted(int level, const std::string& format, float numberRelativeSize,
                                                   std::optional<Color> numberColor) {
-    const std::string number = fmt::format("<size={}em>{}</size>", ToText(numberRelativeSize), FormatNumber(level, "N0"));
+    const std::string number =
+        fmt::format("<size={}em>{}</size>", ToText(numberRelativeSize), FormatNumber(level, "N0"));
     return Format(format, numberColor ? Colored(number, *numberColor) : number);
 }
 
-Tween NumberUtils::DOValue(Label& label, const std::function<std::string(double)>& transformMethod,
-                           double initialValue, double targetValue, float duration) {
+Tween NumberUtils::DOValue(Label& label, const std::function<std::string(double)>& transformMethod, double initialValue,
+                           double targetValue, float duration) {
     return Tweens::Between(label, initialValue, targetValue, duration,
                            [&label, transformMethod](double shown) { label.SetText(transformMethod(shown)); });
 }
 
-Tween NumberUtils::DOValueSlash(Label& label, const std::function<std::string(int)>& transformMethod,
-                                int initialAmount, int maxAmount, int targetAmount, float duration) {
+Tween NumberUtils::DOValueSlash(Label& label, const std::function<std::string(int)>& transformMethod, int initialAmount,
+                                int maxAmount, int targetAmount, float duration) {
     const auto show = [&label, transformMethod, maxAmount](int shown) {
         label.SetText(transformMethod(shown) + "/" + transformMethod(maxAmount));
     };

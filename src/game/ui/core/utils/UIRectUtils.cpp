@@ -25,10 +25,8 @@ Span Locate(const RectTransform& element, const RectTransform& viewport, RectAxi
     }
     const float min = viewport.GetRect().Min()[axis];
     const float max = viewport.GetRect().Max()[axis];
-    return {.isBelowMin = low < min,
-            .isAboveMax = high > max,
-            .distanceFromMin = pivot - min,
-            .distanceFromMax = max - pivot};
+    return {
+        .isBelowMin = low<min, .isAboveMax = high> max, .distanceFromMin = pivot - min, .distanceFromMax = max - pivot};
 }
 
 } // namespace

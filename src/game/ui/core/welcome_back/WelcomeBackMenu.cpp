@@ -18,7 +18,7 @@
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/park/currencies/conversion/IConversorsService.h"
-#include "@CurrencyRewardsUseCases"
+#include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/IslandStaticModel.h"
@@ -149,7 +149,8 @@ void WelcomeBackMenu::RefreshManagerPanels() {
 }
 
 void WelcomeBackMenu::RefreshMaxTimeTexts() {
-    std::string maxTime = Localization::GetFormatted("UI_WELCOME_MAX_TIME", ShortTime(_marketSystem->GeneralManagerTime()));
+    std::string maxTime =
+        Localization::GetFormatted("UI_WELCOME_MAX_TIME", ShortTime(_marketSystem->GeneralManagerTime()));
     std::string benefit =
         Localization::GetFormatted("UI_DIRECTOR_DESCRIPTION", ShortTime(_marketSystem->MaxTimePremiumManager()));
     if (_rotatingEventsService->IsQuestEvent() && _marketSystem->IsCurrentIslandEventIsland()) {
@@ -170,8 +171,9 @@ void WelcomeBackMenu::RefreshElapsedTimeTexts() {
     };
     if (_timeLapsed > _marketSystem->GeneralManagerTime()) {
         _withManagerTimeElapsedLabel->SetText(elapsed({}));
-        _noManagerTimeElapsedLabel->SetText(Localization::GetFormatted(
-            "UI_WELCOME_TIME_ELAPSED_OVER", ToShortReadableTime(_timeLapsed), ShortTime(_marketSystem->MaxTimeNoManager())));
+        _noManagerTimeElapsedLabel->SetText(Localization::GetFormatted("UI_WELCOME_TIME_ELAPSED_OVER",
+                                                                       ToShortReadableTime(_timeLapsed),
+                                                                       ShortTime(_marketSystem->MaxTimeNoManager())));
         _noManagerTimeElapsedLabel->SetColor(_warningTimeColor);
     } else {
         _withManagerTimeElapsedLabel->SetText(elapsed("<color=#2DBB5C>"));
@@ -255,7 +257,8 @@ void WelcomeBackMenu::OnVideoFinished(bool wasWatched) {
         return;
     }
     ApplyMultiplier(VideoMultiplier);
-    _analytics->SendEvent(ShowAdEvent(ANALYTICS_CONTEXT, _marketAnalytics->GetAdsContext()));
+    _analytics->SendEvent(
+        ShowAdEvent(ANALYTICS_CONTEXT, _marketAnalytics->GetAdsContext() ? eAdType::NO_AD : eAdType::AD));
     _progressGoalsExtraData->AddVideoRewardId(eVideoType::MULTIPLY_WELCOME_BACK, 1);
 }
 

@@ -1,0 +1,25 @@
+#include "game/park/model/MarketProductionSimulationModel.h"
+#include "support/MenuOpenings.h"
+
+namespace game {
+namespace {
+
+constexpr int HourSeconds = 3600;
+
+MENU_OPENING(SettingsMenu, [](GalvoraUISystem& ui) { ui.ShowSettingsMenu(); });
+MENU_OPENING(MaintenanceMenu, [](GalvoraUISystem& ui) { ui.ShowMaintenanceMenu(); });
+MENU_OPENING(WelcomeBackMenu, [](GalvoraUISystem& ui) { ui.ShowWelcomeBackMenu(0, HourSeconds, {}, {}, {}); });
+MENU_OPENING(WelcomeBackMenuTooLate,
+             [](GalvoraUISystem& ui) { ui.ShowWelcomeBackMenu(0, 30 * HourSeconds + 754, {}, {}, {}); });
+
+MENU_OPENING(LabelPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowErrorPopup(); });
+MENU_OPENING(GenericPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowGenericPopup("Carousel", "Reach level 25."); });
+MENU_OPENING(BinaryChoicePopup,
+             [](GalvoraUISystem& ui) { ui.Popups->ShowBinaryChoicePopup("QUIT_TITLE", "QUIT_DESCRIPTION", {}); });
+MENU_OPENING(WaitingServerResponsePopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWaitingServerResponsePopup(); });
+MENU_OPENING(QuantitiesPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowQuantitiesPopup(); });
+MENU_OPENING(FAQPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowFAQPopup(); });
+MENU_OPENING(SocialMediaPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowSocialMediaPopup(); });
+
+} // namespace
+} // namespace game

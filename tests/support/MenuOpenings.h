@@ -1,0 +1,30 @@
+#pragma once
+
+#include "drive/library/ParkProbe.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/PopupsSystem.h"
+
+namespace support {
+
+/// One way to get a menu on the screen in a new player's park.
+struct MenuOpening {
+    std::string name; ///< Also names its picture.
+    void (*open)(game::GalvoraUISystem& ui);
+
+    static engine::List<MenuOpening>& All() {
+        static engine::List<MenuOpening> all;
+        return all;
+    }
+};
+
+/// A service of the running park, for an opening that must first prepare something.
+template <class T>
+T& ParkService() {
+    return *drive::ParkProbe::ParkContainer().Resolve<T>();
+}
+
+} // namespace support
+
+/// Adds an opening to `EveryMenuTest`: `MENU_OPENING(KartMenu, [](GalvoraUISystem& ui) { ui.ShowKartMenu(); });`.
+#define MENU_OPENING(name, ...)                                                                                        \
+    [[maybe_unused]] static const bool isOpened##name = (::support::MenuOpening::All().Add({#name, __VA_ARGS__}), true)
