@@ -147,6 +147,7 @@ struct Purse : IResourcesUIService {
     }
 
     double money = 0;
+    double GetResourceAmountSynchedWithCache(eResource, const std::string&) const override { return 0; }
 };
 
 } // namespace
