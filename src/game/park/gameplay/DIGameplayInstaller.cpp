@@ -79,6 +79,7 @@
 #include "game/park/generators/decorations/GeneratorDecorationsService.h"
 #include "game/park/generators/model/GeneratorModelFactory.h"
 #include "game/park/generators/research/PremiumResearchSystem.h"
+#include "game/park/generators/research/PremiumResearchesBackup.h"
 #include "game/park/generators/toilets/ToiletSystem.h"
 #include "game/park/market/MarketDecorationService.h"
 #include "game/park/market/MarketSystem.h"
@@ -107,6 +108,7 @@
 #include "game/quests/tutorial/TutorialSystem.h"
 #include "game/server/CallFactory.h"
 #include "game/server/GalvoraWebCallEventsHandler.h"
+#include "game/server/ProgressGoalsSystem.h"
 #include "game/server/calls/CallSpinLaunch.h"
 #include "game/server/calls/ParkCalls.h"
 #include "game/server/calls/UserCalls.h"
@@ -196,6 +198,7 @@ void DIGameplayInstaller::InstallPark(Container& container) const {
     container.Bind<MoneyEventsEmitter>();
     container.Bind<MoneyVanEventsEmitter>();
     container.Bind<PremiumResearchSystem>();
+    container.Bind<PremiumResearchesBackup>();
     container.Bind<CarController::Factory>();
     container.Bind<CarVIPController::Factory>();
     container.Bind<GeneratorModelFactory>();
@@ -229,6 +232,7 @@ void DIGameplayInstaller::InstallModules(Container& container) const {
     container.Install<ModesModuleInstaller>();
     container.Install<PrestigeModuleInstaller>();
     container.Bind<VipVideoService>();
+    container.Install<ProgressGoalsModuleInstaller>();
     container.Install<GalvoraProgressGoalsInstaller>();
     container.Install<ProgressGoalsExtraDataInstaller>();
     container.Install<VisualCollectionLoaderModuleInstaller>();
