@@ -58,7 +58,7 @@ protected:
     }
 
     static int Seated(const GeneratorControllerBase& ride) {
-        return ride.View()->GetNode().GetComponentsInChildren<Man>().Count();
+        return ride.View()->GetNode().GetComponentsInChildren<Man>(Inactive::Include).Count();
     }
 
     bool Reaches(const GeneratorControllerBase& ride, Status status) {
