@@ -2,10 +2,16 @@
 
 #include "engine/core/Engine.h"
 
+#include <chrono>
+#include <thread>
+
 namespace platform {
 namespace {
 
 using namespace engine;
+
+constexpr std::chrono::milliseconds BlockingLimit{10'000};
+constexpr std::chrono::milliseconds BlockingPause{5};
 
 struct Connection {
     std::shared_ptr<HttpTransport> transport;
@@ -13,13 +19,17 @@ struct Connection {
     std::shared_ptr<bool> token = std::make_shared<bool>();
 };
 
-RoutineOf<HttpResponse> Send(HttpRequest request) {
+std::unique_ptr<HttpExchange> Start(const HttpRequest& request) {
     Connection& connection = PerRun<Connection>();
     if (!connection.transport) {
         connection.transport = HttpTransport::Network();
     }
-    const std::shared_ptr<bool> token = connection.token;
-    const std::unique_ptr<HttpExchange> exchange = connection.transport->Start(request);
+    return connection.transport->Start(request);
+}
+
+RoutineOf<HttpResponse> Send(HttpRequest request) {
+    const std::shared_ptr<bool> token = PerRun<Connection>().token;
+    const std::unique_ptr<HttpExchange> exchange = Start(request);
     std::optional<HttpResponse> response;
     while (!response) {
         co_await NextFrame();
@@ -36,6 +46,17 @@ RoutineOf<HttpResponse> Http::Get(std::string url) {
 
 RoutineOf<HttpResponse> Http::Post(std::string url, HttpForm form) {
     return Send({std::move(url), std::move(form)});
+}
+
+HttpResponse Http::GetNow(std::string url) {
+    const std::unique_ptr<HttpExchange> exchange = Start({std::move(url)});
+    for (std::chrono::milliseconds waited{}; waited < BlockingLimit; waited += BlockingPause) {
+        if (std::optional<HttpResponse> response = exchange->Poll()) {
+            return std::move(*response);
+        }
+        std::this_thread::sleep_for(BlockingPause);
+    }
+    return {.connectionError = "The request took too long"};
 }
 
 void Http::SetTransport(std::shared_ptr<HttpTransport> transport) {

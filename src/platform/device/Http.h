@@ -12,6 +12,9 @@ public:
     static engine::RoutineOf<HttpResponse> Get(std::string url);
     static engine::RoutineOf<HttpResponse> Post(std::string url, HttpForm form);
 
+    /// Blocks the frame until the response is there, or for ten seconds at most.
+    static HttpResponse GetNow(std::string url);
+
     /// Sends this run's requests through something other than the network.
     static void SetTransport(std::shared_ptr<HttpTransport> transport);
 

@@ -135,6 +135,10 @@ struct Price : IResourceUIModel {
 
 struct Purse : IResourcesUIService {
     Ref<IResourceUIModel> GetResourceUIModel(eResource, double amount) const override { return New<Price>(amount); }
+    double GetResourceAmount(eResource, const std::string&) const override { return money; }
+    double GetResourceAmountSynchedWithCache(eResource, const std::string&) const override { return money; }
+    Ref<Sprite> GetResourceGroupIcon(eResource) const override { return nullptr; }
+    Color GetResourceColor(eResource) const override { return {}; }
     bool HasEnoughResource(eResource, double amount) const override { return amount <= money; }
     std::string GetResourceName(eResource) const override { return {}; }
     Ref<Sprite> GetResourceDefaultIcon(eResource) const override { return nullptr; }
@@ -147,7 +151,6 @@ struct Purse : IResourcesUIService {
     }
 
     double money = 0;
-    double GetResourceAmountSynchedWithCache(eResource, const std::string&) const override { return 0; }
 };
 
 } // namespace

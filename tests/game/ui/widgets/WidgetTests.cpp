@@ -82,7 +82,8 @@ struct Notice : INotificationWidgetModel {
 };
 
 struct SpriteProvider : IAssetProvider {
-    Ref<Sprite> ProvideResourceByName(const std::string& name) override { return Sprite::Find(name); }
+    Ref<Object> Provide(const AssetRequest& request) override { return Sprite::Find(request.name); }
+    bool UnloadResource(const std::string&) override { return false; }
 };
 
 List<Ref<Fruit>> Fruits(const List<std::string>& kinds) {

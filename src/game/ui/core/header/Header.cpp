@@ -157,7 +157,7 @@ void Header::RefreshQuestEventTokens() {
     if (!_rotatingEvents->IsQuestEvent()) {
         return;
     }
-    const double flying = _resourcesCacheService->GetCacheAmount("quest_event_tokens");
+    const double flying = _resourcesCacheService->GetCachedAmount("quest_event_tokens");
     _questEventTokens->SetText(ToDotSeparated(_rotatingEvents->CurrentProgress() - flying, "N0"));
     _questEventTokensIcon->SetSpriteByName(TestABUtils::CarnivalRevamp() ? "icon_rotating_event_pass_token"
                                                                          : "icon_event_token");

@@ -4,15 +4,18 @@
 
 namespace game::ui {
 
-/// Holds amounts back from the counters until their icons have flown there.
+/// Holds amounts back from the counters until their icons have flown there. A balance changes at once; a counter shows
+/// the balance less what is held here. Money is held for each island apart.
 class IResourcesCacheService : public virtual Object {
 public:
     virtual void Initialize() = 0;
     virtual void Dispose() = 0;
-    virtual void AddCacheAmount(const std::string& resourceId, double amount) = 0;
-    virtual void SetAmount(const std::string& resourceId, double amount) = 0;
-    virtual void ReleaseAmount(const std::string& resourceId, double amount) = 0;
-    virtual double GetCacheAmount(const std::string& resourceId) const = 0;
+
+    virtual double GetCachedAmount(const std::string& resource) const = 0;
+    virtual void AddCacheAmount(const std::string& resource, double amount) = 0;
+    /// May leave less than nothing. A key that has never been held stays absent.
+    virtual void ReleaseAmount(const std::string& resource, double amount) = 0;
+    virtual void SetAmount(const std::string& resource, double amount) = 0;
 };
 
 struct ResourcesCacheInstaller {
