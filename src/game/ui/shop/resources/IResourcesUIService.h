@@ -45,7 +45,6 @@ public:
     /// What the player lacks of a cost.
     virtual Ref<IMissingResourcesPopupUIModel> GetPopupModel(const Ref<IResourceUIModel>& resourceUIModel,
                                                              const std::string& localizationFormatKey) const = 0;
-
 };
 
 } // namespace game::ui
