@@ -7,6 +7,15 @@
 #include "game/modules/shared/ui_settings/MinigamesUISettings.h"
 #include "game/modules/shared/ui_settings/PremiumBonusesUISettings.h"
 #include "game/modules/shared/ui_settings/ResourcesUISettings.h"
+#include "game/ui/core/looks/GeneratorStatsUISettings.h"
+#include "game/ui/core/looks/GeneratorUpgradesUISettings.h"
+#include "game/ui/core/looks/NewIslandMenuUISettings.h"
+#include "game/ui/core/looks/OrdersUISettings.h"
+#include "game/ui/core/looks/RankingUISettings.h"
+#include "game/ui/core/looks/RewardsMenuUISettings.h"
+#include "game/ui/core/looks/SeasonPassUISettings.h"
+#include "game/ui/core/looks/SelectableTokenColorUISettings.h"
+#include "game/ui/core/looks/WorldMapUISettings.h"
 
 namespace game::modules {
 
@@ -17,6 +26,15 @@ void GeneralUISettingsInstaller::InstallBindings(Container& container) {
     container.BindInstance(Assets::Settings<PremiumBonusesUISettings>());
     container.BindInstance(Assets::Settings<CollectionsUISettings>());
     container.BindInstance(Assets::Settings<MinigamesUISettings>());
+    container.BindInstance(Assets::Settings<GeneratorStatsUISettings>());
+    container.BindInstance(Assets::Settings<GeneratorUpgradesUISettings>());
+    container.BindInstance(Assets::Settings<NewIslandMenuUISettings>());
+    container.BindInstance(Assets::Settings<OrdersUISettings>());
+    container.BindInstance(Assets::Settings<RankingUISettings>());
+    container.BindInstance(Assets::Settings<RewardsMenuUISettings>());
+    container.BindInstance(Assets::Settings<SeasonPassUISettings>());
+    container.BindInstance(Assets::Settings<SelectableTokenColorUISettings>());
+    container.BindInstance(Assets::Settings<WorldMapUISettings>());
 }
 
 } // namespace game::modules

@@ -1,0 +1,19 @@
+#include "game/ui/core/looks/OrdersUISettings.h"
+
+#include "engine/render/sprites/Sprite.h"
+
+namespace game::ui {
+
+DESCRIBE(OrderMenuUISettings) {
+    FIELDS(orderType, characterBackground, dialogColor);
+}
+
+DESCRIBE(OrdersUISettings) {
+    FIELDS(orderMenuUISettings);
+}
+
+Ref<OrderMenuUISettings> OrdersUISettings::GetMenuSettings(eOrderType orderType) const {
+    return orderMenuUISettings.FindOrDefault([&](const auto& entry) { return entry->orderType == orderType; });
+}
+
+} // namespace game::ui
