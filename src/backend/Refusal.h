@@ -33,6 +33,9 @@ enum class Code {
     UserResourcePremiumNotFound = 903,
     SocialNetworkLinkAlreadyExists = 1901,
     SocialNetworkLinkDoesNotExist = 1902,
+    TokenEntityInvalidStaticId = 2401,
+    TokenEntityMaxLevel = 2403,
+    TokenEntityNotEnoughResources = 2404,
 };
 
 /// Ends a call with an error code, and undoes all that it has changed.

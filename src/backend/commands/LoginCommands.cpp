@@ -2,6 +2,7 @@
 
 #include "backend/Commands.h"
 #include "backend/ServerSettings.h"
+#include "backend/quests/QuestDealer.h"
 #include "backend/storage/PlayerStore.h"
 #include "engine/core/JsonMapper.h"
 #include "engine/core/Time.h"
@@ -54,6 +55,8 @@ void StartSession(Request& request) {
     Player& player = request.GetPlayer();
     AddMissingResources(request);
     AddMainCharacter(request);
+    QuestDealer::ForgetClosedQuests(player);
+    QuestDealer::RefreshAllGroups(request);
     if (!request.Flag("ignore_session_increase")) {
         player.AddToStatistic("NUM_SESSIONS", 1);
     }

@@ -1,0 +1,116 @@
+#include "backend/quests/QuestDealer.h"
+
+#include "engine/core/JsonMapper.h"
+
+namespace backend {
+
+namespace {
+
+/// The game counts a quest as open for this long after its timer has ended.
+constexpr int GraceSeconds = 1;
+
+} // namespace
+
+void QuestDealer::RefreshAllGroups(Request& request) {
+    for (const auto& [groupId, group] : request.tables["questGroups"].Members()) {
+        if (!FlagOf(group["active_on_register"])) {
+            continue;
+        }
+        QuestDealer dealer(request, groupId);
+        for (const std::string& questId : dealer.OpenQuests()) {
+            if (dealer.HasExpired(questId) || !request.tables["quests"].Has(dealer.TemplateOf(questId))) {
+                dealer.Replace(questId);
+            }
+        }
+        dealer.FillSlots();
+    }
+}
+
+void QuestDealer::ForgetClosedQuests(Player& player) {
+    for (const auto& [questId, quest] : List(player.DynamicData()["quests"].Members())) {
+        if (!FlagOf(quest["is_claimed"])) {
+            continue;
+        }
+        player.EditWhole("quests").Remove(questId);
+        if (quest.Has("timerId")) {
+            player.EditWhole("timers").Remove(TextOf(quest["timerId"]));
+        }
+    }
+}
+
+QuestDealer::QuestDealer(Request& request, std::string groupId)
+    : _request(request), _player(request.GetPlayer()), _groupId(std::move(groupId)), _group(request.tables.Row("questGroups", _groupId)) {}
+
+bool QuestDealer::IsOpen(const std::string& questId) const {
+    return OpenQuests().Contains(questId);
+}
+
+bool QuestDealer::HasExpired(const std::string& questId) const {
+    const Json& timer = _player.DynamicData()["timers"][TextOf(_player.DynamicData()["quests"][questId]["timerId"])];
+    return !timer.IsNull() && IntOf(timer["endTimestamp"]) + GraceSeconds < _request.now;
+}
+
+std::string QuestDealer::TemplateOf(const std::string& questId) const {
+    return TextOf(_player.DynamicData()["quests"][questId]["template_id"]);
+}
+
+void QuestDealer::Replace(const std::string& questId, const std::string& wantedTemplate) {
+    SetOpenQuests(OpenQuests().Where([&](const std::string& id) { return id != questId; }));
+    _player.EditRecord("quests", questId).Set("is_claimed", true);
+    if (!wantedTemplate.empty()) {
+        Require(_group["quests"].Items().Contains(Json(wantedTemplate)) && !IsTemplateOpen(wantedTemplate), Code::BadParameters, "that quest cannot be dealt");
+        Deal(wantedTemplate);
+    }
+    FillSlots();
+}
+
+List<std::string> QuestDealer::OpenQuests() const {
+    return FromJson<List<std::string>>(_player.DynamicData()["questGroups"][_groupId]["quests"]);
+}
+
+void QuestDealer::SetOpenQuests(const List<std::string>& questIds) {
+    _player.EditRecord("questGroups", _groupId) = Json::MakeObject({{"id", _groupId}, {"template_id", _groupId}, {"quests", ToJson(questIds)}});
+}
+
+bool QuestDealer::IsTemplateOpen(const std::string& templateId) const {
+    return OpenQuests().Any([&](const std::string& questId) { return TemplateOf(questId) == templateId; });
+}
+
+std::string QuestDealer::ChooseNextTemplate() {
+    // The times that each template has been dealt go by its id, so that a chain can be edited under its players.
+    const Json& timesDealt = _player.Notes("questsDealt");
+    List<std::string> templates = FromJson<List<std::string>>(_group["quests"]);
+    templates.RemoveAll([&](const std::string& id) { return IsRotation() ? IsTemplateOpen(id) : timesDealt.Has(id); });
+    templates.SortBy([&](const std::string& id) { return IntOf(timesDealt[id]); });
+    return templates.IsEmpty() ? "" : templates.First();
+}
+
+void QuestDealer::Deal(const std::string& templateId) {
+    const int times = IntOf(_player.Notes("questsDealt")[templateId]) + 1;
+    _player.Notes("questsDealt").Set(templateId, times);
+
+    const std::string id = fmt::format("{}-{}", templateId, times);
+    Json quest = Json::MakeObject({{"id", id}, {"template_id", templateId}, {"start_time", _request.now}, {"progress", Json::MakeArray({0})}, {"visual_progress", Json::MakeArray({""})}, {"is_claimed", false}});
+    if (IsRotation()) {
+        const int end = CheckedSum(_request.now, IntOf(_group["manager_parameter"]));
+        _player.EditRecord("timers", id) = Json::MakeObject({{"id", id}, {"startTimestamp", _request.now}, {"endTimestamp", end}});
+        quest.Set("timerId", id);
+    }
+    _player.EditRecord("quests", id) = quest;
+
+    List<std::string> open = OpenQuests();
+    open.Add(id);
+    SetOpenQuests(open);
+}
+
+void QuestDealer::FillSlots() {
+    while (OpenQuests().Count() < IntOf(_group["active_quests"])) {
+        const std::string templateId = ChooseNextTemplate();
+        if (templateId.empty()) {
+            return;
+        }
+        Deal(templateId);
+    }
+}
+
+} // namespace backend

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "backend/Commands.h"
+
+namespace backend {
+
+/// Deals out the quests of one group, and keeps the player's records of them. How far a quest has come is known only
+/// to the game.
+///
+/// A group is a chain, whose quests come once each and in order. With the manager "ROTATION" it goes round and round
+/// instead, and each quest lasts for `manager_parameter` seconds.
+class QuestDealer {
+public:
+    /// Opens the groups that the player lacks, replaces the quests whose time is up, and fills every free slot.
+    static void RefreshAllGroups(Request& request);
+
+    /// Drops the records of closed quests. A game that is running must still hear of them, so this is for a login.
+    static void ForgetClosedQuests(Player& player);
+
+    QuestDealer(Request& request, std::string groupId);
+
+    bool IsRotation() const { return _group["manager"] == "ROTATION"; }
+    bool IsOpen(const std::string& questId) const;
+    bool HasExpired(const std::string& questId) const;
+    std::string TemplateOf(const std::string& questId) const;
+
+    /// Takes a quest out of the group for good, and deals the next one, or the one that is asked for.
+    void Replace(const std::string& questId, const std::string& wantedTemplate = {});
+
+private:
+    List<std::string> OpenQuests() const;
+    void SetOpenQuests(const List<std::string>& questIds);
+    bool IsTemplateOpen(const std::string& templateId) const;
+
+    /// Empty when none is left.
+    std::string ChooseNextTemplate();
+    void Deal(const std::string& templateId);
+    void FillSlots();
+
+    Request& _request;
+    Player& _player;
+    std::string _groupId;
+    const Json& _group;
+};
+
+} // namespace backend
