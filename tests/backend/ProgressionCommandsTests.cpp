@@ -1,0 +1,98 @@
+#include "engine/core/Engine.h"
+#include "engine/core/Time.h"
+#include "platform/device/Device.h"
+#include "support/SampleTables.h"
+#include "support/ServerClient.h"
+
+#include <gmock/gmock.h>
+
+using namespace backend;
+using testing::ElementsAre;
+
+namespace {
+
+constexpr int BadParameters = 11;
+
+struct WithProgressionTables {
+    WithProgressionTables() {
+        support::UseSampleTables();
+        Content::Provide("tables/progression_sample.json", R"({
+            "questGroups": {
+                "CHAIN": {"active_on_register": true, "active_quests": 2, "quests": ["A", "B", "C"]},
+                "DAILY": {"active_on_register": true, "active_quests": 1, "quests": ["X", "Y", "Z"],
+                          "manager": "ROTATION", "manager_parameter": "60"}},
+            "quests": {"A": {"reward_resource": ["gems", "money"], "reward_amount": [5, 9]},
+                       "B": {"reward_gacha": "TICKETS"}, "C": {}, "X": {}, "Y": {}, "Z": {}},
+            "tokenEntities": {"RIDE": {"autoLevelUp": true, "levelUpTokens": [10, 20, 30], "tokenToGems": 2,
+                                       "levelUpResources": [[], [], []], "levelUpResourcesAmounts": [[], [], []]}},
+            "server": {
+                "gachaCategories": {"TICKETS": [{"type": "tokenEntity", "json": "RIDE"}]},
+                "gachas": {"TICKETS": [{"id": "A", "weight": 1, "force_total": 0,
+                                        "prizes": [{"category": "TICKETS", "qty": 1, "force_qty": "35"}]}]}}})");
+    }
+};
+
+class ProgressionCommands : public testing::Test, WithProgressionTables {
+protected:
+    List<std::string> Open(const char* group) const {
+        const Player player = client.Stored();
+        return player.DynamicData()["questGroups"][group]["quests"].Items().Select(TextOf);
+    }
+
+    int Claim(const char* group, const char* quest) { return client.ErrorOf("Quests/Claim", {{"quest_group", group}, {"quest_id", quest}}); }
+    Json Ride() const { return client.Stored().DynamicData()["tokenEntities"]["RIDE"]; }
+
+    GameServer server{platform::Device::DataFolder()};
+    support::ServerClient client{server};
+};
+
+TEST_F(ProgressionCommands, AChainPaysEachQuestOnceAndInOrder) {
+    EXPECT_THAT(Open("CHAIN"), ElementsAre("A-1", "B-1"));
+    EXPECT_EQ(Claim("CHAIN", "C-1"), BadParameters);
+    EXPECT_EQ(Claim("DAILY", "A-1"), BadParameters);
+    EXPECT_EQ(client.ErrorOf("Quest/Purge", {{"groupId", "CHAIN"}, {"questId", "A-1"}}), BadParameters);
+
+    EXPECT_EQ(Claim("CHAIN", "A-1"), 0);
+    EXPECT_EQ(Claim("CHAIN", "A-1"), BadParameters);
+    EXPECT_EQ(client.Gems(), 55);
+    EXPECT_THAT(Open("CHAIN"), ElementsAre("B-1", "C-1"));
+
+    EXPECT_EQ(Claim("CHAIN", "C-1"), 0);
+    const Json login = client.Send("User/Login", {{"id_user", client.id}, {"lang", "EN"}});
+    EXPECT_THAT(Open("CHAIN"), ElementsAre("B-1"));
+    EXPECT_FALSE(login["dynamicData"]["quests"].Has("A-1"));
+    EXPECT_TRUE(login["dynamicData"]["quests"].Has("B-1"));
+}
+
+TEST_F(ProgressionCommands, ARotationReplacesWhatIsDroppedOrHasExpired) {
+    const auto purge = [&](const char* wanted) {
+        return client.ErrorOf("Quest/Purge", {{"groupId", "DAILY"}, {"questId", "X-1"}, {"forceQuestId", wanted}});
+    };
+    EXPECT_EQ(purge("A"), BadParameters);
+    EXPECT_EQ(purge("Z"), 0);
+    EXPECT_THAT(Open("DAILY"), ElementsAre("Z-1"));
+
+    Engine::Current().Run(63);
+    EXPECT_EQ(Claim("DAILY", "Z-1"), BadParameters);
+    client.Call("Quests/Refresh");
+    EXPECT_THAT(Open("DAILY"), ElementsAre("Y-1"));
+    EXPECT_EQ(Claim("DAILY", "Y-1"), 0);
+    EXPECT_THAT(Open("DAILY"), ElementsAre("X-2"));
+}
+
+TEST_F(ProgressionCommands, TokensLevelTheirEntityAndGemsBuyTheRest) {
+    const Json reply = client.Call("Quests/Claim", {{"quest_group", "CHAIN"}, {"quest_id", "B-1"}});
+    EXPECT_EQ(reply["questGachaReward"]["gacha"].Items().Count(), 1);
+    EXPECT_EQ(Ride()["level"], 2);
+    EXPECT_EQ(Ride()["tokens"], 5);
+
+    EXPECT_EQ(client.ErrorOf("TokenEntity/LevelUp", {{"staticId", "OTHER"}}), 2401);
+    EXPECT_EQ(client.ErrorOf("TokenEntity/LevelUp", {{"staticId", "RIDE"}}), 2404);
+    EXPECT_EQ(client.ErrorOf("TokenEntity/BuyLevelUp", {{"staticId", "RIDE"}, {"price", 1}}), BadParameters);
+    EXPECT_EQ(client.ErrorOf("TokenEntity/BuyLevelUp", {{"staticId", "RIDE"}}), 0);
+    EXPECT_EQ(client.Gems(), 0);
+    EXPECT_EQ(Ride()["level"], 3);
+    EXPECT_EQ(client.ErrorOf("TokenEntity/BuyLevelUp", {{"staticId", "RIDE"}}), 2403);
+}
+
+} // namespace

@@ -1,0 +1,301 @@
+#include "backend/LocalServer.h"
+#include "game/modules/progression/construction/ConstructionTimeUseCases.h"
+#include "game/modules/progression/construction/IConstructionTimeSystem.h"
+#include "game/modules/progression/managers/GeneratorManagerView.h"
+#include "game/modules/progression/managers/GeneratorManagersUseCases.h"
+#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
+#include "game/modules/progression/prestige/IPrestigeService.h"
+#include "game/modules/progression/prestige/PrestigeUseCases.h"
+#include "game/modules/progression/progress_goals/GalvoraProgressGoalsAdapter.h"
+#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/modules/progression/researches/IResearchesSystem.h"
+#include "game/modules/progression/token_entities/ITokenEntitySystem.h"
+#include "game/modules/progression/token_slots/ITokenGeneratorSlotSystem.h"
+#include "game/modules/shared/ads_upgrades/AdsUpgradeLevelsService.h"
+#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/gameplay/GameplaySystem.h"
+#include "game/park/generators/controllers/GeneratorControllerToken.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/server/CallFactory.h"
+#include "game/server/calls/QuestCalls.h"
+#include "support/PlayTest.h"
+
+namespace {
+
+using namespace game;
+
+constexpr const char* Gallery = "SHOOTING_GALLERY";
+constexpr const char* Wheel = "FERRIS_WHEEL";
+constexpr const char* Points = "discovery_points";
+
+class Progression : public support::PlayTest {
+protected:
+    static MarketSystem& Market() { return *Service<MarketSystem>(); }
+    static void Give(const char* currency, double amount) { Service<ICurrenciesSystem>()->Add(currency, amount, {}); }
+    static double AmountOf(const char* currency) { return Service<ICurrenciesSystem>()->GetAmount(currency); }
+    static double IncomeOf(const char* zone) { return Market().GetGeneratorModel(zone)->GetCurrentProduction(); }
+
+    /// As far as it can be bought.
+    static void Raise(const char* zone, int level) {
+        while (Market().GetGeneratorLevel(zone) < level && Market().TryToLevelUpGenerator(zone)) {
+        }
+    }
+};
+
+TEST_F(Progression, AFirstBuildCountsDownAlsoWhileThePlayerIsAway) {
+    Launch();
+    EXPECT_FALSE(Market().TryToPurchaseStartConstruction(Wheel));
+    Give("money", 10'000);
+    EXPECT_FALSE(Market().TryToLevelUpGenerator(Wheel));
+
+    const double money = Money();
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction(Wheel));
+    EXPECT_EQ(Money(), money - Market().GetGeneratorModel(Wheel)->BuildCost());
+    EXPECT_FALSE(Market().TryToPurchaseStartConstruction(Wheel));
+    const int seconds = Market().GetConstructionRemainingTime(Wheel);
+    player->Wait(2);
+
+    Relaunch(3);
+    EXPECT_EQ(LevelOf(Wheel), 0);
+    EXPECT_THAT(Market().GetConstructionRemainingTime(Wheel), testing::AllOf(testing::Gt(0), testing::Le(seconds - 5)));
+
+    Relaunch(seconds);
+    player->Wait(1);
+    EXPECT_EQ(LevelOf(Wheel), 1);
+    EXPECT_FALSE(Market().IsAnyConstructionInProgress(Wheel));
+}
+
+TEST_F(Progression, AMilestoneBlocksLevellingUntilItIsPaidAndGemsFinishIt) {
+    Launch();
+    Give("money", 1e12);
+    Raise(Gallery, 30);
+    EXPECT_EQ(LevelOf(Gallery), 24);
+    EXPECT_FALSE(Market().TryToPurchaseStartConstruction(Gallery));
+
+    Give(Points, Market().GetGeneratorModel(Gallery)->staticModel->construction_milestone_research_token_costs[0]);
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction(Gallery));
+    EXPECT_EQ(AmountOf(Points), 0);
+    EXPECT_FALSE(Market().TryToLevelUpGenerator(Gallery));
+
+    const int gems = Gems();
+    const int price = Market().GetConstructionGemsCost(Gallery);
+    EXPECT_GT(price, 0);
+    int failures = 0;
+    player->Server().RefuseNext("Premium", 802);
+    Market().FinishConstructionWithGems(Gallery, {}, Unowned([&] { ++failures; }));
+    player->Wait(2);
+    EXPECT_EQ(failures, 1);
+    EXPECT_EQ(LevelOf(Gallery), 24);
+
+    Market().FinishConstructionWithGems(Gallery);
+    player->Wait(2);
+    EXPECT_EQ(LevelOf(Gallery), 25);
+    EXPECT_EQ(Gems(), gems - price);
+    EXPECT_TRUE(player->Menus().IsEmpty());
+
+    Relaunch();
+    Raise(Gallery, 30);
+    EXPECT_EQ(LevelOf(Gallery), 30);
+}
+
+TEST_F(Progression, AHiredManagerStandsAtTheRideAndRaisesItsIncome) {
+    constexpr const char* Id = "MANAGER_SHOOTING_GALLERY";
+    const auto manager = [] { return Service<IGeneratorManagersSystem>()->Find(Id); };
+    Launch();
+    const double income = IncomeOf(Gallery);
+    const Ref<GeneratorManagersUseCases> office = Service<GeneratorManagersUseCases>();
+    EXPECT_GT(office->GetGemsCostToLevelUp(Id), 0);
+
+    manager()->AddFragments(ToInt(manager()->Model()->FragmentsLevelUpCost()) + 1);
+    office->LevelUpManager(Id);
+    EXPECT_FALSE(manager()->IsSpawned());
+
+    Give(Points, manager()->Model()->DiscoveryPointsLevelUpCost());
+    EXPECT_EQ(office->GetGemsCostToLevelUp(Id), 0);
+    office->LevelUpManager(Id);
+    EXPECT_EQ(AmountOf(Points), 0);
+    EXPECT_EQ(Market().GetStatistic("MANAGER_SHOOTING_GALLERY_REACH_LEVEL"), 1);
+
+    const auto expectAtWork = [&] {
+        player->Wait(1);
+        EXPECT_EQ(manager()->Model()->Fragments(), 1);
+        ASSERT_TRUE(manager()->IsSpawned());
+        EXPECT_EQ(manager()->View()->GetNode().Position(), Market().FindView(Gallery)->GetGeneratorManagerPivot()->Position());
+        EXPECT_GT(IncomeOf(Gallery), income);
+        EXPECT_NEAR(IncomeOf(Gallery), income * (1 + manager()->Model()->BonusValue()), 0.5);
+    };
+    expectAtWork();
+    Relaunch();
+    expectAtWork();
+}
+
+TEST_F(Progression, AnIndependentManagerRaisesTheWholePark) {
+    const auto director = [] { return Service<IGeneratorManagersSystem>()->Find("MANAGER_DIRECTOR"); };
+    Launch();
+    director()->LevelUp();
+    director()->LevelUp();
+    Relaunch();
+    EXPECT_TRUE(director()->IsSpawned());
+    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("GLOBAL_MANAGER_MONEY_BOOSTER"), director()->Model()->GetBonusValue(2));
+}
+
+TEST_F(Progression, AResearchCostsGemsOnceAndUnlocksTheNext) {
+    constexpr const char* First = ResearchesConstants::BONUS_CLIENT_SPEED;
+    constexpr const char* Second = ResearchesConstants::BONUS_PAID_REST;
+    Launch();
+    Ref<IResearchesSystem> researches = Service<IResearchesSystem>();
+    EXPECT_FALSE(researches->LevelUpResearch(First, {}, {}));
+    Market().SetStatistic("BUILD_ROLLER_COASTER", 1);
+    EXPECT_FALSE(researches->LevelUpResearch(Second, {}, {}));
+
+    player->Server().RefuseNext("Premium", 802);
+    EXPECT_TRUE(researches->LevelUpResearch(First, {}, {}));
+    player->Wait(1);
+    EXPECT_EQ(researches->GetResearchBonus(First), 0);
+
+    const double gemsLeft = Gems() - researches->Find(First)->GetLevelUpCost();
+    EXPECT_TRUE(researches->LevelUpResearch(First, {}, {}));
+    EXPECT_FALSE(researches->LevelUpResearch(First, {}, {})) << "a second tap before the reply";
+    player->Wait(1);
+
+    Relaunch();
+    researches = Service<IResearchesSystem>();
+    EXPECT_EQ(Gems(), gemsLeft);
+    EXPECT_EQ(researches->Find(First)->Model()->Level(), 1);
+    EXPECT_GT(researches->GetResearchBonus(First), 0);
+    EXPECT_TRUE(researches->IsRequirementFulfilled(Second));
+
+    const Ref<ResearchesPersistentModel> saved = researches->GeneratePersistentData();
+    saved->researches.At(First).level = 99;
+    researches->LoadPersistentData(saved);
+    EXPECT_EQ(researches->Find(First)->Model()->Level(), researches->Find(First)->Model()->MaxLevel());
+}
+
+TEST_F(Progression, APlacedTokenRideEarnsAtTheLevelOfItsTokens) {
+    constexpr const char* Ride = "STAR_CAROUSEL";
+    constexpr const char* Slot = "MAIN_SLOT";
+    Content::Provide("tables/token_quest.json", R"({
+        "questGroups": {"GIFT": {"active_on_register": true, "active_quests": 1, "quests": ["GIFT"]}},
+        "quests": {"GIFT": {"id": "GIFT", "reward_gacha": "GIFT"}},
+        "server": {"gachaCategories": {"GIFT": [{"type": "tokenEntity", "json": "STAR_CAROUSEL"}]},
+                   "gachas": {"GIFT": [{"id": "A", "weight": 1, "force_total": 0,
+                                        "prizes": [{"category": "GIFT", "qty": 1, "force_qty": "35"}]}]}}})");
+    const auto slots = [] { return Service<ITokenGeneratorSlotSystem>(); };
+    const auto income = [] { return Market().CurrentIslandModel()->TotalProductionPerMinute(); };
+    Launch();
+    const double bareIncome = income();
+    slots()->AssignGeneratorToSlot(Slot, Ride);
+    EXPECT_FALSE(slots()->IsAnySlotAssigned());
+
+    const Ref<CallQuestsClaim> gift = Service<CallFactory>()->Create<CallQuestsClaim>();
+    gift->SetQuestGroup("GIFT");
+    gift->SetQuestId("GIFT-1");
+    gift->Call();
+    player->Wait(1);
+    const Ref<ITokenEntityController> entity = Service<ITokenEntitySystem>()->Get(Ride);
+    EXPECT_EQ(entity->Model()->TokensNeededToReach(3), 25);
+    EXPECT_FLOAT_EQ(entity->Model()->GetCurrentProgress(), 1 - 25 / 30.0f);
+    int level = 0;
+    int tokens = 0;
+    entity->CalculatePreviousData(25, level, tokens);
+    EXPECT_EQ(std::pair(level, tokens), std::pair(1, 0));
+    entity->CalculatePreviousData(40, level, tokens);
+    EXPECT_EQ(std::pair(level, tokens), std::pair(0, -5));
+
+    slots()->AssignGeneratorToSlot(Slot, Ride);
+    Relaunch();
+    Market().DisableCarSpawn();
+    ASSERT_TRUE(slots()->IsGeneratorActive(Ride));
+    EXPECT_GT(income(), bareIncome);
+    EXPECT_GT(Service<IBonusesSystem>()->GetGlobalBonus("OFFLINE_BONUS"), 0);
+    const double money = Money();
+    player->Wait(15);
+    EXPECT_GE(Money() - money, IncomeOf(Ride));
+
+    slots()->RemoveGeneratorFromSlot(Slot);
+    player->Wait(1);
+    EXPECT_EQ(income(), bareIncome);
+    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("OFFLINE_BONUS"), 0);
+}
+
+TEST_F(Progression, PrestigeRestartsTheIslandWithItsEvolutionAndMultipliesTheIncome) {
+    Content::Provide("tables/prestige_island.json", R"({"islands_b": {"main": {"allows_prestige": true}}})");
+    Launch();
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    player->Wait(20);
+    Relaunch();
+    const double income = IncomeOf(Gallery);
+    const Ref<IPrestigeService> prestige = Service<IPrestigeService>();
+    EXPECT_EQ(prestige->GetPrestigePointsForMoneyAccumulated(99e9), 314);
+
+    Give("money", 90.5e6 - prestige->Model()->MoneyAccumulated());
+    EXPECT_FALSE(prestige->CanApplyPrestige());
+    EXPECT_FLOAT_EQ(prestige->GetCurrentPrestigePointProgress(), 0.5f);
+    Give("money", 9.5e6);
+    EXPECT_TRUE(prestige->CanApplyPrestige());
+    EXPECT_NEAR(prestige->GetBonusToObtain(), 0.5, 1e-6);
+
+    Give("money", 300e6);
+    Raise(Gallery, 10);
+    Service<IGeneratorManagersSystem>()->Find("MANAGER_FERRIS_WHEEL")->AddFragments(3);
+    Service<PrestigeUseCases>()->ResetToIncreasePrestigePoints();
+    Service<PrestigeUseCases>()->ResetToIncreasePrestigePoints();
+    player->Wait(5);
+
+    const auto expectRestarted = [&] {
+        EXPECT_TRUE(Service<GameplaySystem>()->IsRunning());
+        EXPECT_EQ(player->State()["evolution"], 1);
+        EXPECT_EQ(LevelOf(Gallery), 1);
+        EXPECT_LT(Money(), 1e6);
+        EXPECT_EQ(Market().GetStatistic("prestige_count"), 1);
+        EXPECT_EQ(Service<IPrestigeService>()->GetCurrentPrestigePoints(), 20);
+        EXPECT_NEAR(IncomeOf(Gallery), 2 * income, 0.5);
+        EXPECT_EQ(Service<IGeneratorManagersSystem>()->CurrentFragmentsAmount("COMMON"), 3);
+    };
+    expectRestarted();
+    Relaunch();
+    expectRestarted();
+}
+
+TEST_F(Progression, VideoUpgradesStopAtTheDailyLimitUntilMidnight) {
+    constexpr const char* Row = IAdsUpgradeLevelsSystem::UPGRADE_LEVELS;
+    constexpr int Day = 24 * 60 * 60;
+    const auto videos = [] { return Service<AdsUpgradeLevelsService>(); };
+    options.steppedClockStart = 20'000.0 * Day;
+    Launch();
+    for (int video = 1; video <= videos()->GetMaxDailyVideos(Row); ++video) {
+        Relaunch(videos()->GetCooldown(Row) + 5);
+        EXPECT_TRUE(videos()->HasVideoAvailableForId(Gallery, Row));
+        videos()->StartCooldown(Gallery, Row);
+        videos()->StartCooldown(Gallery, Row);
+        EXPECT_EQ(videos()->GetWatchedDailyVideosForId(Gallery), video);
+        EXPECT_FALSE(videos()->HasVideoAvailableForId(Gallery, Row));
+    }
+    EXPECT_NEAR(videos()->GetRemainingCooldownForId(Gallery), 20'001.0 * Day - Time::UnixNow(), 1);
+    Relaunch(Day);
+    EXPECT_EQ(videos()->GetWatchedDailyVideosForId(Gallery), 0);
+}
+
+TEST_F(Progression, AGoalCarriesTheFiguresSinceTheLastOne) {
+    const auto report = [&] {
+        Service<GalvoraProgressGoalsAdapter>()->SendEvolutionCompleted(12, 3);
+        player->Wait(1);
+        const Json call = player->Server().LastParametersOf("ProgressGoalReached");
+        EXPECT_EQ(call["goal"], "ISLE_012_EVOLUTION_003");
+        return Json::Parse(call["extra_body"].AsText());
+    };
+    Launch();
+    Service<IProgressGoalsExtraDataSystem>()->AddVideoRewardId(eVideoType::CINEMA, 2);
+    Relaunch();
+    const Json figures = report();
+    EXPECT_EQ(figures["videoRewardId"]["CINEMA"], 2);
+    EXPECT_EQ(figures["sessions"], 2);
+    EXPECT_EQ(figures["ridesLevel"][Gallery], 1);
+    EXPECT_FALSE(report()["videoRewardId"].Has("CINEMA"));
+}
+
+} // namespace

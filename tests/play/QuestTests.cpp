@@ -1,0 +1,117 @@
+#include "backend/LocalServer.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/quests/market/MarketQuestSystem.h"
+#include "game/quests/market/MarketQuestSystemFormatter.h"
+#include "game/quests/market/MarketQuestsHelper.h"
+#include "support/PlayTest.h"
+
+namespace {
+
+using namespace game;
+
+constexpr const char* Chain = "INCREMENTAL_MAIN";
+
+class Quests : public support::PlayTest {
+protected:
+    static MarketSystem& Market() { return *Service<MarketSystem>(); }
+    static MarketQuestSystem& Board() { return *Service<MarketQuestSystem>(); }
+    static double Points() { return Service<ICurrenciesSystem>()->GetAmount("discovery_points"); }
+
+    bool Claim(const std::string& questId) {
+        bool isPaid = false;
+        Board().Claim(questId, Chain, Unowned([&] { isPaid = true; }));
+        player->Wait(0.5);
+        return isPaid;
+    }
+
+    /// Whatever it asks for.
+    bool CompleteAndClaimFirst() {
+        const Ref<CurrentQuestModel> quest = Board().GetActiveQuests(Chain).First();
+        Market().SetStatistic(quest->statistic, quest->objective);
+        return Claim(quest->currentQuestId);
+    }
+};
+
+TEST_F(Quests, FillArePaidOnceAndAreReplaced) {
+    Launch();
+    EXPECT_EQ(Board().GetIslandQuestGroup(), Chain);
+    EXPECT_FALSE(Board().HasQuestToClaim(Chain));
+    const std::string first = Board().GetFirstQuestNotCompletedAndNavegable(Chain);
+
+    ASSERT_TRUE(Market().TryToLevelUpGenerator("SHOOTING_GALLERY"));
+    EXPECT_EQ(Board().FindQuestProgress(first)->visualProgress, "2 /2 ");
+    Relaunch();
+    ASSERT_EQ(Board().GetFirstQuestToClaim(Chain), first);
+    const double reward = Board().GetQuestRewardAmount(first);
+
+    player->Server().FailNext("Quests/Claim");
+    Claim(first);
+    player->Wait(10);
+    EXPECT_EQ(Points(), 0);
+    Relaunch();
+    player->Server().LoseNextReply("Quests/Claim");
+    Board().Claim(first, Chain);
+    Board().Claim(first, Chain);
+    player->Wait(10);
+
+    Relaunch();
+    EXPECT_GT(reward, 0);
+    EXPECT_EQ(Points(), reward);
+    EXPECT_FALSE(Board().IsActive(first));
+    EXPECT_EQ(Board().GetActiveQuests(Chain).CountIf([](const auto& slot) { return static_cast<bool>(slot); }), 3);
+    EXPECT_EQ(Board().GetCompletedQuestsAmount(Chain), 1);
+}
+
+TEST_F(Quests, CountFromWhereTheyCameUpAndAcrossDrops) {
+    constexpr const char* Riders = "ATTENDEDCUSTOMERS_SHOOTING_GALLERY";
+    Launch();
+    const Ref<CurrentQuestModel> quest = Board().GetActiveQuests(Chain)[1];
+    ASSERT_EQ(quest->statistic, Riders);
+    Market().SetStatistic(Riders, 6);
+    Market().SetStatistic(Riders, 0);
+    EXPECT_DOUBLE_EQ(quest->progress, 0.6);
+    Market().SetStatistic(Riders, 4);
+    EXPECT_EQ(quest->progress, 1);
+
+    // Its prize was fixed when it was completed.
+    const double prize = quest->moneyPrize;
+    ASSERT_TRUE(Market().TryToLevelUpGenerator("SHOOTING_GALLERY"));
+    const double earned = Market().GetAccumulatedMoney();
+    EXPECT_TRUE(Claim(quest->currentQuestId));
+    EXPECT_GT(prize, 0);
+    EXPECT_NEAR(Market().GetAccumulatedMoney() - earned, prize, 0.01);
+}
+
+TEST_F(Quests, EnoughClaimsOpenTheExtraReward) {
+    const auto track = [] { return Board().ExtraRewards(); };
+    Launch();
+    for (int claim = 0; claim < track()->Milestones().First(); ++claim) {
+        EXPECT_FALSE(track()->CanClaimAnyReward());
+        ASSERT_TRUE(CompleteAndClaimFirst());
+    }
+    Relaunch();
+    ASSERT_EQ(track()->GetFirstIndexClaimable(), 0);
+
+    const double points = Points();
+    track()->ClaimReward(0);
+    track()->ClaimReward(0);
+    player->Wait(3);
+    EXPECT_EQ(player->Server().CountOf("Spin/Launch"), 1);
+    Relaunch();
+    EXPECT_GT(Points(), points);
+    EXPECT_EQ(track()->GetNextMilestoneToClaimIndex(), 1);
+
+    Relaunch(track()->RemainingTime() + 1);
+    player->Wait(1);
+    EXPECT_EQ(track()->Progress(), 0);
+}
+
+TEST_F(Quests, NameTheRidesOfThePlayersIsland) {
+    Launch();
+    EXPECT_EQ(Service<MarketQuestSystemFormatter>()->FormatQuestField("A_<ride:1>_<ride:>_<ride:99999999999><ride:0>"), "A_FERRIS_WHEEL_<ride:>_<ride:99999999999>SHOOTING_GALLERY");
+    EXPECT_EQ(Service<MarketQuestsHelper>()->GetQuestStaticModel("DAILY_FIRST_RIDE")->navigationId, "SHOOTING_GALLERY");
+}
+
+} // namespace
