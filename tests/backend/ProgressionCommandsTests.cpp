@@ -39,7 +39,9 @@ protected:
         return player.DynamicData()["questGroups"][group]["quests"].Items().Select(TextOf);
     }
 
-    int Claim(const char* group, const char* quest) { return client.ErrorOf("Quests/Claim", {{"quest_group", group}, {"quest_id", quest}}); }
+    int Claim(const char* group, const char* quest) {
+        return client.ErrorOf("Quests/Claim", {{"quest_group", group}, {"quest_id", quest}});
+    }
     Json Ride() const { return client.Stored().DynamicData()["tokenEntities"]["RIDE"]; }
 
     GameServer server{platform::Device::DataFolder()};

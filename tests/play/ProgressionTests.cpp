@@ -1,4 +1,5 @@
 #include "backend/LocalServer.h"
+#include "engine/core/Content.h"
 #include "game/modules/progression/construction/ConstructionTimeUseCases.h"
 #include "game/modules/progression/construction/IConstructionTimeSystem.h"
 #include "game/modules/progression/managers/GeneratorManagerView.h"
@@ -124,7 +125,8 @@ TEST_F(Progression, AHiredManagerStandsAtTheRideAndRaisesItsIncome) {
         player->Wait(1);
         EXPECT_EQ(manager()->Model()->Fragments(), 1);
         ASSERT_TRUE(manager()->IsSpawned());
-        EXPECT_EQ(manager()->View()->GetNode().Position(), Market().FindView(Gallery)->GetGeneratorManagerPivot()->Position());
+        EXPECT_EQ(manager()->View()->GetNode().Position(),
+                  Market().FindView(Gallery)->GetGeneratorManagerPivot()->Position());
         EXPECT_GT(IncomeOf(Gallery), income);
         EXPECT_NEAR(IncomeOf(Gallery), income * (1 + manager()->Model()->BonusValue()), 0.5);
     };
@@ -140,7 +142,8 @@ TEST_F(Progression, AnIndependentManagerRaisesTheWholePark) {
     director()->LevelUp();
     Relaunch();
     EXPECT_TRUE(director()->IsSpawned());
-    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("GLOBAL_MANAGER_MONEY_BOOSTER"), director()->Model()->GetBonusValue(2));
+    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("GLOBAL_MANAGER_MONEY_BOOSTER"),
+              director()->Model()->GetBonusValue(2));
 }
 
 TEST_F(Progression, AResearchCostsGemsOnceAndUnlocksTheNext) {

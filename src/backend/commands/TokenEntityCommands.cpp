@@ -10,7 +10,9 @@ namespace {
 class Entity {
 public:
     Entity(Request& request, const std::string& id)
-        : row(request.tables.Row("tokenEntities", id, Code::TokenEntityInvalidStaticId)), _player(request.GetPlayer()), _id(id) {
+        : row(request.tables.Row("tokenEntities", id, Code::TokenEntityInvalidStaticId)),
+          _player(request.GetPlayer()),
+          _id(id) {
         const Json& record = _player.DynamicData()["tokenEntities"][id];
         level = IntOf(record["level"]);
         tokens = IntOf(record["tokens"]);
@@ -19,7 +21,8 @@ public:
     /// The shortest table ends the levels, and one that is left out counts as one free level, as in the game.
     bool IsAtMaxLevel() const {
         const auto levelsIn = [&](const char* table) { return std::max(row[table].Items().Count(), 1); };
-        return level >= std::min({levelsIn("levelUpTokens"), levelsIn("levelUpResources"), levelsIn("levelUpResourcesAmounts")});
+        return level >=
+               std::min({levelsIn("levelUpTokens"), levelsIn("levelUpResources"), levelsIn("levelUpResourcesAmounts")});
     }
 
     int TokensForNextLevel() const { return IntOf(AtLevel("levelUpTokens")); }
@@ -41,7 +44,8 @@ public:
     }
 
     void Store() {
-        _player.EditRecord("tokenEntities", _id) = Json::MakeObject({{"templateId", _id}, {"level", level}, {"tokens", tokens}});
+        _player.EditRecord("tokenEntities", _id) =
+            Json::MakeObject({{"templateId", _id}, {"level", level}, {"tokens", tokens}});
     }
 
     const Json& row;
@@ -49,7 +53,9 @@ public:
     int tokens = 0;
 
 private:
-    Json AtLevel(const char* table) const { return row[table].Items().HasIndex(level) ? row[table].Items()[level] : Json(); }
+    Json AtLevel(const char* table) const {
+        return row[table].Items().HasIndex(level) ? row[table].Items()[level] : Json();
+    }
 
     Player& _player;
     std::string _id;
@@ -58,7 +64,8 @@ private:
 void KeepTokens(Request& request, const Prize& prize) {
     Entity entity(request, prize.id);
     entity.tokens = CheckedSum(entity.tokens, prize.amount);
-    while (FlagOf(entity.row["autoLevelUp"]) && !entity.IsAtMaxLevel() && entity.tokens >= entity.TokensForNextLevel()) {
+    while (FlagOf(entity.row["autoLevelUp"]) && !entity.IsAtMaxLevel() &&
+           entity.tokens >= entity.TokensForNextLevel()) {
         entity.LevelUp();
     }
     entity.Store();

@@ -39,7 +39,10 @@ void QuestDealer::ForgetClosedQuests(Player& player) {
 }
 
 QuestDealer::QuestDealer(Request& request, std::string groupId)
-    : _request(request), _player(request.GetPlayer()), _groupId(std::move(groupId)), _group(request.tables.Row("questGroups", _groupId)) {}
+    : _request(request),
+      _player(request.GetPlayer()),
+      _groupId(std::move(groupId)),
+      _group(request.tables.Row("questGroups", _groupId)) {}
 
 bool QuestDealer::IsOpen(const std::string& questId) const {
     return OpenQuests().Contains(questId);
@@ -58,7 +61,8 @@ void QuestDealer::Replace(const std::string& questId, const std::string& wantedT
     SetOpenQuests(OpenQuests().Where([&](const std::string& id) { return id != questId; }));
     _player.EditRecord("quests", questId).Set("is_claimed", true);
     if (!wantedTemplate.empty()) {
-        Require(_group["quests"].Items().Contains(Json(wantedTemplate)) && !IsTemplateOpen(wantedTemplate), Code::BadParameters, "that quest cannot be dealt");
+        Require(_group["quests"].Items().Contains(Json(wantedTemplate)) && !IsTemplateOpen(wantedTemplate),
+                Code::BadParameters, "that quest cannot be dealt");
         Deal(wantedTemplate);
     }
     FillSlots();
@@ -69,7 +73,8 @@ List<std::string> QuestDealer::OpenQuests() const {
 }
 
 void QuestDealer::SetOpenQuests(const List<std::string>& questIds) {
-    _player.EditRecord("questGroups", _groupId) = Json::MakeObject({{"id", _groupId}, {"template_id", _groupId}, {"quests", ToJson(questIds)}});
+    _player.EditRecord("questGroups", _groupId) =
+        Json::MakeObject({{"id", _groupId}, {"template_id", _groupId}, {"quests", ToJson(questIds)}});
 }
 
 bool QuestDealer::IsTemplateOpen(const std::string& templateId) const {
@@ -90,10 +95,16 @@ void QuestDealer::Deal(const std::string& templateId) {
     _player.Notes("questsDealt").Set(templateId, times);
 
     const std::string id = fmt::format("{}-{}", templateId, times);
-    Json quest = Json::MakeObject({{"id", id}, {"template_id", templateId}, {"start_time", _request.now}, {"progress", Json::MakeArray({0})}, {"visual_progress", Json::MakeArray({""})}, {"is_claimed", false}});
+    Json quest = Json::MakeObject({{"id", id},
+                                   {"template_id", templateId},
+                                   {"start_time", _request.now},
+                                   {"progress", Json::MakeArray({0})},
+                                   {"visual_progress", Json::MakeArray({""})},
+                                   {"is_claimed", false}});
     if (IsRotation()) {
         const int end = CheckedSum(_request.now, IntOf(_group["manager_parameter"]));
-        _player.EditRecord("timers", id) = Json::MakeObject({{"id", id}, {"startTimestamp", _request.now}, {"endTimestamp", end}});
+        _player.EditRecord("timers", id) =
+            Json::MakeObject({{"id", id}, {"startTimestamp", _request.now}, {"endTimestamp", end}});
         quest.Set("timerId", id);
     }
     _player.EditRecord("quests", id) = quest;

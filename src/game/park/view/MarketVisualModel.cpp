@@ -40,7 +40,8 @@ void MarketVisualModel::Initialize() {
     _arcadeCenter = arcades.IsEmpty() ? nullptr : arcades.First();
     FindGeneratorViews();
     generatorSlotTokensViews.Clear();
-    for (const Ref<TokenGeneratorSlotView>& slot : root.GetComponentsInChildren<TokenGeneratorSlotView>(Inactive::Include)) {
+    for (const Ref<TokenGeneratorSlotView>& slot :
+         root.GetComponentsInChildren<TokenGeneratorSlotView>(Inactive::Include)) {
         generatorSlotTokensViews.Add(slot->Id(), slot);
     }
     generatorDecorationViews = root.GetComponentsInChildren<GeneratorDecorationView>(Inactive::Include);
