@@ -40,6 +40,13 @@ void StateMachine::SendEvent(const std::string& event) {
     Settle();
 }
 
+void StateMachine::SwitchTo(int state) {
+    if (States().HasIndex(state)) {
+        Enter(state);
+        Settle();
+    }
+}
+
 std::string StateMachine::ActiveStateName() const {
     return _state == NoState ? "" : _graph->states[_state].name;
 }

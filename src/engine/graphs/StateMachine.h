@@ -17,6 +17,11 @@ public:
     /// The actions of all states.
     List<Ref<StateAction>> Actions();
 
+    const List<StateGraph::State>& States() { return Graph().states; }
+
+    /// Goes to one of `States`, wherever it is. Ignored while the machine is disabled.
+    void SwitchTo(int state);
+
     /// A variable by name and kind, or null: `FindVariable<GraphNode>("RideView")`.
     template <class Variable>
     const Variable* FindVariable(const std::string& name) {

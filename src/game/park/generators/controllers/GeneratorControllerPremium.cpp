@@ -5,7 +5,7 @@
 #include "game/park/generators/model/GeneratorModelPremium.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/ui/core/UIGeneratorPremiumModel.h"
+#include "game/ui/core/models/UIGeneratorPremiumModel.h"
 
 namespace game::park {
 

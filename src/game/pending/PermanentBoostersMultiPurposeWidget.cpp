@@ -1,0 +1,13 @@
+#include "game/ui/shop/permanent_boosters/PermanentBoostersMultiPurposeWidget.h"
+
+namespace game::ui {
+
+REGISTER(PermanentBoostersMultiPurposeWidget);
+
+void PermanentBoostersMultiPurposeWidget::SetListener(const Ref<IPermanentBoostersWidgetListener>& listener) {}
+
+void PermanentBoostersMultiPurposeWidget::SetInAppContext(const std::string& context) {}
+
+void PermanentBoostersMultiPurposeWidget::Refresh() {}
+
+} // namespace game::ui

@@ -1,0 +1,88 @@
+#include "game/ui/core/video_popups/WatchVIPVideoPopup.h"
+
+#include "engine/ui/controls/Button.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/kernel/diagnostics/Debug.h"
+#include "game/modules/offers/video/IVideoService.h"
+#include "game/park/common/TestABUtils.h"
+#include "game/park/visitors/vip/VIPHelicopter.h"
+#include "game/park/visitors/vip/VIPSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/PopupsSystem.h"
+#include "game/ui/core/utils/NumberUtils.h"
+#include "game/ui/hud/main/MainMenu.h"
+
+namespace game::ui {
+
+DESCRIBE(WatchVIPVideoPopup) {
+    INJECT(_vipSystem, _videoService);
+    FIELDS(_noVideoButton, _moneyWithoutVideo, _multiplyMoneyIcon, _multiplyMoneyLabel);
+    METHODS(OnNoVideoButtonClicked);
+}
+
+WatchVIPVideoPopup& PopupsSystem::ShowWatchVIPVideoPopup() {
+    WatchVIPVideoPopup& popup = _uiSystem->GetMenu<WatchVIPVideoPopup>();
+    ShowPopup(popup);
+    return popup;
+}
+
+void WatchVIPVideoPopup::PreShow() {
+    WatchVideoPopup::PreShow();
+    UiSystem->GetMainMenu().HideVipRewardWidget();
+    const Ref<VIPHelicopter> helicopter = _vipSystem->CurrentHelicopter();
+    if (!helicopter) {
+        Debug::LogError("helicopter is null on WatchVIPVideoPopup.ShowInternal");
+        return;
+    }
+    if (helicopter->HasGemsAsReward()) {
+        SetVideoRewardAsTokens(helicopter->GemsRewardAmount());
+    } else {
+        SetVideoRewardAsMoney(helicopter->MoneyRewardAmount());
+    }
+    BackButton->GetNode().SetActive(IsTokenReward || !TestABUtils::ExperienceVipNoAds());
+}
+
+void WatchVIPVideoPopup::SetVideoRewardAsMoney(double amount) {
+    WatchVideoPopup::SetVideoRewardAsMoney(amount);
+    _moneyWithoutVideo->SetText(NumberUtils::ToReadableValue(_vipSystem->GetCurrentHelicopterMoneyReward(false)));
+}
+
+void WatchVIPVideoPopup::SetGemsAreaActive(bool isActive) {
+    WatchVideoPopup::SetGemsAreaActive(isActive);
+    RefreshNoVideoOffer();
+}
+
+void WatchVIPVideoPopup::Refresh() {
+    WatchVideoPopup::Refresh();
+    RefreshNoVideoOffer();
+}
+
+void WatchVIPVideoPopup::RefreshNoVideoOffer() {
+    const bool isOffered = !IsTokenReward && TestABUtils::ExperienceVipNoAds() && !_videoService->HasNoAdsActive();
+    _noVideoButton->SetActive(isOffered);
+    _multiplyMoneyIcon->SetActive(isOffered);
+    _multiplyMoneyLabel->SetText("x" + NumberUtils::ToReadableValue(_vipSystem->NoVideoDivisor()));
+}
+
+void WatchVIPVideoPopup::OnNoVideoButtonClicked() {
+    UiSystem->Popups->HideCurrentPopup();
+    _vipSystem->ClaimHelicopterReward(false);
+}
+
+void WatchVIPVideoPopup::ClaimVideoReward() {
+    _vipSystem->ClaimHelicopterReward(true);
+    SendAdAnalytics("INVESTOR_VIP");
+}
+
+void WatchVIPVideoPopup::OnClosePopupActions() {
+    _vipSystem->MakeHelicopterLeave();
+    SendWatchVideoAnalytics("Dismissed");
+}
+
+void WatchVIPVideoPopup::OnAndroidBackButtonClicked() {
+    if (!TestABUtils::ExperienceVipNoAds()) {
+        WatchVideoPopup::OnAndroidBackButtonClicked();
+    }
+}
+
+} // namespace game::ui
