@@ -11,6 +11,8 @@ public:
     void Initialize() override {}
     bool IsBankActive() const override { return false; }
     bool CanBeClaimed() const override { return false; }
+    int AccumulatedAmount() const override { return 0; }
+    Ref<IPiggyBankStaticModel> StaticModel() const override { return nullptr; }
 };
 
 } // namespace

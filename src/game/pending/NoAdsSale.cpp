@@ -12,6 +12,10 @@ bool NoAdsSaleController::SkipAds() const {
     return false;
 }
 
+bool NoAdsSaleController::HasSeenEnoughAdsForNoAds() const {
+    return false;
+}
+
 void NoAdsSaleController::SyncAdsSeenStatistic(int videosWatched) {}
 
 void NoAdsSaleController::Finish() {}

@@ -1,4 +1,6 @@
 #include "game/park/model/MarketProductionSimulationModel.h"
+#include "game/park/visitors/vip/VIPSystem.h"
+#include "game/ui/core/video_popups/RewardChoicePopup.h"
 #include "support/MenuOpenings.h"
 
 namespace game {
@@ -20,6 +22,18 @@ MENU_OPENING(WaitingServerResponsePopup, [](GalvoraUISystem& ui) { ui.Popups->Sh
 MENU_OPENING(QuantitiesPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowQuantitiesPopup(); });
 MENU_OPENING(FAQPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowFAQPopup(); });
 MENU_OPENING(SocialMediaPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowSocialMediaPopup(); });
+
+MENU_OPENING(WatchVIPVideoPopup, [](GalvoraUISystem& ui) {
+    support::ParkService<VIPSystem>().CreateHelicopter();
+    ui.Popups->ShowWatchVIPVideoPopup();
+});
+MENU_OPENING(BusBoosterPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWatchVideoForBusBoosterPopup(); });
+MENU_OPENING(RidesBoosterPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWatchVideoForShopsBoosterPopup(); });
+MENU_OPENING(EntrancesBoosterPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWatchVideoForCheckoutsBoosterPopup(); });
+MENU_OPENING(WatchX2VideoPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowX2VideoPopup(); });
+MENU_OPENING(RewardChoicePopup, [](GalvoraUISystem& ui) { ui.Popups->ShowRewardChoicePopup(); });
+MENU_OPENING(RewardChoiceVideoPopup,
+             [](GalvoraUISystem& ui) { ui.Popups->ShowRewardChoiceVideoPopup().SetVideoRewardAsTokens(5); });
 
 } // namespace
 } // namespace game

@@ -97,6 +97,8 @@ private:
     Map<eCategory, List<Ref<AudioPlayer>>> _audioPlayers;
 };
 ENUM_NAMES(AudioSystem::eCategory, None, Music, Ambient, UI, Gacha, Minigame);
+ENUM_NAMES(AudioSystem::ePlayMode, OneShot, Loop);
+ENUM_NAMES(AudioSystem::ePriority, High, Low);
 
 struct CategoryUtils {
     /// Whether a category follows the switch of the sounds.

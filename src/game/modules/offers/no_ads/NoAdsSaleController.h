@@ -9,6 +9,7 @@ class NoAdsSaleController : public virtual Object {
 public:
     void Init();
     bool SkipAds() const;
+    bool HasSeenEnoughAdsForNoAds() const;
     void SyncAdsSeenStatistic(int videosWatched);
     void Finish();
 

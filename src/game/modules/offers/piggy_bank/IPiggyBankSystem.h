@@ -4,12 +4,16 @@
 
 namespace game::modules {
 
+class IPiggyBankStaticModel;
+
 /// The piggy bank, which fills as the player plays.
 class IPiggyBankSystem : public virtual Object {
 public:
     virtual void Initialize() = 0;
     virtual bool IsBankActive() const = 0;
     virtual bool CanBeClaimed() const = 0;
+    virtual int AccumulatedAmount() const = 0;
+    virtual Ref<IPiggyBankStaticModel> StaticModel() const = 0;
 };
 
 struct PiggyBankInstaller {

@@ -7,8 +7,6 @@
 #include "game/modules/shared/ui_settings/MinigamesUISettings.h"
 #include "game/modules/shared/ui_settings/PremiumBonusesUISettings.h"
 #include "game/modules/shared/ui_settings/ResourcesUISettings.h"
-#include "game/ui/core/looks/GeneratorStatsUISettings.h"
-#include "game/ui/core/looks/GeneratorUpgradesUISettings.h"
 #include "game/ui/core/looks/NewIslandMenuUISettings.h"
 #include "game/ui/core/looks/OrdersUISettings.h"
 #include "game/ui/core/looks/RankingUISettings.h"
@@ -16,6 +14,7 @@
 #include "game/ui/core/looks/SeasonPassUISettings.h"
 #include "game/ui/core/looks/SelectableTokenColorUISettings.h"
 #include "game/ui/core/looks/WorldMapUISettings.h"
+#include "game/ui/facilities/generators/GeneratorUISettings.h"
 
 namespace game::modules {
 

@@ -9,8 +9,8 @@
 #include "game/quests/tutorial/FilteredInputModule.h"
 #include "game/quests/tutorial/framework/TutorialActions.h"
 #include "game/server/CallFactory.h"
-#include "@CallProgressSet"
-#include "@TutorialCompletionEvent"
+#include "game/server/calls/ProgressCalls.h"
+#include "game/services/analytics/AnalyticsEvents.h"
 #include "game/services/analytics/IAnalyticsProvider.h"
 #include "game/services/audio/AudioSystem.h"
 
@@ -68,7 +68,8 @@ int TutorialController::FindResumeState() {
     Ref<ResumableTutorialStep> earliest;
     for (int index = 0; index < fsm->States().Count(); ++index) {
         const List<Ref<StateAction>>& actions = fsm->States()[index].actions;
-        if (actions.All([&](const auto& it) { return ResumesBefore(it.template As<ResumableTutorialStep>(), earliest); })) {
+        if (actions.All(
+                [&](const auto& it) { return ResumesBefore(it.template As<ResumableTutorialStep>(), earliest); })) {
             resumeState = index;
             earliest = actions.IsEmpty() ? nullptr : actions.Last().As<ResumableTutorialStep>();
         }

@@ -16,7 +16,7 @@
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
 #include "game/ui/hud/buttons/PremiumMarketTestABButton.h"
-#include "@IVipCampaignUIService"
+#include "game/ui/shop/vip_campaign/IVipCampaignUIService.h"
 
 namespace game::ui {
 namespace {

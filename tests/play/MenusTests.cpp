@@ -1,0 +1,172 @@
+#include "engine/render/Camera.h"
+#include "engine/ui/Canvas.h"
+#include "game/kernel/cameras/CameraMovementController.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/quests/tutorial/TutorialSystem.h"
+#include "game/services/audio/AudioSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/PopupsSystem.h"
+#include "game/ui/core/buttons/MarketButton.h"
+#include "game/ui/core/header/Header.h"
+#include "game/ui/widgets/prices/ButtonPriceReactive.h"
+#include "support/PlayTest.h"
+
+namespace game {
+namespace {
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+class MenusTest : public support::PlayTest {
+protected:
+    void SetUp() override {
+        Launch();
+        CloseGreetings();
+    }
+
+    void CloseGreetings() {
+        for (Settle(); UI().HasMenuInStack(); Settle()) {
+            UI().HideAllMenusInstantly();
+        }
+    }
+
+    static GalvoraUISystem& UI() { return *Service<GalvoraUISystem>(); }
+    static int HeaderOrder() { return UI().GetHeader().GetComponent<Canvas>()->SortingOrder(); }
+    void Settle() { player->Wait(0.6); }
+
+    void Tap(const std::string& control) {
+        player->Tap(control);
+        Settle();
+    }
+    void Back() {
+        player->Back();
+        Settle();
+    }
+    void OpenSettings() {
+        UI().ShowSettingsMenu();
+        Settle();
+    }
+};
+
+TEST_F(MenusTest, StackOverALockedParkAndCloseByButtonOrBackKey) {
+    OpenSettings();
+    EXPECT_TRUE(UI().WorldCameraMovement().IsLocked());
+    EXPECT_FALSE(Camera::Main());
+    EXPECT_EQ(HeaderOrder(), UI().CurrentMenu()->SortingOrder() + 1);
+
+    Tap("UserIdButton");
+    EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup", "SettingsMenu"));
+    EXPECT_EQ(HeaderOrder(), UI().CurrentMenu()->SortingOrder() - 1);
+    EXPECT_FALSE(player->CanTap("MusicCheckbox"));
+
+    Back();
+    EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
+    Tap("CloseButton");
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_FALSE(UI().WorldCameraMovement().IsLocked());
+    EXPECT_TRUE(Camera::Main());
+}
+
+TEST_F(MenusTest, OneMenuAFrameIsAcceptedAndEveryCallerIsCalledBack) {
+    int calls = 0;
+    const Action<> count = Unowned([&] { ++calls; });
+    UI().Popups->ShowWaitingServerResponsePopup().AppendCallback(count);
+    UI().Popups->ShowErrorPopup().AppendCallback(count);
+    Settle();
+    Back();
+    EXPECT_THAT(player->Menus(), ElementsAre("WaitingServerResponsePopup"));
+
+    OpenSettings();
+    UI().HideAllMenus().AppendCallback(count);
+    Settle();
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_FALSE(UI().HasMenuVisible());
+    EXPECT_EQ(calls, 3);
+}
+
+TEST_F(MenusTest, TheBackKeyInTheParkAsksWhetherToQuit) {
+    Back();
+    Back();
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_FALSE(Engine::Current().IsQuitRequested());
+
+    Back();
+    player->Tap("AcceptButton");
+    EXPECT_TRUE(player->HasQuit() || Engine::Current().IsQuitRequested());
+}
+
+TEST_F(MenusTest, ALockHoldsThePlayerToOneControl) {
+    OpenSettings();
+    Service<TutorialSystem>()->LockInput("SoundCheckbox");
+    Back();
+    EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
+    EXPECT_FALSE(player->CanTap("MusicCheckbox"));
+    Tap("SoundCheckbox");
+    EXPECT_FALSE(AudioSystem::IsSoundEnabled());
+
+    Service<TutorialSystem>()->UnlockInput();
+    EXPECT_TRUE(player->CanTap("MusicCheckbox"));
+}
+
+TEST_F(MenusTest, SettingsApplyAtOnceAndOutlastARelaunch) {
+    OpenSettings();
+    Tap("MusicCheckbox");
+    Tap("NextLanguageButton");
+    EXPECT_TRUE(player->Shows("Ajustes"));
+
+    Relaunch();
+    CloseGreetings();
+    OpenSettings();
+    EXPECT_FALSE(AudioSystem::IsMusicEnabled());
+    EXPECT_TRUE(player->Shows("Ajustes"));
+}
+
+/// Comes back to a park that has earned for an hour.
+class WelcomeBackTest : public MenusTest {
+protected:
+    void SetUp() override {
+        MenusTest::SetUp();
+        Relaunch(3600);
+        ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 10));
+        earned = Service<MarketSystem>()->CurrentIslandModel()->moneyPending.GetTotalProduction();
+        ASSERT_GT(earned, 0);
+    }
+
+    /// How many times the earnings are paid. The park's own takings of the moment are far below them.
+    double CollectedMultiple() {
+        const double before = Money();
+        Tap("ContinueButton");
+        EXPECT_EQ(Service<MarketSystem>()->CurrentIslandModel()->moneyPending.GetTotalProduction(), 0);
+        return Round((Money() - before) / earned);
+    }
+
+    double earned = 0;
+};
+
+TEST_F(WelcomeBackTest, PaysTheEarningsWhenClosed) {
+    EXPECT_EQ(CollectedMultiple(), 1);
+}
+
+TEST_F(WelcomeBackTest, PaysDoubleAfterAVideo) {
+    Tap("VideoButton");
+    ASSERT_TRUE(player->WaitUntil([&] { return player->Shows("x2") && player->CanTap("ContinueButton"); }, 40));
+    EXPECT_FALSE(player->CanTap("PremiumButton"));
+    EXPECT_EQ(CollectedMultiple(), 2);
+}
+
+TEST_F(WelcomeBackTest, PaysTripleForGemsOnceWhateverIsPressedMeanwhile) {
+    const int gems = Gems();
+    MarketMenu& menu = *UI().CurrentMenu();
+    const Ref<ButtonPriceReactive> offer = menu.GetNode().GetComponentInChildren<ButtonPriceReactive>();
+    offer->button->onClick.Invoke();
+    offer->button->onClick.Invoke();
+    menu.OnAndroidBackButtonClicked();
+    Settle();
+
+    EXPECT_GT(offer->RequiredPrice(), 0);
+    EXPECT_EQ(Gems(), gems - offer->RequiredPrice());
+    EXPECT_EQ(CollectedMultiple(), 3);
+}
+
+} // namespace
+} // namespace game
