@@ -1,3 +1,4 @@
+#include "backend/LocalServer.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
 #include "game/kernel/cameras/CameraMovementController.h"
@@ -9,6 +10,7 @@
 #include "game/ui/core/buttons/MarketButton.h"
 #include "game/ui/core/header/Header.h"
 #include "game/ui/widgets/prices/ButtonPriceReactive.h"
+#include "platform/device/Device.h"
 #include "support/PlayTest.h"
 
 namespace game {
@@ -119,6 +121,19 @@ TEST_F(MenusTest, SettingsApplyAtOnceAndOutlastARelaunch) {
     OpenSettings();
     EXPECT_FALSE(AudioSystem::IsMusicEnabled());
     EXPECT_TRUE(player->Shows("Ajustes"));
+}
+
+using BootScreenTest = support::PlayTest;
+
+TEST_F(BootScreenTest, AFailedLoginIsExplainedAndCanBeCopied) {
+    Start();
+    player->Server().SetDown(true);
+    ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("CopyButton"); }, 120));
+    player->Wait(1);
+    EXPECT_TRUE(player->Shows("Id: Non-Registered User"));
+
+    player->Tap("CopyButton");
+    EXPECT_THAT(platform::Device::Clipboard(), testing::EndsWith("User Id: Non-Registered User"));
 }
 
 /// Comes back to a park that has earned for an hour.

@@ -165,7 +165,10 @@ REGISTER(SafeAreaRect);
 
 void SafeAreaRect::OnCreate() {
     Screen::Changed().Add({this, &SafeAreaRect::Fit});
-    GetRectTransform().Stretch();
+    // One that stretches already keeps its margins.
+    if (RectTransform& rect = GetRectTransform(); rect.AnchorMin() == rect.AnchorMax()) {
+        rect.Stretch();
+    }
     Fit();
 }
 

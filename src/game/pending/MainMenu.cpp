@@ -59,4 +59,6 @@ Ref<Node> MainMenu::GetQuestProgressPosition(const std::string& questId) const {
     return nullptr;
 }
 
+void MainMenu::ShowVipRewardWidget() {}
+
 } // namespace game::ui

@@ -30,7 +30,6 @@ MENU_OPENING(WatchVIPVideoPopup, [](GalvoraUISystem& ui) {
 MENU_OPENING(BusBoosterPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWatchVideoForBusBoosterPopup(); });
 MENU_OPENING(RidesBoosterPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWatchVideoForShopsBoosterPopup(); });
 MENU_OPENING(EntrancesBoosterPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWatchVideoForCheckoutsBoosterPopup(); });
-MENU_OPENING(WatchX2VideoPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowX2VideoPopup(); });
 MENU_OPENING(RewardChoicePopup, [](GalvoraUISystem& ui) { ui.Popups->ShowRewardChoicePopup(); });
 MENU_OPENING(RewardChoiceVideoPopup,
              [](GalvoraUISystem& ui) { ui.Popups->ShowRewardChoiceVideoPopup().SetVideoRewardAsTokens(5); });

@@ -53,6 +53,7 @@
 #include "game/modules/progression/researches/IResearchesSystem.h"
 #include "game/modules/progression/token_entities/ITokenEntitySystem.h"
 #include "game/modules/progression/token_slots/ITokenGeneratorSlotSystem.h"
+#include "game/modules/shared/ui_settings/GeneralUISettingsInstaller.h"
 #include "game/modules/shared/ads_upgrades/IAdsUpgradeLevelsSystem.h"
 #include "game/modules/shared/bonuses/BonusesSystem.h"
 #include "game/modules/shared/collections/ICollectionsSystem.h"
@@ -239,6 +240,7 @@ void DIGameplayInstaller::InstallModules(Container& container) const {
     container.Install<ResearchesModuleInstaller>();
     container.Install<SaveInstaller>();
     container.Install<GlobalsModuleInstaller>();
+    container.Install<GeneralUISettingsInstaller>();
     container.Install<RotatingEventQuestsModuleInstaller>();
     container.Install<TokenEntitiesModuleInstaller>();
     container.Install<TokenGeneratorSlotModuleInstaller>();

@@ -2,6 +2,8 @@
 
 #include "engine/ui/graphics/Label.h"
 #include "game/ui/core/buttons/MarketButton.h"
+#include "game/kernel/boot/TaskInitLocale.h"
+#include "platform/device/Preferences.h"
 
 namespace game::ui {
 
@@ -30,6 +32,7 @@ void LanguageSettingsWidget::ChangeLanguage(int index) {
     const int wrapped = (Remainder(index, count) + count) % count;
     if (Localization::SwitchLanguage(_availableLanguages[wrapped])) {
         _currentLanguageIndex = wrapped;
+        platform::Preferences::SetString(TaskInitLocale::LastLanguageKey, EnumName(_availableLanguages[wrapped]));
         UpdateCurrentLanguageLabel();
     }
 }
