@@ -1,8 +1,8 @@
 #include "game/ui/widgets/settings/LanguageSettingsWidget.h"
 
 #include "engine/ui/graphics/Label.h"
-#include "game/ui/core/buttons/MarketButton.h"
 #include "game/kernel/boot/TaskInitLocale.h"
+#include "game/ui/core/buttons/MarketButton.h"
 #include "platform/device/Preferences.h"
 
 namespace game::ui {
