@@ -1,6 +1,7 @@
 #include "backend/LocalServer.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/graphics/Image.h"
 #include "game/kernel/cameras/CameraMovementController.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/quests/tutorial/TutorialSystem.h"
@@ -121,6 +122,15 @@ TEST_F(MenusTest, SettingsApplyAtOnceAndOutlastARelaunch) {
     OpenSettings();
     EXPECT_FALSE(AudioSystem::IsMusicEnabled());
     EXPECT_TRUE(player->Shows("Ajustes"));
+}
+
+TEST_F(MenusTest, TheServersVariablesRestyleAMenu) {
+    options.variables = {"SettingsMenu.Backdrop+ImageColor=FF0000FF", "SettingsMenu.Backdrop.Pattern+ImageColor=00FF00",
+                         "SettingsMenu.Nowhere+ImageColor=0000FFFF", "SettingsMenu.Backdrop+Unknown=0000FFFF"};
+    Relaunch();
+    const Node& menu = UI().GetMenu("SettingsMenu").GetNode();
+    EXPECT_EQ(menu.Find("Backdrop")->GetComponent<Image>()->GetColor(), Color::Rgb(0xFF0000));
+    EXPECT_NE(menu.Find("Backdrop/Pattern")->GetComponent<Image>()->GetColor(), Color::Rgb(0x00FF00));
 }
 
 using BootScreenTest = support::PlayTest;
