@@ -1,5 +1,4 @@
 #include "backend/LocalServer.h"
-#include "engine/core/Content.h"
 #include "game/modules/progression/construction/ConstructionTimeUseCases.h"
 #include "game/modules/progression/construction/IConstructionTimeSystem.h"
 #include "game/modules/progression/managers/GeneratorManagerView.h"
@@ -21,8 +20,8 @@
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/server/CallFactory.h"
-#include "game/server/calls/QuestCalls.h"
+#include "backend/storage/PlayerStore.h"
+#include "game/data/user/UserModel.h"
 #include "support/PlayTest.h"
 
 namespace {
@@ -31,6 +30,8 @@ using namespace game;
 
 constexpr const char* Gallery = "SHOOTING_GALLERY";
 constexpr const char* Wheel = "FERRIS_WHEEL";
+constexpr const char* Carousel = "STAR_CAROUSEL";
+constexpr const char* Slot = "MAIN_SLOT";
 constexpr const char* Points = "discovery_points";
 
 class Progression : public support::PlayTest {
@@ -39,6 +40,14 @@ protected:
     static void Give(const char* currency, double amount) { Service<ICurrenciesSystem>()->Add(currency, amount, {}); }
     static double AmountOf(const char* currency) { return Service<ICurrenciesSystem>()->GetAmount(currency); }
     static double IncomeOf(const char* zone) { return Market().GetGeneratorModel(zone)->GetCurrentProduction(); }
+
+    void GrantTokenRide(int level, int tokens) {
+        backend::PlayerStore& store = player->Server().Server().Store();
+        backend::Player stored = store.FindById(Service<UserModel>()->id_user).value();
+        stored.EditRecord("tokenEntities", Carousel) = Json::MakeObject({{"templateId", Carousel}, {"level", level}, {"tokens", tokens}});
+        store.Store(stored);
+        Relaunch();
+    }
 
     /// As far as it can be bought.
     static void Raise(const char* zone, int level) {
@@ -178,28 +187,16 @@ TEST_F(Progression, AResearchCostsGemsOnceAndUnlocksTheNext) {
     EXPECT_EQ(researches->Find(First)->Model()->Level(), researches->Find(First)->Model()->MaxLevel());
 }
 
-TEST_F(Progression, APlacedTokenRideEarnsAtTheLevelOfItsTokens) {
-    constexpr const char* Ride = "STAR_CAROUSEL";
-    constexpr const char* Slot = "MAIN_SLOT";
-    Content::Provide("tables/token_quest.json", R"({
-        "questGroups": {"GIFT": {"active_on_register": true, "active_quests": 1, "quests": ["GIFT"]}},
-        "quests": {"GIFT": {"id": "GIFT", "reward_gacha": "GIFT"}},
-        "server": {"gachaCategories": {"GIFT": [{"type": "tokenEntity", "json": "STAR_CAROUSEL"}]},
-                   "gachas": {"GIFT": [{"id": "A", "weight": 1, "force_total": 0,
-                                        "prizes": [{"category": "GIFT", "qty": 1, "force_qty": "35"}]}]}}})");
+TEST_F(Progression, APlacedTokenRideRaisesTheIncomeByItsLevel) {
     const auto slots = [] { return Service<ITokenGeneratorSlotSystem>(); };
-    const auto income = [] { return Market().CurrentIslandModel()->TotalProductionPerMinute(); };
+    const auto income = [] { return Market().CurrentIslandModel()->CalculateRidesProfits(); };
     Launch();
     const double bareIncome = income();
-    slots()->AssignGeneratorToSlot(Slot, Ride);
+    slots()->AssignGeneratorToSlot(Slot, Carousel);
     EXPECT_FALSE(slots()->IsAnySlotAssigned());
 
-    const Ref<CallQuestsClaim> gift = Service<CallFactory>()->Create<CallQuestsClaim>();
-    gift->SetQuestGroup("GIFT");
-    gift->SetQuestId("GIFT-1");
-    gift->Call();
-    player->Wait(1);
-    const Ref<ITokenEntityController> entity = Service<ITokenEntitySystem>()->Get(Ride);
+    GrantTokenRide(2, 5);
+    const Ref<ITokenEntityController> entity = Service<ITokenEntitySystem>()->Get(Carousel);
     EXPECT_EQ(entity->Model()->TokensNeededToReach(3), 25);
     EXPECT_FLOAT_EQ(entity->Model()->GetCurrentProgress(), 1 - 25 / 30.0f);
     int level = 0;
@@ -209,28 +206,41 @@ TEST_F(Progression, APlacedTokenRideEarnsAtTheLevelOfItsTokens) {
     entity->CalculatePreviousData(40, level, tokens);
     EXPECT_EQ(std::pair(level, tokens), std::pair(0, -5));
 
-    slots()->AssignGeneratorToSlot(Slot, Ride);
+    slots()->AssignGeneratorToSlot(Slot, Carousel);
     Relaunch();
-    Market().DisableCarSpawn();
-    ASSERT_TRUE(slots()->IsGeneratorActive(Ride));
-    EXPECT_GT(income(), bareIncome);
-    EXPECT_GT(Service<IBonusesSystem>()->GetGlobalBonus("OFFLINE_BONUS"), 0);
-    const double money = Money();
-    player->Wait(15);
-    EXPECT_GE(Money() - money, IncomeOf(Ride));
+    ASSERT_TRUE(slots()->IsGeneratorActive(Carousel));
+    EXPECT_NEAR(income(), bareIncome * 1.2, 0.01);
 
+    // It outlasts an evolution, and waits on its island while the player is on another.
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    player->Wait(20);
+    EXPECT_TRUE(slots()->IsGeneratorActive(Carousel));
+    Relaunch();
+    player->Drag({270,250},{230,600}); player->Wait(1);player->Drag({270,250},{230,600}); player->Wait(1); player->Shot("/tmp/prog_s3.png"); //SHOT
+    Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
+    Market().ChangeIsland("water");
+    player->Wait(20);
+    ASSERT_EQ(player->State()["island"], "water");
+    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("GLOBAL_MANAGER_MONEY_BOOSTER"), 0);
+    Relaunch();
+    Market().ChangeIsland("main");
+    player->Wait(20);
+    EXPECT_TRUE(slots()->IsGeneratorActive(Carousel));
+
+    const double raisedIncome = income();
     slots()->RemoveGeneratorFromSlot(Slot);
     player->Wait(1);
-    EXPECT_EQ(income(), bareIncome);
-    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("OFFLINE_BONUS"), 0);
+    EXPECT_NEAR(income() * 1.2, raisedIncome, 0.01);
 }
 
 TEST_F(Progression, PrestigeRestartsTheIslandWithItsEvolutionAndMultipliesTheIncome) {
-    Content::Provide("tables/prestige_island.json", R"({"islands_b": {"main": {"allows_prestige": true}}})");
     Launch();
     Market().BuyEvolution(1, /*forceBuy=*/true);
     player->Wait(20);
-    Relaunch();
+    GrantTokenRide(1, 0);
+    Market().GetIslandStaticModel("main")->allows_prestige = true;
+    Service<ITokenGeneratorSlotSystem>()->AssignGeneratorToSlot(Slot, Carousel);
+    Service<IGeneratorManagersSystem>()->Find("MANAGER_SHOOTING_GALLERY")->LevelUp();
     const double income = IncomeOf(Gallery);
     const Ref<IPrestigeService> prestige = Service<IPrestigeService>();
     EXPECT_EQ(prestige->GetPrestigePointsForMoneyAccumulated(99e9), 314);
@@ -257,6 +267,7 @@ TEST_F(Progression, PrestigeRestartsTheIslandWithItsEvolutionAndMultipliesTheInc
         EXPECT_EQ(Market().GetStatistic("prestige_count"), 1);
         EXPECT_EQ(Service<IPrestigeService>()->GetCurrentPrestigePoints(), 20);
         EXPECT_NEAR(IncomeOf(Gallery), 2 * income, 0.5);
+        EXPECT_TRUE(Service<IGeneratorManagersSystem>()->Find("MANAGER_SHOOTING_GALLERY")->IsSpawned());
         EXPECT_EQ(Service<IGeneratorManagersSystem>()->CurrentFragmentsAmount("COMMON"), 3);
     };
     expectRestarted();

@@ -95,6 +95,7 @@ void TokenGeneratorSlotController::Dispose() {
     if (!Ride()) {
         return;
     }
+    Ride()->GeneratorModelToken()->SetActiveState(false);
     if (view) {
         view->RemoveGeneratorView();
     }
