@@ -1,4 +1,6 @@
 #include "backend/LocalServer.h"
+#include "backend/storage/PlayerStore.h"
+#include "game/data/user/UserModel.h"
 #include "game/modules/progression/construction/ConstructionTimeUseCases.h"
 #include "game/modules/progression/construction/IConstructionTimeSystem.h"
 #include "game/modules/progression/managers/GeneratorManagerView.h"
@@ -20,8 +22,6 @@
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "backend/storage/PlayerStore.h"
-#include "game/data/user/UserModel.h"
 #include "support/PlayTest.h"
 
 namespace {
@@ -44,7 +44,8 @@ protected:
     void GrantTokenRide(int level, int tokens) {
         backend::PlayerStore& store = player->Server().Server().Store();
         backend::Player stored = store.FindById(Service<UserModel>()->id_user).value();
-        stored.EditRecord("tokenEntities", Carousel) = Json::MakeObject({{"templateId", Carousel}, {"level", level}, {"tokens", tokens}});
+        stored.EditRecord("tokenEntities", Carousel) =
+            Json::MakeObject({{"templateId", Carousel}, {"level", level}, {"tokens", tokens}});
         store.Store(stored);
         Relaunch();
     }
@@ -216,12 +217,11 @@ TEST_F(Progression, APlacedTokenRideRaisesTheIncomeByItsLevel) {
     player->Wait(20);
     EXPECT_TRUE(slots()->IsGeneratorActive(Carousel));
     Relaunch();
-    player->Drag({270,250},{230,600}); player->Wait(1);player->Drag({270,250},{230,600}); player->Wait(1); player->Shot("/tmp/prog_s3.png"); //SHOT
     Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
     Market().ChangeIsland("water");
     player->Wait(20);
     ASSERT_EQ(player->State()["island"], "water");
-    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("GLOBAL_MANAGER_MONEY_BOOSTER"), 0);
+    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("GENERAL_TICKET_PRICE_MULTIPLIER"), 0);
     Relaunch();
     Market().ChangeIsland("main");
     player->Wait(20);

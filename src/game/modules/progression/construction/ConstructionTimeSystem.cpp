@@ -200,10 +200,22 @@ void ConstructionTimeSystem::CompleteMilestone(Zone zone, bool acceleratedWithGe
     _state->SaveGame();
 }
 
+/// Binds the system.
+struct ConstructionTimeDomainInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IConstructionTimeSystem>().To<ConstructionTimeSystem>();
+    }
+};
+
+/// Binds what the menus call.
+struct ConstructionTimeUseCasesInstaller {
+    static void InstallBindings(Container& container) { container.Bind<ConstructionTimeUseCases>(); }
+};
+
 void ConstructionTimeModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IConstructionTimeSystem>().To<ConstructionTimeSystem>();
+    container.Install<ConstructionTimeDomainInstaller>();
     container.Install<ConstructionTimeServicesInstaller>();
-    container.Bind<ConstructionTimeUseCases>();
+    container.Install<ConstructionTimeUseCasesInstaller>();
 }
 
 } // namespace game::modules

@@ -93,10 +93,22 @@ void GeneratorManagersSystem::LoadPersistentData(const Ref<GeneratorManagersPers
     }
 }
 
+/// Binds the system.
+struct GeneratorManagersDomainInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IGeneratorManagersSystem>().To<GeneratorManagersSystem>();
+    }
+};
+
+/// Binds what the menus call.
+struct GeneratorManagersUseCasesInstaller {
+    static void InstallBindings(Container& container) { container.Bind<GeneratorManagersUseCases>(); }
+};
+
 void GeneratorManagersModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IGeneratorManagersSystem>().To<GeneratorManagersSystem>();
+    container.Install<GeneratorManagersDomainInstaller>();
     container.Install<GeneratorManagersServiceInstaller>();
-    container.Bind<GeneratorManagersUseCases>();
+    container.Install<GeneratorManagersUseCasesInstaller>();
 }
 
 } // namespace game::modules

@@ -35,8 +35,13 @@ private:
     Map<std::string, Ref<IPointView>> _points;
 };
 
+/// Binds the system.
+struct PointsDomainInstaller {
+    static void InstallBindings(Container& container) { container.Bind<IPointsSystem>().To<PointsSystem>(); }
+};
+
 void PointsModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IPointsSystem>().To<PointsSystem>();
+    container.Install<PointsDomainInstaller>();
 }
 
 } // namespace game::modules

@@ -157,10 +157,20 @@ Ref<PrestigeSaveModel> PrestigeService::GenerateSaveModel(const Ref<IPrestigeMod
     return record;
 }
 
+/// Binds the service, which is also the listener.
+struct PrestigeDomainInstaller {
+    static void InstallBindings(Container& container) { container.BindWithInterfaces<PrestigeService>(); }
+};
+
+/// Binds what the menus call.
+struct PrestigeUseCasesInstaller {
+    static void InstallBindings(Container& container) { container.Bind<PrestigeUseCases>(); }
+};
+
 void PrestigeModuleInstaller::InstallBindings(Container& container) {
-    container.BindWithInterfaces<PrestigeService>();
+    container.Install<PrestigeDomainInstaller>();
     container.Install<PrestigeServicesInstaller>();
-    container.Bind<PrestigeUseCases>();
+    container.Install<PrestigeUseCasesInstaller>();
 }
 
 } // namespace game::modules

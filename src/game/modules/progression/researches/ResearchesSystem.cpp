@@ -226,8 +226,13 @@ DESCRIBE(ResearchesHack) {
     METHODS(LevelUpResearch, BuyResearch);
 }
 
+/// Binds the system.
+struct ResearchesDomainInstaller {
+    static void InstallBindings(Container& container) { container.Bind<IResearchesSystem>().To<ResearchesSystem>(); }
+};
+
 void ResearchesModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IResearchesSystem>().To<ResearchesSystem>();
+    container.Install<ResearchesDomainInstaller>();
     container.Install<ResearchesServicesInstaller>();
 }
 

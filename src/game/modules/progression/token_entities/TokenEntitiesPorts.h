@@ -36,6 +36,12 @@ public:
     virtual void OnEntityLevelUp(ITokenEntityController& entity) = 0;
 };
 
+/// Would price the resources of a level in gems. Nothing implements it, as no level costs any.
+class ITokenEntityCurrencyConversionService : public virtual Object {
+public:
+    virtual int ConverRequiredMoneyToGems(const std::string& id) const = 0;
+};
+
 /// Binds these to the park.
 struct TokenEntitiesServicesInstaller {
     static void InstallBindings(Container& container);

@@ -127,9 +127,16 @@ DESCRIBE(TokenEntitiesHacks) {
     METHODS(LevelUp);
 }
 
+/// Binds the system and its factory.
+struct TokenEntitiesDomainInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<ITokenEntitySystem>().To<TokenEntitySystem>();
+        container.Bind<ITokenEntityFactory>().To<TokenEntityFactory>().OnlyInto<TokenEntitySystem>();
+    }
+};
+
 void TokenEntitiesModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<ITokenEntitySystem>().To<TokenEntitySystem>();
-    container.Bind<ITokenEntityFactory>().To<TokenEntityFactory>().OnlyInto<TokenEntitySystem>();
+    container.Install<TokenEntitiesDomainInstaller>();
     container.Install<TokenEntitiesServicesInstaller>();
 }
 

@@ -96,6 +96,7 @@ void TokenGeneratorSlotController::Dispose() {
         return;
     }
     Ride()->GeneratorModelToken()->SetActiveState(false);
+    Ride()->Reset();
     if (view) {
         view->RemoveGeneratorView();
     }

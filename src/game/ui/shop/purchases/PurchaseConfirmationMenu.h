@@ -1,11 +1,9 @@
 #pragma once
 
 #include "game/ui/core/menus/MarketMenu.h"
+#include "game/ui/shop/purchases/PurchaseConfirmationData.h"
 
 namespace game::ui {
-
-/// Who has asked for a confirmation.
-enum class ePurchaseConfirmationSource { NONE, RIDE_CONSTRUCTION_TIME };
 
 /// Asks the player to confirm a purchase for gems.
 class PurchaseConfirmationMenu : public MarketMenu {
