@@ -1,5 +1,9 @@
 #include "backend/LocalServer.h"
+#include "engine/core/locale/Localization.h"
+#include "engine/render/sprites/Sprite.h"
+#include "game/modules/progression/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/quests/market/MarketQuestSystem.h"
@@ -106,6 +110,73 @@ TEST_F(Quests, EnoughClaimsOpenTheExtraReward) {
     Relaunch(track()->RemainingTime() + 1);
     player->Wait(1);
     EXPECT_EQ(track()->Progress(), 0);
+}
+
+/// A player with all the money in the world, but only the discovery points that the quests pay.
+class QuestChains : public Quests {
+protected:
+    static void Raise(const std::string& zone, int level) {
+        while (Market().GetGeneratorLevel(zone) < level) {
+            if (!Market().TryToLevelUpGenerator(zone, true, false, 0, 1, /*refreshPathfinding=*/false)) {
+                ASSERT_TRUE(Market().TryToPurchaseStartConstruction(zone)) << zone << " with " << Points() << " points";
+                Service<IConstructionTimeSystem>()->CompleteConstruction(zone, false);
+            }
+        }
+    }
+
+    /// Buys what the quest asks for. What only visitors can bring is counted for it.
+    void WorkOn(const MarketQuestStaticModel& quest) {
+        constexpr int LevelForCabins = 15;
+        const std::string statistic = quest.GetParameter(0);
+        const int goal = ToInt(quest.GetTargetValueDouble(0));
+        const auto hire = [&](const std::string& zone) {
+            for (int tries = 0; tries < goal && Market().GetStatistic(statistic) < goal; ++tries) {
+                Market().BuyEmployeeToGenerator(zone);
+            }
+        };
+        if (quest.GetContext(0) == EQuestContext::QUEST) {
+            Market().AddToStatistic(statistic, goal);
+        } else if (quest.navigationType == "EVOLUTION") {
+            Market().BuyEvolution(goal);
+            player->Wait(15);
+        } else if (quest.navigationType == "PARKING") {
+            hire(Market().GetParkingModel()->id);
+        } else if (statistic.starts_with("BUILD_CABIN_")) {
+            Raise(quest.navigationId, LevelForCabins);
+            hire(quest.navigationId);
+        } else {
+            Raise(quest.navigationId, goal);
+        }
+    }
+
+    void PlayChain() {
+        const std::string group = Board().GetIslandQuestGroup();
+        const Ref<MarketQuestsHelper> tables = Service<MarketQuestsHelper>();
+        for (const std::string& id : tables->GetTemplateOfGroup(group)->quests) {
+            const Ref<MarketQuestStaticModel> quest = tables->GetQuestStaticModel(id);
+            EXPECT_TRUE(Localization::Has(quest->description, "QUEST") && Sprite::Find(quest->icon)) << id;
+
+            Service<ICurrenciesSystem>()->Add("money", 1e30, {});
+            ASSERT_NO_FATAL_FAILURE(WorkOn(*quest));
+            const std::string questId = tables->GetQuestGroupDynamicModel(group)->quests.First();
+            ASSERT_TRUE(Board().IsQuestCompleted(questId)) << id;
+            Board().Claim(questId, group);
+            ASSERT_TRUE(player->WaitUntil([&] { return !Board().IsActive(questId); }, 2)) << id;
+        }
+        EXPECT_EQ(Board().GetCompletedQuestsAmount(group), Board().GetTotalQuestsAmount(group));
+    }
+};
+
+TEST_F(QuestChains, LeadFromTheFirstLevelUpThroughEveryIsland) {
+    Launch();
+    ASSERT_NO_FATAL_FAILURE(PlayChain());
+    for (const char* island : {"water", "terror"}) {
+        Market().PayIslandUnlockCost(island);
+        Market().ChangeIsland(island);
+        player->Wait(15);
+        ASSERT_EQ(player->State()["island"], island);
+        ASSERT_NO_FATAL_FAILURE(PlayChain());
+    }
 }
 
 TEST_F(Quests, NameTheRidesOfThePlayersIsland) {
