@@ -24,7 +24,10 @@ constexpr const char* Points = "discovery_points";
 
 class CurrencyPlay : public support::PlayTest {
 protected:
-    CurrencyPlay() { Launch(); }
+    CurrencyPlay() {
+        options.variables = {"construction_time=false"};
+        Launch();
+    }
 
     static ICurrenciesSystem& Currencies() { return *Service<ICurrenciesSystem>(); }
 

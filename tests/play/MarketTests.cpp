@@ -22,7 +22,10 @@ constexpr const char* Wheel = "FERRIS_WHEEL";
 
 class MarketPlay : public support::PlayTest {
 protected:
-    MarketPlay() { Launch(); }
+    MarketPlay() {
+        options.variables = {"construction_time=false"};
+        Launch();
+    }
 
     static MarketSystem& Market() { return *Service<MarketSystem>(); }
     static IslandModel& Island() { return *Market().CurrentIslandModel(); }
