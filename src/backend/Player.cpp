@@ -23,6 +23,11 @@ Json& Player::EditRecord(const std::string& table, const std::string& id) {
     return _state.GetOrAdd("dynamicData").GetOrAdd(table).GetOrAdd(id);
 }
 
+void Player::RemoveRecord(const std::string& table, const std::string& id) {
+    _editedRecords.RemoveAll([&](const auto& edited) { return edited == std::pair(table, id); });
+    _state.GetOrAdd("dynamicData").GetOrAdd(table).Remove(id);
+}
+
 Json& Player::EditWhole(const std::string& member) {
     _editedMembers.Add(member);
     return _state.GetOrAdd("dynamicData").GetOrAdd(member);

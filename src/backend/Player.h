@@ -18,7 +18,7 @@ public:
     const Json& Profile() const { return _state["profile"]; }
     Json& EditProfile() { return _state.GetOrAdd("profile"); }
 
-    /// The server holds the premium resources. All other currencies live in the park's save.
+    /// The server holds the premium resources and those of buildings. All other currencies live in the park's save.
     bool Holds(const std::string& resource) const { return Profile()["resources"].Has(resource); }
     int AmountOf(const std::string& resource) const { return IntOf(Profile()["resources"][resource]); }
     void Earn(const std::string& resource, int amount);
@@ -28,6 +28,8 @@ public:
     const Json& DynamicData() const { return _state["dynamicData"]; }
     /// A record to change, null while it is new. The reference is good until the next edit.
     Json& EditRecord(const std::string& table, const std::string& id);
+    /// No reply can tell the game of this, so it must remove its own copy.
+    void RemoveRecord(const std::string& table, const std::string& id);
     /// A member that the game replaces whole, such as "sales" or "inbox".
     Json& EditWhole(const std::string& member);
     void AddToStatistic(const std::string& id, int amount);

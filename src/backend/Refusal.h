@@ -16,6 +16,7 @@ enum class Code {
     ServerUnderMaintenance = 13,
     None = 99,
     ResultSessionNotFound = 100,
+    BuildingsInvalidTime = 250, ///< From 201 to 218, the building rules give their own codes.
     ItemsInvalidOperation = 302,
     ItemsNoQuantity = 304,
     ItemsInvalidTemplateId = 311,

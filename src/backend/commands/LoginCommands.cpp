@@ -18,11 +18,20 @@ std::string NewUserId(const Protocol& protocol) {
     return protocol.entryPoint + platform::crypto::ToHex(platform::crypto::SecretBytes(UserIdBytes));
 }
 
-/// Also serves the players of before a premium resource was added to the tables.
+/// Whether a building costs, produces or employs the resource.
+bool IsUsedByBuildings(const Tables& tables, const std::string& resource) {
+    return tables.FindRow("buildings", [&](const Json& building) {
+        const auto lists = [&](const char* field) { return building[field].Items().Contains(Json(resource)); };
+        return TextOf(building["worker_required"]) == resource || lists("build_resource_1") ||
+               lists("build_resource_2") || lists("resource_produced");
+    });
+}
+
+/// Also serves the players of before such a resource was added to the tables.
 void AddMissingResources(Request& request) {
     Json& resources = request.GetPlayer().EditProfile().GetOrAdd("resources");
     for (const auto& [id, resource] : request.tables["resources"].Members()) {
-        if (FlagOf(resource["premium"]) && !resources.Has(id)) {
+        if (!resources.Has(id) && (FlagOf(resource["premium"]) || IsUsedByBuildings(request.tables, id))) {
             resources.Set(id, IntOf(resource["initial"]));
         }
     }

@@ -7,8 +7,7 @@
 namespace game::data {
 
 DESCRIBE(BuildingsEventsDispatcher) {
-    INJECT(_buildingsWarehouse, _messageBus);
-    INJECT_OPTIONAL(_buildingSystem);
+    INJECT(_buildingsWarehouse, _messageBus, _buildingSystem);
 }
 
 void BuildingsEventsDispatcher::Initialize() {

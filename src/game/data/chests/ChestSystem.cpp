@@ -9,8 +9,7 @@
 namespace game::data {
 
 DESCRIBE(ChestSystem) {
-    INJECT(_dynamicModel, _serverTime, _callFactory, _chestWarehouse);
-    INJECT_OPTIONAL(_buildingsController);
+    INJECT(_dynamicModel, _serverTime, _callFactory, _chestWarehouse, _buildingsController);
 }
 
 template <class Call>
@@ -61,7 +60,7 @@ TimeSpan ChestSystem::GetOpenTimeLeft(const ChestModel& chest) const {
 }
 
 int ChestSystem::GetOpenInstantlyPriceQuantity(TimeSpan timeLeft) const {
-    return _buildingsController->resources.CalculateConversionToPremium("time", FloorToInt(timeLeft.TotalSeconds()));
+    return _buildingsController->resources->CalculateConversionToPremium("time", FloorToInt(timeLeft.TotalSeconds()));
 }
 
 int ChestSystem::GetOpenInstantlyPriceQuantity(const ChestDynamicModel& chest, TimeSpan& timeLeft) const {
@@ -75,11 +74,11 @@ int ChestSystem::GetOpenInstantlyPriceQuantity(const ChestModel& chest, TimeSpan
 }
 
 std::string ChestSystem::GetOpenInstantlyPriceResource() const {
-    return _buildingsController->resources.GetPremiumId();
+    return _buildingsController->resources->GetPremiumId();
 }
 
 bool ChestSystem::ValidateResources(const ChestDynamicModel& chest) const {
-    return _buildingsController->resources.GetPremium() >= GetOpenInstantlyPriceQuantity(GetOpenTimeLeft(chest));
+    return _buildingsController->resources->GetPremium() >= GetOpenInstantlyPriceQuantity(GetOpenTimeLeft(chest));
 }
 
 Ref<ChestDynamicModel> ChestSystem::GetChest(const std::string& chestId) const {

@@ -20,9 +20,8 @@ constexpr const char* MainCharacterPrefix = "MAIN_PLAYER-";
 REGISTER(UserView);
 
 DESCRIBE(UserController) {
-    INJECT(_dispatcher, _callFactory, _characterWarehouse);
+    INJECT(_dispatcher, _buildingSystem, _callFactory, _characterWarehouse);
     INJECT_ID(_view, UserView::LocalUserId);
-    INJECT_OPTIONAL(_buildingSystem);
 }
 
 void UserController::Initialize() {
