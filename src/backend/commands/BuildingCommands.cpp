@@ -134,7 +134,8 @@ void TrimRefund(BuildingsController& rules) {
     }
     for (const auto& [resource, amount] : refunds) {
         const Ref<ResourceStaticModel> definition = warehouse.GetDefinition(resource);
-        const int capacity = std::max(rules.CalculateMaxCapacity(resource), definition ? definition->min_warehouse_capacity : 0);
+        const int capacity =
+            std::max(rules.CalculateMaxCapacity(resource), definition ? definition->min_warehouse_capacity : 0);
         warehouse.Store(resource, RefundThatFits(amount, warehouse.Get(resource), capacity));
     }
 }

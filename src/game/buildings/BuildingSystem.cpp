@@ -139,7 +139,7 @@ int BuildingSystem::BuildInstantly(const std::string& id, int level, bool spendR
 
     const std::string named = Named(*_buildingsController->GetData(id));
     const FailureReport failure{"BUILDING_BUILD_INSTANTLY_FAILED",
-        fmt::format("Failed to upgrade building {} to level {} using premium", named, level)};
+                                fmt::format("Failed to upgrade building {} to level {} using premium", named, level)};
     Confirm(CallAbout<CallLevelUpInstantly>(id), failure, [=, this] {
         if (ValidateBuildInstantly(id, newLevel)) {
             TrackBuildEvents(BuildItemType, *record, id);
@@ -186,7 +186,8 @@ int BuildingSystem::FinishBuild(const std::string& id, bool spendResources) {
         return record->errorCode;
     }
 
-    Confirm(CallAbout<CallFinishLevelUp>(id), {"BUILDING_FINISH_FAILED", "Failed to finish construction of building " + Named(*data)});
+    Confirm(CallAbout<CallFinishLevelUp>(id),
+            {"BUILDING_FINISH_FAILED", "Failed to finish construction of building " + Named(*data)});
     AddExperience(*record);
     return record->errorCode;
 }
@@ -221,7 +222,8 @@ int BuildingSystem::ProduceAndCollectResources(const std::string& id) {
     if (!data) {
         return 0;
     }
-    Confirm(CallAbout<CallProduce>(id), {"BUILDING_PRODUCE_FAILED", "Failed to produce resources from building " + Named(*data)});
+    Confirm(CallAbout<CallProduce>(id),
+            {"BUILDING_PRODUCE_FAILED", "Failed to produce resources from building " + Named(*data)});
     return CollectResources(id);
 }
 
@@ -236,9 +238,8 @@ int BuildingSystem::CollectResources(const std::string& id) {
     const Record record = _buildingsController->lastOperation;
 
     const FailureReport failure{"BUILDING_COLLECT_FAILED", "Failed to collect resources from building " + Named(*data)};
-    Confirm(CallAbout<CallCollect>(id), failure, [=, this] {
-        TrackBuildingEvents(ResourceEvent::EType::Addition, "Collect", data->templateId, *record);
-    });
+    Confirm(CallAbout<CallCollect>(id), failure,
+            [=, this] { TrackBuildingEvents(ResourceEvent::EType::Addition, "Collect", data->templateId, *record); });
     return amount;
 }
 
@@ -282,7 +283,8 @@ int BuildingSystem::CalculateRemainingBoostTime(const std::string& id) {
 
 int BuildingSystem::GetMaxCapacity(const std::string& resourceName) const {
     const Ref<ResourceStaticModel> resource = _gameStaticModel->GetResource(resourceName);
-    return std::max(_buildingsController->CalculateMaxCapacity(resourceName), resource ? resource->min_warehouse_capacity : 0);
+    return std::max(_buildingsController->CalculateMaxCapacity(resourceName),
+                    resource ? resource->min_warehouse_capacity : 0);
 }
 
 int BuildingSystem::GetPremiumForResource(const std::string& resourceName, int amount) const {
@@ -305,7 +307,8 @@ void BuildingSystem::UpdateResources() {
 }
 
 Ref<Character> BuildingSystem::user() {
-    if (const Ref<CharacterDynamicModel> mainCharacter = _gameDynamicModel->GetMainCharacter(); !_user && mainCharacter) {
+    if (const Ref<CharacterDynamicModel> mainCharacter = _gameDynamicModel->GetMainCharacter();
+        !_user && mainCharacter) {
         _user = _charactersWarehouse->Find(mainCharacter->id);
     }
     return _user;
@@ -357,7 +360,8 @@ void BuildingSystem::AddExperience(const BuildingOperationRecord& record) {
     }
 }
 
-void BuildingSystem::Confirm(const Ref<CallBuildingsBase>& call, const FailureReport& failure, const std::function<void()>& onConfirmed) {
+void BuildingSystem::Confirm(const Ref<CallBuildingsBase>& call, const FailureReport& failure,
+                             const std::function<void()>& onConfirmed) {
     const auto onFailed = [this, failure](CallBase& failed) {
         const std::string message = fmt::format("{} with error code {}", failure.message, failed.errorCode);
         _analyticsProvider->SendEvent(ErrorEvent(failure.name, ErrorEvent::ESeverity::Error, message));
@@ -366,13 +370,15 @@ void BuildingSystem::Confirm(const Ref<CallBuildingsBase>& call, const FailureRe
     call->Call({this, onConfirmed}, {this, onFailed});
 }
 
-void BuildingSystem::TrackBuildEvents(const std::string& itemType, const BuildingOperationRecord& record, const std::string& buildingId) {
+void BuildingSystem::TrackBuildEvents(const std::string& itemType, const BuildingOperationRecord& record,
+                                      const std::string& buildingId) {
     const std::string& templateId = _gameDynamicModel->GetBuilding(buildingId)->templateId;
     const std::string& name = _gameStaticModel->GetBuilding(templateId)->name;
     TrackBuildingEvents(ResourceEvent::EType::Substraction, itemType, name, record);
 }
 
-void BuildingSystem::TrackBuildingEvents(ResourceEvent::EType eventType, const std::string& itemType, const std::string& itemId, const BuildingOperationRecord& record) {
+void BuildingSystem::TrackBuildingEvents(ResourceEvent::EType eventType, const std::string& itemType,
+                                         const std::string& itemId, const BuildingOperationRecord& record) {
     for (const auto& [resource, amount] : record.Movements()) {
         _analyticsProvider->SendEvent(ResourceEvent(eventType, itemType, itemId, amount, resource));
     }
@@ -382,7 +388,8 @@ bool BuildingSystem::ValidateCreate(const std::string& id, const std::string& te
     return CommonValidateCallCreate(_gameDynamicModel->GetBuilding(id), templateId);
 }
 
-bool BuildingSystem::CommonValidateCallCreate(const Ref<BuildingDynamicModel>& data, const std::string& templateId) const {
+bool BuildingSystem::CommonValidateCallCreate(const Ref<BuildingDynamicModel>& data,
+                                              const std::string& templateId) const {
     return data && data->level == 0 && data->templateId == templateId;
 }
 

@@ -79,8 +79,10 @@ protected:
     void AddBuilding(const std::string& id);
     void ApplyResourceCosts(const BuildingOperationRecord& record);
     void ApplyResourceRewards(const BuildingOperationRecord& record);
-    void TrackBuildEvents(const std::string& itemType, const BuildingOperationRecord& record, const std::string& buildingId);
-    void TrackBuildingEvents(ResourceEvent::EType eventType, const std::string& itemType, const std::string& itemId, const BuildingOperationRecord& record);
+    void TrackBuildEvents(const std::string& itemType, const BuildingOperationRecord& record,
+                          const std::string& buildingId);
+    void TrackBuildingEvents(ResourceEvent::EType eventType, const std::string& itemType, const std::string& itemId,
+                             const BuildingOperationRecord& record);
 
     // Whether a building, as the server's reply has left it, is worth a resource event.
     bool ValidateCreate(const std::string& id, const std::string& templateId) const;
@@ -110,7 +112,9 @@ private:
     Ref<Call> CallAbout(const std::string& id) const;
     template <class Call>
     Ref<Call> CallToCreate(const std::string& id, const std::string& templateId) const;
-    void Confirm(const Ref<CallBuildingsBase>& call, const FailureReport& failure, const std::function<void()>& onConfirmed = [] {});
+    void Confirm(
+        const Ref<CallBuildingsBase>& call, const FailureReport& failure,
+        const std::function<void()>& onConfirmed = [] {});
 
     Inject<BuildingsController> _buildingsController;
     Inject<IWarehouse<Building>> _buildingWarehouse;

@@ -18,9 +18,10 @@ TEST(ResourcesWarehouse, PricesByStepsOrAlongALine) {
          "premium_conversion_range": [10], "premium_conversion_value": [7]},
         {"id": "priceless"}])");
     const List<std::tuple<const char*, int, int>> prices = {
-        {"steps", 0, 1}, {"steps", 59, 1}, {"steps", 60, 5},   {"steps", 7140, 20}, {"steps", -1, 0},   {"twin", 5, 3},
-        {"line", 0, 0},  {"line", 30, 3},  {"line", 60, 5},    {"line", 61, 6},     {"line", 1830, 13}, {"line", 3600, 20},
-        {"line", 7140, 35}, {"point", 5, 4}, {"point", 10, 0}, {"priceless", 9, 0}, {"none", 9, 0}};
+        {"steps", 0, 1},     {"steps", 59, 1},   {"steps", 60, 5},   {"steps", 7140, 20}, {"steps", -1, 0},
+        {"twin", 5, 3},      {"line", 0, 0},     {"line", 30, 3},    {"line", 60, 5},     {"line", 61, 6},
+        {"line", 1830, 13},  {"line", 3600, 20}, {"line", 7140, 35}, {"point", 5, 4},     {"point", 10, 0},
+        {"priceless", 9, 0}, {"none", 9, 0}};
     for (const auto& [resource, amount, price] : prices) {
         EXPECT_EQ(warehouse.CalculateConversionToPremium(resource, amount), price) << amount << " " << resource;
     }
@@ -53,13 +54,15 @@ TEST_F(BuildingRules, RefusalsComeInOrderAndSayWhy) {
         EXPECT_FALSE(_rules->CreateInternal(id, templateId, true, false));
         return LastFailure();
     };
-    EXPECT_EQ(refusalOfCreating("01", "X"), "214 Id 01 is not valid for new buildings. It should contain at least a letter.");
+    EXPECT_EQ(refusalOfCreating("01", "X"),
+              "214 Id 01 is not valid for new buildings. It should contain at least a letter.");
     EXPECT_THAT(refusalOfCreating("MAIN_BUILDING", "X"), testing::StartsWith("215 Id MAIN_BUILDING is already in use"));
     EXPECT_EQ(refusalOfCreating("{a}", "X"), "211 Missing template with id X");
 
     // Each new obstacle hides those before it.
     _tavern->worker_required = "mason";
-    EXPECT_EQ(refusalOfCreating("a"), "217 Building a with template TAVERN needs a worker but there is none available.");
+    EXPECT_EQ(refusalOfCreating("a"),
+              "217 Building a with template TAVERN needs a worker but there is none available.");
     _tavern->build_cost_1[0] = 1001;
     EXPECT_EQ(refusalOfCreating("a"), "201 Not enough resource to build a with template TAVERN");
     _tavern->build_duration[0] = -1;
@@ -94,7 +97,8 @@ TEST_F(BuildingRules, TheGuildLimitsWorkersOnlyWhenAsked) {
     ASSERT_TRUE(_rules->Create("b", "TAVERN"));
     EXPECT_TRUE(_rules->IsWorkerAvailable("builder"));
     EXPECT_FALSE(_rules->IsWorkerAvailable("builder", true));
-    EXPECT_EQ(LastFailure(), "218 There are 2/2 workers being used, so no more workers can be used. (Workers in resources = 1");
+    EXPECT_EQ(LastFailure(),
+              "218 There are 2/2 workers being used, so no more workers can be used. (Workers in resources = 1");
 }
 
 TEST_F(BuildingRules, ABoostPaysForItsWindowAndEndsAfterItsLastSecond) {
@@ -116,6 +120,20 @@ TEST_F(BuildingRules, ABoostPaysForItsWindowAndEndsAfterItsLastSecond) {
     ASSERT_TRUE(_rules->BoostProduction("a"));
     ASSERT_TRUE(_rules->Build("a", 1));
     EXPECT_EQ(_rules->GetData("a")->bIsBoosted, 0);
+}
+
+TEST_F(BuildingRules, ProducingAgainAndAgainUnderABoostYieldsNoMore) {
+    _tavern->boost_duration = 3600;
+    ASSERT_TRUE(_rules->CreateInstantly("a", "TAVERN", false));
+    ASSERT_TRUE(_rules->BoostProduction("a"));
+
+    _rules->UpdateTime(3000); // 16.7 units, at twice 10 an hour.
+    for (int repeat = 0; repeat < 5; ++repeat) {
+        _rules->ProduceResources("a");
+    }
+    EXPECT_EQ(_rules->CollectResources("a"), 16);
+    _rules->UpdateTime(3070);
+    EXPECT_EQ(_rules->ProduceResources("a"), 1);
 }
 
 TEST_F(BuildingRules, DestroyingMakesRoomButGivesNothingBack) {

@@ -185,10 +185,13 @@ TEST_F(BuildingService, AnUnknownBuildingSendsNothing) {
 
 TEST_F(BuildingService, TheServersRefusalIsReportedAndUndoesNothing) {
     ASSERT_EQ(_system->CreateInstantly("mill", "MILL"), Done);
+    ConnectedClient::Settle();
     _server->RefuseNext("LevelUp", ErrorCodes::BuildingsNoResources);
     ASSERT_EQ(_system->Build("mill", 0), Done);
     ConnectedClient::Settle();
-    EXPECT_THAT(Events(), Contains("BUILDING_CREATE_FAILED Failed to upgrade building mill(MILL) to level 0 with error code 201"));
+    EXPECT_THAT(
+        Events(),
+        Contains("BUILDING_CREATE_FAILED Failed to upgrade building mill(MILL) to level 0 with error code 201"));
     EXPECT_TRUE(Mill()->IsBuilding());
 }
 

@@ -42,7 +42,9 @@ public:
 class SloppySuite : public TestCase {
 public:
     std::string ClassName() const override { return "Sloppy"; }
-    List<Case> Cases() override { return {{"testIdle", [] {}}, {"testThrows", [] { throw Error("oops"); }}}; }
+    List<Case> Cases() override {
+        return {{"testIdle", [] {}}, {"testThrows", [] { throw Error("oops"); }}};
+    }
 };
 
 TEST(BuildingSelfChecks, BothSuitesPass) {

@@ -14,7 +14,8 @@ double BoostFactorOf(const RoomOperations::Workers& workers) {
     return sum;
 }
 
-int ProduceWithWorkers(Production produce, const Ref<BuildingsController>& rules, const OptionalText& building, const std::optional<RoomOperations::Workers>& workers) {
+int ProduceWithWorkers(Production produce, const Ref<BuildingsController>& rules, const OptionalText& building,
+                       const std::optional<RoomOperations::Workers>& workers) {
     if (!rules || !building || !workers) {
         return 0;
     }
@@ -40,27 +41,35 @@ int ProduceWithWorkers(Production produce, const Ref<BuildingsController>& rules
 
 } // namespace
 
-int RoomOperations::ProduceResources(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<Workers>& workers) {
+int RoomOperations::ProduceResources(const Ref<BuildingsController>& buildingsController, const OptionalText& building,
+                                     const std::optional<Workers>& workers) {
     return ProduceResourcesInternal(buildingsController, building, workers);
 }
 
-int RoomOperations::ProduceResourcesInternal(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<Workers>& workers) {
+int RoomOperations::ProduceResourcesInternal(const Ref<BuildingsController>& buildingsController,
+                                             const OptionalText& building, const std::optional<Workers>& workers) {
     return ProduceWithWorkers(&BuildingsController::ProduceResources, buildingsController, building, workers);
 }
 
-int RoomOperations::ProduceResourcesClient(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<WorkerArray>& workers) {
+int RoomOperations::ProduceResourcesClient(const Ref<BuildingsController>& buildingsController,
+                                           const OptionalText& building, const std::optional<WorkerArray>& workers) {
     return ProduceResourcesInternal(buildingsController, building, workers);
 }
 
-int RoomOperations::ProduceResourcesCombined(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<Workers>& workers) {
+int RoomOperations::ProduceResourcesCombined(const Ref<BuildingsController>& buildingsController,
+                                             const OptionalText& building, const std::optional<Workers>& workers) {
     return ProduceResourcesCombinedInternal(buildingsController, building, workers);
 }
 
-int RoomOperations::ProduceResourcesCombinedInternal(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<Workers>& workers) {
+int RoomOperations::ProduceResourcesCombinedInternal(const Ref<BuildingsController>& buildingsController,
+                                                     const OptionalText& building,
+                                                     const std::optional<Workers>& workers) {
     return ProduceWithWorkers(&BuildingsController::ProduceCombinedResources, buildingsController, building, workers);
 }
 
-int RoomOperations::ProduceResourcesCombinedClient(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<WorkerArray>& workers) {
+int RoomOperations::ProduceResourcesCombinedClient(const Ref<BuildingsController>& buildingsController,
+                                                   const OptionalText& building,
+                                                   const std::optional<WorkerArray>& workers) {
     return ProduceResourcesCombinedInternal(buildingsController, building, workers);
 }
 

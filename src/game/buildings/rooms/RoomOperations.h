@@ -14,14 +14,20 @@ public:
     using WorkerArray = Array<std::optional<Worker>>;
 
     // On top of the rules' `ProduceResources`.
-    static int ProduceResources(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<Workers>& workers);
-    static int ProduceResourcesInternal(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<Workers>& workers);
-    static int ProduceResourcesClient(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<WorkerArray>& workers);
+    static int ProduceResources(const Ref<BuildingsController>& buildingsController, const OptionalText& building,
+                                const std::optional<Workers>& workers);
+    static int ProduceResourcesInternal(const Ref<BuildingsController>& buildingsController,
+                                        const OptionalText& building, const std::optional<Workers>& workers);
+    static int ProduceResourcesClient(const Ref<BuildingsController>& buildingsController, const OptionalText& building,
+                                      const std::optional<WorkerArray>& workers);
 
     // On top of the rules' `ProduceCombinedResources`.
-    static int ProduceResourcesCombined(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<Workers>& workers);
-    static int ProduceResourcesCombinedInternal(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<Workers>& workers);
-    static int ProduceResourcesCombinedClient(const Ref<BuildingsController>& buildingsController, const OptionalText& building, const std::optional<WorkerArray>& workers);
+    static int ProduceResourcesCombined(const Ref<BuildingsController>& buildingsController,
+                                        const OptionalText& building, const std::optional<Workers>& workers);
+    static int ProduceResourcesCombinedInternal(const Ref<BuildingsController>& buildingsController,
+                                                const OptionalText& building, const std::optional<Workers>& workers);
+    static int ProduceResourcesCombinedClient(const Ref<BuildingsController>& buildingsController,
+                                              const OptionalText& building, const std::optional<WorkerArray>& workers);
 };
 
 } // namespace game::buildings

@@ -57,36 +57,56 @@ public:
     // Constructions. `level` is the one to be reached, and a construction of no duration ends within the call.
     // The instant forms cost the premium price in place of the resources, and need no free worker.
 
-    virtual bool Create(const std::string& id, const std::string& templateId, bool spendResources = true) { return CreateInternal(id, templateId, spendResources, true); }
-    virtual bool CreateInternal(const std::string& id, const std::string& templateId, bool spendResources = true, bool recordOperation = true);
+    virtual bool Create(const std::string& id, const std::string& templateId, bool spendResources = true) {
+        return CreateInternal(id, templateId, spendResources, true);
+    }
+    virtual bool CreateInternal(const std::string& id, const std::string& templateId, bool spendResources = true,
+                                bool recordOperation = true);
 
-    virtual bool CreateInstantly(const std::string& id, const std::string& templateId, bool spendResources = true) { return CreateInstantlyInternal(id, templateId, spendResources, true); }
-    virtual bool CreateInstantlyInternal(const std::string& id, const std::string& templateId, bool spendResources = true, bool recordOperation = true);
+    virtual bool CreateInstantly(const std::string& id, const std::string& templateId, bool spendResources = true) {
+        return CreateInstantlyInternal(id, templateId, spendResources, true);
+    }
+    virtual bool CreateInstantlyInternal(const std::string& id, const std::string& templateId,
+                                         bool spendResources = true, bool recordOperation = true);
 
-    virtual bool Build(const std::string& id, int level, bool spendResources = true) { return BuildInternal(id, level, spendResources, true); }
-    virtual bool BuildInternal(const std::string& id, int level, bool spendResources = true, bool recordOperation = true);
+    virtual bool Build(const std::string& id, int level, bool spendResources = true) {
+        return BuildInternal(id, level, spendResources, true);
+    }
+    virtual bool BuildInternal(const std::string& id, int level, bool spendResources = true,
+                               bool recordOperation = true);
 
     /// Raises the building by one level, at the price of whichever `level` is named.
-    virtual bool BuildInstantly(const std::string& id, int level, bool spendResources = true) { return BuildInstantlyInternal(id, level, spendResources, true); }
-    virtual bool BuildInstantlyInternal(const std::string& id, int level, bool spendResources = true, bool recordOperation = true);
+    virtual bool BuildInstantly(const std::string& id, int level, bool spendResources = true) {
+        return BuildInstantlyInternal(id, level, spendResources, true);
+    }
+    virtual bool BuildInstantlyInternal(const std::string& id, int level, bool spendResources = true,
+                                        bool recordOperation = true);
 
     /// True from the second after the construction's last.
     virtual bool CheckBuildCompletion(const std::string& id) { return CheckBuildCompletionInternal(id, true); }
     virtual bool CheckBuildCompletionInternal(const std::string& id, bool recordOperation = true);
 
     /// In seconds; -1 for an unknown building.
-    virtual int CalculateBuildRemainingTime(const std::string& id, int level) { return CalculateBuildRemainingTimeInternal(id, level, true); }
+    virtual int CalculateBuildRemainingTime(const std::string& id, int level) {
+        return CalculateBuildRemainingTimeInternal(id, level, true);
+    }
     virtual int CalculateBuildRemainingTimeInternal(const std::string& id, int level, bool recordOperation = true);
 
     // Premium prices, or -1 for an unknown building or template. What the warehouse holds does not lower them.
 
-    virtual int CalculateCreatePremiumCost(const std::string& templateId) { return CalculateCreatePremiumCostInternal(templateId, true); }
+    virtual int CalculateCreatePremiumCost(const std::string& templateId) {
+        return CalculateCreatePremiumCostInternal(templateId, true);
+    }
     virtual int CalculateCreatePremiumCostInternal(const std::string& templateId, bool recordOperation = true);
 
-    virtual int CalculateBuildPremiumCost(const std::string& id, int level) { return CalculateBuildPremiumCostInternal(id, level, true); }
+    virtual int CalculateBuildPremiumCost(const std::string& id, int level) {
+        return CalculateBuildPremiumCostInternal(id, level, true);
+    }
     virtual int CalculateBuildPremiumCostInternal(const std::string& id, int level, bool recordOperation = true);
 
-    virtual int CalculateFinishPremiumCost(const std::string& id, int level) { return CalculateFinishPremiumCostInternal(id, level, true); }
+    virtual int CalculateFinishPremiumCost(const std::string& id, int level) {
+        return CalculateFinishPremiumCostInternal(id, level, true);
+    }
     virtual int CalculateFinishPremiumCostInternal(const std::string& id, int level, bool recordOperation = true);
 
     // The end of a construction.
@@ -94,8 +114,11 @@ public:
     virtual bool FinishBuild(const std::string& id) { return FinishBuildInternal(id, true); }
     virtual bool FinishBuildInternal(const std::string& id, bool recordOperation = true);
 
-    virtual bool FinishBuildInstantly(const std::string& id, bool spendResources = true) { return FinishBuildInstantlyInternal(id, spendResources, true); }
-    virtual bool FinishBuildInstantlyInternal(const std::string& id, bool spendResources = true, bool recordOperation = true);
+    virtual bool FinishBuildInstantly(const std::string& id, bool spendResources = true) {
+        return FinishBuildInstantlyInternal(id, spendResources, true);
+    }
+    virtual bool FinishBuildInstantlyInternal(const std::string& id, bool spendResources = true,
+                                              bool recordOperation = true);
 
     /// Refunds both costs in full, and removes a building that never stood.
     virtual bool CancelBuild(const std::string& id) { return CancelBuildInternal(id, true); }
@@ -150,32 +173,43 @@ public:
     // The units that accrue at `production` units an hour: without the boost, by the boost alone, and in all.
 
     static double CalculateRegularProduction(double production, int lastCollectionTime, int currentTime);
-    static double CalculateBoostedProduction(double production, int lastCollectionTime, int boostStartTime, int boostDuration, double boostFactor, int currentTime);
-    static double CalculateProduction(double production, int lastCollectionTime, int boostStartTime, int boostDuration, double boostFactor, int currentTime);
+    static double CalculateBoostedProduction(double production, int lastCollectionTime, int boostStartTime,
+                                             int boostDuration, double boostFactor, int currentTime);
+    static double CalculateProduction(double production, int lastCollectionTime, int boostStartTime, int boostDuration,
+                                      double boostFactor, int currentTime);
 
     // The records of failures. They store nothing.
 
     virtual Record GenerateMissingTemplateError(const OptionalText& templateId, int time) const;
     virtual Record GenerateMissingDataError(const OptionalText& dataId, int time) const;
-    virtual Record GenerateMissingMainBuildingError(const OptionalText& dataId, const OptionalText& templateId, int time) const;
-    virtual Record GenerateMaxQuantityReachedError(const OptionalText& dataId, const OptionalText& templateId, int time) const;
-    virtual Record GenerateInvalidDefinitionError(const OptionalText& dataId, const OptionalText& templateId, int time) const;
-    virtual Record GenerateMaxLevelReachedError(const OptionalText& dataId, const OptionalText& templateId, int time) const;
+    virtual Record GenerateMissingMainBuildingError(const OptionalText& dataId, const OptionalText& templateId,
+                                                    int time) const;
+    virtual Record GenerateMaxQuantityReachedError(const OptionalText& dataId, const OptionalText& templateId,
+                                                   int time) const;
+    virtual Record GenerateInvalidDefinitionError(const OptionalText& dataId, const OptionalText& templateId,
+                                                  int time) const;
+    virtual Record GenerateMaxLevelReachedError(const OptionalText& dataId, const OptionalText& templateId,
+                                                int time) const;
     virtual Record GenerateNoResourcesError(const OptionalText& dataId, const OptionalText& templateId, int time) const;
-    virtual Record GenerateNoProductionError(const OptionalText& dataId, const OptionalText& templateId, int time) const;
-    virtual Record GenerateInvalidOperationError(const OptionalText& dataId, const OptionalText& templateId, int time) const;
-    virtual Record GenerateInvalidMainBuildingLevelError(const OptionalText& dataId, const OptionalText& templateId, int time) const;
+    virtual Record GenerateNoProductionError(const OptionalText& dataId, const OptionalText& templateId,
+                                             int time) const;
+    virtual Record GenerateInvalidOperationError(const OptionalText& dataId, const OptionalText& templateId,
+                                                 int time) const;
+    virtual Record GenerateInvalidMainBuildingLevelError(const OptionalText& dataId, const OptionalText& templateId,
+                                                         int time) const;
     virtual Record GenerateInvalidIdError(const OptionalText& id) const;
     virtual Record GenerateIdUsedError(const OptionalText& id) const;
     virtual Record GenerateInvalidStateError(const OptionalText& dataId, const OptionalText& templateId) const;
-    virtual Record GenerateWorkerNotAvailableError(const OptionalText& dataId, const OptionalText& templateId, int time) const;
-    virtual Record GenerateAllWorkersUsedError(int currentWorkersUsed, int workersCapacity, int workersInResources) const;
+    virtual Record GenerateWorkerNotAvailableError(const OptionalText& dataId, const OptionalText& templateId,
+                                                   int time) const;
+    virtual Record GenerateAllWorkersUsedError(int currentWorkersUsed, int workersCapacity,
+                                               int workersInResources) const;
 
     Map<std::string, Ref<BuildingStaticModel>> buildings_templates;
     Map<std::string, Ref<BuildingDynamicModel>> buildings_data;
     Map<std::string, int> buildings_type_quantities;
     std::string main_building_id = "MAIN_BUILDING"; ///< Its level decides what else may be built.
-    int time = 0; ///< In seconds.
+    int time = 0;                                   ///< In seconds.
     Ref<ResourcesWarehouse> resources = New<ResourcesWarehouse>();
     Record lastOperation;
 
@@ -209,7 +243,8 @@ private:
     bool RequireProduction(const Site& site);
     bool RequireKind(const Site& site, bool producesWhenFull);
 
-    void RecordSuccess(const OptionalText& dataId, const std::string& templateId, const List<ResourceQuantity>& moved = {}, int xp = 0);
+    void RecordSuccess(const OptionalText& dataId, const std::string& templateId,
+                       const List<ResourceQuantity>& moved = {}, int xp = 0);
     void RecordSuccess(const BuildingDynamicModel& data, const List<ResourceQuantity>& moved = {}, int xp = 0);
 
     void AddUnbuilt(const std::string& id, const std::string& templateId);
@@ -220,7 +255,7 @@ private:
     void ReturnWorkerOf(const Site& site);
     void EndConstruction(const Site& site);
 
-    double AccruedUnits(const Site& site) const;
+    double AccruedUnits(const Site& site, int since) const;
     void StoreProduction(const Site& site, double accrued, int produced);
 };
 

@@ -59,7 +59,8 @@ bool BuildingsController::FinishBuildInternal(const std::string& id, bool record
     return true;
 }
 
-bool BuildingsController::FinishBuildInstantlyInternal(const std::string& id, bool spendResources, bool recordOperation) {
+bool BuildingsController::FinishBuildInstantlyInternal(const std::string& id, bool spendResources,
+                                                       bool recordOperation) {
     const std::optional<Site> site = RequireSiteUnderConstruction(id);
     if (!site) {
         return false;

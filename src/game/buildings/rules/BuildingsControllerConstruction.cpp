@@ -4,7 +4,8 @@
 
 namespace game::buildings {
 
-bool BuildingsController::CreateInternal(const std::string& id, const std::string& templateId, bool spendResources, bool recordOperation) {
+bool BuildingsController::CreateInternal(const std::string& id, const std::string& templateId, bool spendResources,
+                                         bool recordOperation) {
     if (!RequireRoomForNew(id, templateId)) {
         return false;
     }
@@ -23,7 +24,8 @@ bool BuildingsController::CreateInternal(const std::string& id, const std::strin
     return BuildInternal(id, 0, spendResources, false);
 }
 
-bool BuildingsController::CreateInstantlyInternal(const std::string& id, const std::string& templateId, bool spendResources, bool recordOperation) {
+bool BuildingsController::CreateInstantlyInternal(const std::string& id, const std::string& templateId,
+                                                  bool spendResources, bool recordOperation) {
     if (!RequireRoomForNew(id, templateId)) {
         return false;
     }
@@ -63,7 +65,8 @@ bool BuildingsController::BuildInternal(const std::string& id, int level, bool s
     return construction.duration != 0 || FinishBuildInternal(id, false);
 }
 
-bool BuildingsController::BuildInstantlyInternal(const std::string& id, int level, bool spendResources, bool recordOperation) {
+bool BuildingsController::BuildInstantlyInternal(const std::string& id, int level, bool spendResources,
+                                                 bool recordOperation) {
     const std::optional<Site> site = RequireSiteToRaise(id, level);
     if (!site) {
         return false;
@@ -178,7 +181,8 @@ bool BuildingsController::RequireWorker(const std::string& id, const std::string
     return true;
 }
 
-bool BuildingsController::RequireCosts(const std::string& id, const std::string& templateId, const List<ResourceQuantity>& costs) {
+bool BuildingsController::RequireCosts(const std::string& id, const std::string& templateId,
+                                       const List<ResourceQuantity>& costs) {
     // Two costs in one resource must be covered together, or the second would go unpaid.
     Map<std::string, int> sums;
     for (const auto& [resource, amount] : costs) {

@@ -2,6 +2,7 @@
 
 #include "game/buildings/rules/BuildingsController.h"
 
+#include <ranges>
 #include <utility>
 
 namespace game::buildings {
@@ -16,15 +17,18 @@ double BuildingsController::CalculateRegularProduction(double production, int la
     return (currentTime - lastCollectionTime) / SecondsPerHour * production;
 }
 
-double BuildingsController::CalculateBoostedProduction(double production, int lastCollectionTime, int boostStartTime, int boostDuration, double boostFactor, int currentTime) {
+double BuildingsController::CalculateBoostedProduction(double production, int lastCollectionTime, int boostStartTime,
+                                                       int boostDuration, double boostFactor, int currentTime) {
     const int from = std::max(boostStartTime, lastCollectionTime);
     const int until = std::min(boostStartTime + boostDuration, currentTime);
     return until > from ? (boostFactor - 1.0) * CalculateRegularProduction(production, from, until) : 0;
 }
 
-double BuildingsController::CalculateProduction(double production, int lastCollectionTime, int boostStartTime, int boostDuration, double boostFactor, int currentTime) {
+double BuildingsController::CalculateProduction(double production, int lastCollectionTime, int boostStartTime,
+                                                int boostDuration, double boostFactor, int currentTime) {
     return CalculateRegularProduction(production, lastCollectionTime, currentTime) +
-           CalculateBoostedProduction(production, lastCollectionTime, boostStartTime, boostDuration, boostFactor, currentTime);
+           CalculateBoostedProduction(production, lastCollectionTime, boostStartTime, boostDuration, boostFactor,
+                                      currentTime);
 }
 
 int BuildingsController::CalculateMaxCapacity(const std::string& resource) const {
@@ -54,7 +58,7 @@ int BuildingsController::ProduceResourcesInternal(const std::string& id, bool re
         return 0;
     }
     const Output output = site->CurrentOutput();
-    const double accrued = AccruedUnits(*site);
+    const double accrued = AccruedUnits(*site, site->data.lastProductionTime);
     if (accrued <= 0) {
         RecordSuccess(site->data, {{output.resource, 0}});
         return 0;
@@ -79,7 +83,7 @@ int BuildingsController::ProduceCombinedResourcesInternal(const std::string& id,
         return 0;
     }
     const Output output = site->CurrentOutput();
-    const double accrued = AccruedUnits(*site);
+    const double accrued = AccruedUnits(*site, site->data.lastProductionTime);
     if (accrued <= 0) {
         RecordSuccess(*data, {{output.resource, output.rate}});
         return 0;
@@ -213,17 +217,25 @@ bool BuildingsController::RequireKind(const Site& site, bool producesWhenFull) {
     return true;
 }
 
-double BuildingsController::AccruedUnits(const Site& site) const {
+double BuildingsController::AccruedUnits(const Site& site, int since) const {
     // A boost counts by its times and not by its flag, so that it still pays when it is collected after its end.
-    return CalculateProduction(site.CurrentOutput().rate, site.data.lastProductionTime, site.data.boostStartTime,
+    return CalculateProduction(site.CurrentOutput().rate, since, site.data.boostStartTime,
                                site.staticModel.boost_duration, site.staticModel.boost_factor, time);
 }
 
 void BuildingsController::StoreProduction(const Site& site, double accrued, int produced) {
     // The fraction of a unit, and whatever did not fit, stay on the clock.
     const int secondsPerUnit = CeilToInt(SecondsPerHour / site.CurrentOutput().rate);
+    const double remainder = accrued - produced;
+    int since = time - FloorToInt(remainder * secondsPerUnit);
+
+    // Boosted seconds are worth more. As many of them would let the remainder grow with every production.
+    if (AccruedUnits(site, since) > CalculateRegularProduction(site.CurrentOutput().rate, since, time)) {
+        since = *std::ranges::partition_point(std::views::iota(since, time + 1),
+                                              [&](int start) { return AccruedUnits(site, start) > remainder; });
+    }
     site.data.storedResources += produced;
-    site.data.lastProductionTime = time - FloorToInt((accrued - produced) * secondsPerUnit);
+    site.data.lastProductionTime = since;
 }
 
 } // namespace game::buildings

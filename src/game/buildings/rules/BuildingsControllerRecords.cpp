@@ -20,7 +20,8 @@ Record NewRecord(int errorCode, int time, const OptionalText& dataId, const Opti
 }
 
 /// In the message, {0} is the building and {1} its template.
-Record Failure(int errorCode, int time, const OptionalText& dataId, const OptionalText& templateId, std::string_view message) {
+Record Failure(int errorCode, int time, const OptionalText& dataId, const OptionalText& templateId,
+               std::string_view message) {
     const Record record = NewRecord(errorCode, time, dataId, templateId);
     record->message = fmt::format(fmt::runtime(message), dataId.value_or("null"), templateId.value_or("null"));
     return record;
@@ -28,7 +29,8 @@ Record Failure(int errorCode, int time, const OptionalText& dataId, const Option
 
 } // namespace
 
-void BuildingsController::RecordSuccess(const OptionalText& dataId, const std::string& templateId, const List<ResourceQuantity>& moved, int xp) {
+void BuildingsController::RecordSuccess(const OptionalText& dataId, const std::string& templateId,
+                                        const List<ResourceQuantity>& moved, int xp) {
     lastOperation = NewRecord(ErrorCodes::BuildingsNone, time, dataId, templateId);
     for (const auto& [resource, amount] : moved) {
         lastOperation->resources.Add(resource);
@@ -47,64 +49,90 @@ bool BuildingsController::Refuse(const Record& failure) {
 }
 
 Record BuildingsController::GenerateMissingTemplateError(const OptionalText& templateId, int time) const {
-    return Failure(ErrorCodes::BuildingsInvalidTemplateId, time, std::nullopt, templateId, "Missing template with id {1}");
+    return Failure(ErrorCodes::BuildingsInvalidTemplateId, time, std::nullopt, templateId,
+                   "Missing template with id {1}");
 }
 
 Record BuildingsController::GenerateMissingDataError(const OptionalText& dataId, int time) const {
     return Failure(ErrorCodes::BuildingsInvalidInstanceId, time, dataId, std::nullopt, "Missing instance with id {0}");
 }
 
-Record BuildingsController::GenerateMissingMainBuildingError(const OptionalText& dataId, const OptionalText& templateId, int time) const {
-    return Failure(ErrorCodes::BuildingsMainBuildingMissing, time, dataId, templateId, "Missing main building to build {0} with template {1}");
+Record BuildingsController::GenerateMissingMainBuildingError(const OptionalText& dataId, const OptionalText& templateId,
+                                                             int time) const {
+    return Failure(ErrorCodes::BuildingsMainBuildingMissing, time, dataId, templateId,
+                   "Missing main building to build {0} with template {1}");
 }
 
-Record BuildingsController::GenerateMaxQuantityReachedError(const OptionalText& dataId, const OptionalText& templateId, int time) const {
-    return Failure(ErrorCodes::BuildingsMaxQuantityReached, time, dataId, templateId, "Max amount of buildings of type {1} when building {0}");
+Record BuildingsController::GenerateMaxQuantityReachedError(const OptionalText& dataId, const OptionalText& templateId,
+                                                            int time) const {
+    return Failure(ErrorCodes::BuildingsMaxQuantityReached, time, dataId, templateId,
+                   "Max amount of buildings of type {1} when building {0}");
 }
 
-Record BuildingsController::GenerateInvalidDefinitionError(const OptionalText& dataId, const OptionalText& templateId, int time) const {
-    return Failure(ErrorCodes::BuildingsInvalidDefinition, time, dataId, templateId, "Building construction definition with template {1} is invalid.");
+Record BuildingsController::GenerateInvalidDefinitionError(const OptionalText& dataId, const OptionalText& templateId,
+                                                           int time) const {
+    return Failure(ErrorCodes::BuildingsInvalidDefinition, time, dataId, templateId,
+                   "Building construction definition with template {1} is invalid.");
 }
 
-Record BuildingsController::GenerateMaxLevelReachedError(const OptionalText& dataId, const OptionalText& templateId, int time) const {
-    return Failure(ErrorCodes::BuildingsMaxLevelReached, time, dataId, templateId, "Building {0} with template {1} has reached max level.");
+Record BuildingsController::GenerateMaxLevelReachedError(const OptionalText& dataId, const OptionalText& templateId,
+                                                         int time) const {
+    return Failure(ErrorCodes::BuildingsMaxLevelReached, time, dataId, templateId,
+                   "Building {0} with template {1} has reached max level.");
 }
 
-Record BuildingsController::GenerateNoResourcesError(const OptionalText& dataId, const OptionalText& templateId, int time) const {
-    return Failure(ErrorCodes::BuildingsNoResources, time, dataId, templateId, "Not enough resource to build {0} with template {1}");
+Record BuildingsController::GenerateNoResourcesError(const OptionalText& dataId, const OptionalText& templateId,
+                                                     int time) const {
+    return Failure(ErrorCodes::BuildingsNoResources, time, dataId, templateId,
+                   "Not enough resource to build {0} with template {1}");
 }
 
-Record BuildingsController::GenerateNoProductionError(const OptionalText& dataId, const OptionalText& templateId, int time) const {
-    return Failure(ErrorCodes::BuildingsNoProduction, time, dataId, templateId, "Building {0} with template {1} has no production defined.");
+Record BuildingsController::GenerateNoProductionError(const OptionalText& dataId, const OptionalText& templateId,
+                                                      int time) const {
+    return Failure(ErrorCodes::BuildingsNoProduction, time, dataId, templateId,
+                   "Building {0} with template {1} has no production defined.");
 }
 
-Record BuildingsController::GenerateInvalidOperationError(const OptionalText& dataId, const OptionalText& templateId, int time) const {
-    return Failure(ErrorCodes::BuildingsInvalidOperation, time, dataId, templateId, "Invalid operation over {0} with template {1}");
+Record BuildingsController::GenerateInvalidOperationError(const OptionalText& dataId, const OptionalText& templateId,
+                                                          int time) const {
+    return Failure(ErrorCodes::BuildingsInvalidOperation, time, dataId, templateId,
+                   "Invalid operation over {0} with template {1}");
 }
 
-Record BuildingsController::GenerateInvalidMainBuildingLevelError(const OptionalText& dataId, const OptionalText& templateId, int time) const {
-    return Failure(ErrorCodes::BuildingsInvalidMainBuildingLevel, time, dataId, templateId, "Main building level requirement not met by {0} with template {1}");
+Record BuildingsController::GenerateInvalidMainBuildingLevelError(const OptionalText& dataId,
+                                                                  const OptionalText& templateId, int time) const {
+    return Failure(ErrorCodes::BuildingsInvalidMainBuildingLevel, time, dataId, templateId,
+                   "Main building level requirement not met by {0} with template {1}");
 }
 
 Record BuildingsController::GenerateInvalidIdError(const OptionalText& id) const {
-    return Failure(ErrorCodes::BuildingsInvalidId, time, id, std::nullopt, "Id {0} is not valid for new buildings. It should contain at least a letter.");
+    return Failure(ErrorCodes::BuildingsInvalidId, time, id, std::nullopt,
+                   "Id {0} is not valid for new buildings. It should contain at least a letter.");
 }
 
 Record BuildingsController::GenerateIdUsedError(const OptionalText& id) const {
-    return Failure(ErrorCodes::BuildingUsedId, time, id, std::nullopt, "Id {0} is already in use by another building. Use unique Ids.");
+    return Failure(ErrorCodes::BuildingUsedId, time, id, std::nullopt,
+                   "Id {0} is already in use by another building. Use unique Ids.");
 }
 
-Record BuildingsController::GenerateInvalidStateError(const OptionalText& dataId, const OptionalText& templateId) const {
-    return Failure(ErrorCodes::BuildingStateInvalid, time, dataId, templateId, "Building {0} with template {1} is in a state where the operation can't be performed.");
+Record BuildingsController::GenerateInvalidStateError(const OptionalText& dataId,
+                                                      const OptionalText& templateId) const {
+    return Failure(ErrorCodes::BuildingStateInvalid, time, dataId, templateId,
+                   "Building {0} with template {1} is in a state where the operation can't be performed.");
 }
 
-Record BuildingsController::GenerateWorkerNotAvailableError(const OptionalText& dataId, const OptionalText& templateId, int time) const {
-    return Failure(ErrorCodes::BuildingsWorkerNotAvailable, time, dataId, templateId, "Building {0} with template {1} needs a worker but there is none available.");
+Record BuildingsController::GenerateWorkerNotAvailableError(const OptionalText& dataId, const OptionalText& templateId,
+                                                            int time) const {
+    return Failure(ErrorCodes::BuildingsWorkerNotAvailable, time, dataId, templateId,
+                   "Building {0} with template {1} needs a worker but there is none available.");
 }
 
-Record BuildingsController::GenerateAllWorkersUsedError(int currentWorkersUsed, int workersCapacity, int workersInResources) const {
+Record BuildingsController::GenerateAllWorkersUsedError(int currentWorkersUsed, int workersCapacity,
+                                                        int workersInResources) const {
     const Record record = NewRecord(ErrorCodes::BuildingsMaxWorkersUsed, time, "", "");
-    record->message = fmt::format("There are {}/{} workers being used, so no more workers can be used. (Workers in resources = {}", currentWorkersUsed, workersCapacity, workersInResources);
+    record->message =
+        fmt::format("There are {}/{} workers being used, so no more workers can be used. (Workers in resources = {}",
+                    currentWorkersUsed, workersCapacity, workersInResources);
     return record;
 }
 

@@ -28,14 +28,16 @@ BuildingStaticModel& RulesTestCase::Template(const std::string& id) const {
     return *staticModel;
 }
 
-void RulesTestCase::SetCosts(BuildingStaticModel& staticModel, int level, const ResourceQuantity& first, const ResourceQuantity& second) {
+void RulesTestCase::SetCosts(BuildingStaticModel& staticModel, int level, const ResourceQuantity& first,
+                             const ResourceQuantity& second) {
     staticModel.build_resource_1[level] = first.resource;
     staticModel.build_cost_1[level] = first.amount;
     staticModel.build_resource_2[level] = second.resource;
     staticModel.build_cost_2[level] = second.amount;
 }
 
-void RulesTestCase::SetOutput(BuildingStaticModel& staticModel, int level, const std::string& resource, int rate, int storage) {
+void RulesTestCase::SetOutput(BuildingStaticModel& staticModel, int level, const std::string& resource, int rate,
+                              int storage) {
     staticModel.resource_produced[level] = resource;
     staticModel.resource_production[level] = rate;
     staticModel.resource_storage[level] = storage;

@@ -19,8 +19,10 @@ protected:
     /// The rules' own record: what a case writes into it is the rule for the rest of that case.
     BuildingStaticModel& Template(const std::string& id) const;
 
-    static void SetCosts(BuildingStaticModel& staticModel, int level, const ResourceQuantity& first, const ResourceQuantity& second = {});
-    static void SetOutput(BuildingStaticModel& staticModel, int level, const std::string& resource, int rate, int storage);
+    static void SetCosts(BuildingStaticModel& staticModel, int level, const ResourceQuantity& first,
+                         const ResourceQuantity& second = {});
+    static void SetOutput(BuildingStaticModel& staticModel, int level, const std::string& resource, int rate,
+                          int storage);
 
     /// Sets amounts in the warehouse.
     void Hold(const List<ResourceQuantity>& amounts);

@@ -60,7 +60,10 @@ private:
 };
 
 /// An entry of a suite's `Cases`, named after its method.
-#define SELF_CHECK(method) Case{#method, [this] { method(); }}
+#define SELF_CHECK(method)                                                                                             \
+    Case {                                                                                                             \
+        #method, [this] { method(); }                                                                                  \
+    }
 
 /// Runs suites in the order in which they were added.
 class TestRunner {
