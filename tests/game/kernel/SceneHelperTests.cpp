@@ -21,8 +21,7 @@ TEST(KernelSceneHelperTest, MoneyFadesInAndOutWhileItRises) {
           <CanvasGroup field="_canvasGroup" alpha="0"><Label field="_label"/></CanvasGroup>
         </Node>)");
     const Ref<CanvasGroup> group = node->GetComponentInChildren<CanvasGroup>();
-    const Sequence flight =
-        node->GetComponent<Node as = "MoneyFeedback">()->ShowAndHide(1234, {2, 1, 0}, {}, 1, 5, false, false);
+    const Sequence flight = node->GetComponent<MoneyFeedback>()->ShowAndHide(1234, {2, 1, 0}, {}, 1, 5, false, false);
 
     flight.Advance(0.5f);
     EXPECT_EQ(node->GetComponentInChildren<Label>()->Text(), "1,234");
