@@ -24,6 +24,15 @@ void ReadSize(const std::string& text, RunOptions& options) {
     options.height = sides[1];
 }
 
+/// Each server knows only its own players, so each has a park of its own on this device.
+std::filesystem::path DefaultFolderFor(std::string serverUrl) {
+    if (serverUrl.empty()) {
+        return platform::files::DefaultDataFolder();
+    }
+    std::ranges::replace_if(serverUrl, [](unsigned char letter) { return !std::isalnum(letter); }, '_');
+    return platform::files::DefaultDataFolder() / "servers" / serverUrl;
+}
+
 } // namespace
 
 RunOptions ParseCommandLine(Program program, int argumentCount, char** arguments) {
@@ -56,7 +65,7 @@ RunOptions ParseCommandLine(Program program, int argumentCount, char** arguments
         std::exit(parser.exit(error));
     }
     if (options.dataFolder.empty()) {
-        options.dataFolder = platform::files::DefaultDataFolder();
+        options.dataFolder = DefaultFolderFor(options.serverUrl);
     }
     return options;
 }

@@ -12,13 +12,19 @@ using namespace engine;
 
 constexpr const char* FileName = "preferences.json";
 
+/// The store as the last run left it. It holds the player's id, which one damaged file must not take away.
+constexpr const char* SpareFileName = "preferences.spare.json";
+
 class Store : public EngineService {
 public:
     Store() {
         const std::filesystem::path folder = Engine::Current().Options().dataFolder;
         if (!folder.empty()) {
             _file = folder / FileName;
-            Load();
+            _spareFile = folder / SpareFileName;
+            if (!TryLoad(_file)) {
+                _hasChanges = TryLoad(_spareFile);
+            }
         }
     }
 
@@ -26,6 +32,7 @@ public:
     ~Store() override {
         try {
             Write();
+            WriteSpare();
         } catch (const std::exception& error) {
             fmt::print(stderr, "{}\n", error.what());
         }
@@ -63,14 +70,17 @@ public:
     }
 
 private:
-    void Load() {
+    /// A missing file counts as empty. A damaged one is moved aside.
+    bool TryLoad(const std::filesystem::path& file) {
         try {
-            const Json stored = Json::Parse(files::Read(_file).value_or("{}"), FileName);
+            const Json stored = Json::Parse(files::Read(file).value_or("{}"), file.filename().string());
             for (const auto& [key, value] : stored.Members()) {
                 _values.Set(key, value);
             }
+            return true;
         } catch (const JsonError& error) {
-            Log::Warning(fmt::format("{}. The file is kept as {}", error.what(), files::MoveAside(_file).string()));
+            Log::Warning(fmt::format("{}. The file is kept as {}", error.what(), files::MoveAside(file).string()));
+            return false;
         }
     }
 
@@ -81,7 +91,14 @@ private:
         }
     }
 
+    void WriteSpare() const {
+        if (const std::string text = _values.ToString(); !_spareFile.empty() && files::Read(_spareFile) != text) {
+            files::WriteAtomically(_spareFile, text);
+        }
+    }
+
     std::filesystem::path _file;
+    std::filesystem::path _spareFile;
     Json _values = Json::MakeObject();
     bool _hasChanges = false;
 };

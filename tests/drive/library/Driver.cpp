@@ -167,7 +167,7 @@ Vec2 Driver::PointOf(const std::string& name) const {
     return target->point;
 }
 
-void Driver::Press(Vec2 point, double seconds) {
+void Driver::Hold(Vec2 point, double seconds) {
     Input::FeedTouchDown(Finger, Flipped(point));
     Step();
     Wait(seconds);
@@ -180,11 +180,11 @@ void Driver::Tap(const std::string& name) {
 }
 
 void Driver::Tap(Vec2 point) {
-    Press(point, TapSeconds);
+    Hold(point, TapSeconds);
 }
 
 void Driver::Hold(const std::string& name, double seconds) {
-    Press(PointOf(name), seconds);
+    Hold(PointOf(name), seconds);
 }
 
 void Driver::Drag(Vec2 from, Vec2 to) {

@@ -46,6 +46,7 @@ public:
     void Tap(const std::string& name);
     void Tap(engine::Vec2 point);
     void Hold(const std::string& name, double seconds);
+    void Hold(engine::Vec2 point, double seconds);
     void Drag(engine::Vec2 from, engine::Vec2 to);
     void Back();
     void Type(const std::string& text);
@@ -62,7 +63,6 @@ private:
     void Step(int frames = 1);
     std::optional<Target> Find(const std::string& name) const;
     engine::Vec2 PointOf(const std::string& name) const;
-    void Press(engine::Vec2 point, double seconds);
 
     app::GameRun _run;
     std::unique_ptr<engine::Renderer> _renderer;

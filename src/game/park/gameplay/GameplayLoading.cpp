@@ -36,8 +36,8 @@ constexpr float SplashFadeSeconds = 1;
 
 void GameplaySystem::Initialize(const Action<>& onComplete) {
     _onCompleteInit = onComplete;
-    _systems->InitializeFoundations(_gameCamera);
     _saveSystem->Initialize(*this, *_staticModelProvider, *_saveService);
+    _systems->InitializeFoundations(_gameCamera);
     _saveSystem->SubscribeToEvents();
     _systems->InitializeModules();
 
@@ -118,6 +118,7 @@ void GameplaySystem::RepairEventIsland() {
 void GameplaySystem::OnVisualDataLoadFinish() {
     Resume();
     _isInitialized = true;
+    _saveSystem->OnParkLoaded();
     std::exchange(_onCompleteInit, nullptr)();
 
     SetCameraBounds();

@@ -88,7 +88,7 @@ void GameplaySystem::AddPendingWelcomeBackMoneyAndFinish(double earned, const Ac
 
 void GameplaySystem::SimulateOffline() {
     const Ref<MarketSaveModel> save = _saveSystem->lastSaveModel;
-    _systems->SimulateOffline(save ? _serverTime->GetServerTimestamp() - save->timestamp : 0);
+    _systems->SimulateOffline(save ? std::max(_serverTime->GetServerTimestamp() - save->timestamp, 0) : 0);
 }
 
 } // namespace game::park

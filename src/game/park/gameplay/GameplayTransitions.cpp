@@ -15,7 +15,6 @@
 #include "game/quests/market/QuestConstants.h"
 #include "game/quests/tutorial/TutorialSystem.h"
 #include "game/server/game_events/BiGameEventUseCases.h"
-#include "game/server/saves/IslandSaveModel.h"
 #include "game/server/saves/MarketSaveModel.h"
 #include "game/server/saves/SaveSystem.h"
 #include "game/ui/core/GalvoraUISystem.h"
@@ -68,19 +67,8 @@ void GameplaySystem::OnChangeEvolutionVisuals() {
 }
 
 void GameplaySystem::SaveEvolvedIsland() {
-    const IslandModel& island = *_marketSystem->CurrentIslandModel();
-    const Ref<IslandSaveModel> evolved = IslandSaveModel::CreateInitialModel(*_staticModelProvider, island.id);
-    evolved->evolution = island.evolution;
-    evolved->currentArena = island.currentArena;
-    evolved->customersServed = island.customersServed;
-    if (const Ref<MarketEvolutionModel> evolution = _marketSystem->CurrentEvolutionModel()) {
-        evolved->money += evolution->evolution_money;
-        evolved->accumulatedMoney += evolution->evolution_money;
-    }
-
     const Ref<MarketSaveModel> save = _saveSystem->GenerateSaveModel();
-    save->islands.Set(island.id, evolved);
-    _saveSystem->Save(*save, true);
+    _saveSystem->SaveReset(*save);
     _messageBus->Notify(SaveModelCreatedEvent{save});
 }
 

@@ -53,6 +53,7 @@
 #include "game/park/model/MarketModel.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/IslandStaticModel.h"
+#include "game/park/tables/MarketEvolutionModel.h"
 #include "game/quests/market/MarketQuestSystem.h"
 #include "game/server/ServerTimeController.h"
 #include "game/server/saves/GeneratorSaveModel.h"
@@ -153,7 +154,7 @@ Ref<MarketSaveModel> SaveService::GenerateSaveModel() {
     save->activeQuests = SavedQuests();
     save->activeQuestsByGroup = market->activeQuestsByGroup;
     for (const auto& [id, island] : market->islands) {
-        save->islands.Set(island->id, SaveIsland(*island));
+        save->islands.Set(island->id, island->readyToEvolve ? SaveEvolvedIsland(*island) : SaveIsland(*island));
     }
     save->flashSaleEndTimestamp = market->flashSaleEndTimestamp;
     SaveModules(*save);
@@ -163,13 +164,16 @@ Ref<MarketSaveModel> SaveService::GenerateSaveModel() {
 }
 
 Ref<IslandSaveModel> SaveService::SaveIsland(const IslandModel& island) {
+    // The time away counts from this save on, so what the welcome back has yet to pay would be lost with the run.
+    const double unpaid = island.moneyPending.GetTotalProduction();
+
     const Ref<IslandSaveModel> saved = New<IslandSaveModel>();
     saved->id = island.id;
     saved->evolution = island.evolution;
     saved->currentArena = island.currentArena;
-    saved->money = island.money;
-    saved->recordMoney = std::max(island.recordMoney, island.money);
-    saved->accumulatedMoney = island.accumulatedMoney;
+    saved->money = island.money + unpaid;
+    saved->recordMoney = std::max(island.recordMoney, saved->money);
+    saved->accumulatedMoney = island.accumulatedMoney + unpaid;
     saved->lastTimeVisited = island.lastTimeVisited;
     saved->evolutionMultiplier = island.evolutionMultiplier;
     saved->shopsBuilded = island.shopsBuilded;
@@ -180,6 +184,19 @@ Ref<IslandSaveModel> SaveService::SaveIsland(const IslandModel& island) {
         if (generator) {
             saved->zones.Set(zoneId, SaveGenerator(generator));
         }
+    }
+    return saved;
+}
+
+/// From the moment that an evolution is paid for, the island is saved as it will start again.
+Ref<IslandSaveModel> SaveService::SaveEvolvedIsland(const IslandModel& island) const {
+    const Ref<IslandSaveModel> saved = IslandSaveModel::CreateInitialModel(*_gameStaticModelProvider, island.id);
+    saved->evolution = island.evolution;
+    saved->currentArena = island.currentArena;
+    saved->customersServed = island.customersServed;
+    if (const auto evolution = _gameStaticModelProvider->GetEvolutionModelByLevel(island.id, island.evolution)) {
+        saved->money += evolution->evolution_money;
+        saved->accumulatedMoney += evolution->evolution_money;
     }
     return saved;
 }

@@ -93,6 +93,7 @@ public:
 
 private:
     Ref<IslandSaveModel> SaveIsland(const IslandModel& island);
+    Ref<IslandSaveModel> SaveEvolvedIsland(const IslandModel& island) const;
     void SaveModules(MarketSaveModel& save);
 
     void LoadModulesBeforeIslands(const MarketSaveModel& save);

@@ -52,6 +52,10 @@ DESCRIBE(SaveSystem) {
            _callFactory, _analyticsProvider, _userModel);
 }
 
+void SaveSystem::OnInject() {
+    _localSaveEncoder = New<AESDataEncoder>();
+}
+
 void SaveSystem::Load(const OnLoadSuccess& successCallback, const OnLoadError& errorCallback) {
     StopLoad();
     _loadRoutine = StartLastingRoutine(Download(successCallback, errorCallback));
@@ -106,14 +110,12 @@ bool SaveSystem::TryTakeServerCopy(const std::string& text) {
 
 void SaveSystem::Initialize(GameplaySystem& gameplay, GalvoraGameStaticModelProvider& gameStaticModelProvider,
                             SaveService& saveService) {
+    _isParkWhole = false;
     _savingInServer = false;
     _hasFocus = true;
     gameplaySystem = gameplay;
     _gameStaticModelProvider = gameStaticModelProvider;
     _saveService = saveService;
-    if (!_localSaveEncoder) {
-        _localSaveEncoder = New<AESDataEncoder>();
-    }
 }
 
 void SaveSystem::SubscribeToEvents() {
@@ -222,7 +224,7 @@ Ref<MarketSaveModel> SaveSystem::DeserializeSaveModel(const std::string& text, b
 }
 
 void SaveSystem::Save(bool forceServerSave) {
-    if (!gameplaySystem) {
+    if (!gameplaySystem || !_isParkWhole) {
         return;
     }
     try {
@@ -230,9 +232,7 @@ void SaveSystem::Save(bool forceServerSave) {
             Save(*save, forceServerSave);
         }
     } catch (const std::exception& error) {
-        Faults::Report("Error Saving!!!!!", error);
-        _analyticsProvider->SendEvent(ErrorEvent("CATCH SAVE", ErrorEvent::ESeverity::Debug,
-                                                 fmt::format("GetSaveModel null catched! Exception {}", error.what())));
+        ReportSaveError(error);
     }
 }
 
@@ -250,7 +250,15 @@ void SaveSystem::Save(MarketSaveModel& saveModel, bool forceServerSave) {
     SaveInDevice(text);
 }
 
+void SaveSystem::SaveReset(MarketSaveModel& saveModel) {
+    Save(saveModel, /*forceServerSave=*/true);
+    _isParkWhole = false;
+}
+
 void SaveSystem::LocalSave() {
+    if (!gameplaySystem || !_isParkWhole) {
+        return;
+    }
     lastSaveModel = GenerateSaveModel();
     SaveInDevice(_jsonSystem->SerializeObject(*lastSaveModel));
 }
@@ -280,7 +288,9 @@ bool SaveSystem::Refuse(const char* reason) {
 void SaveSystem::TrySaveInServer(const std::string& text) {
     const int secondsSinceLast =
         _serverTimeController->GetServerTimestamp() - Preferences::GetInt(LastServerSaveTimeKey);
-    if (secondsSinceLast >= _gameStaticModel->GetConfiguration()->min_save_in_server_delay) {
+    // After the clock was set back, the server's old copy would outrank every new save until it is replaced.
+    const bool wasClockSetBack = secondsSinceLast < 0;
+    if (wasClockSetBack || secondsSinceLast >= _gameStaticModel->GetConfiguration()->min_save_in_server_delay) {
         SaveInServer(text, SAVE_DATA_NAME);
     }
 }
@@ -310,8 +320,20 @@ void SaveSystem::SaveInServer(const std::string& text, const std::string& dataNa
     call->Call({this, onStored}, {this, onFailed});
 }
 
+/// On a full or locked disk the game goes on, and the server's copy stands in for the file.
 void SaveSystem::SaveInDevice(const std::string& text) {
-    platform::files::WriteAtomically(SaveFile(), _localSaveEncoder->EncodeData(text));
+    try {
+        platform::files::WriteAtomically(SaveFile(), _localSaveEncoder->EncodeData(text));
+    } catch (const std::exception& error) {
+        ReportSaveError(error);
+        SaveInServer(text, SAVE_DATA_NAME);
+    }
+}
+
+void SaveSystem::ReportSaveError(const std::exception& error) {
+    Faults::Report("Error Saving!!!!!", error);
+    _analyticsProvider->SendEvent(ErrorEvent("CATCH SAVE", ErrorEvent::ESeverity::Debug,
+                                             fmt::format("GetSaveModel null catched! Exception {}", error.what())));
 }
 
 void SaveSystem::ApplicationPauseSave() {

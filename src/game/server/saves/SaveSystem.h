@@ -54,6 +54,7 @@ public:
     static constexpr const char* BACK_UP_DATA_NAME = "Backup_main";
 
     static void Describe(Type<SaveSystem>& type);
+    void OnInject() override;
 
     // During the boot: fetching the server's copy.
 
@@ -65,7 +66,7 @@ public:
     /// Asks for it with a call instead.
     void ServerLoad(const OnLoadSuccess& successCallback, const OnServerLoadError& errorCallback);
 
-    // When the park starts. Until then nothing is saved.
+    // When the park starts. Nothing is saved until `OnParkLoaded`.
 
     void Initialize(GameplaySystem& gameplay, GalvoraGameStaticModelProvider& gameStaticModelProvider,
                     SaveService& saveService);
@@ -88,13 +89,19 @@ public:
     /// Converts a save of the one-island format. Throws for a text that is no save.
     Ref<MarketSaveModel> DeserializeSaveModel(const std::string& text, bool local);
 
+    /// Every module has taken over its part of the record.
+    void OnParkLoaded() { _isParkWhole = true; }
+
     // While it runs.
 
     /// Writes the file, and sends the server its copy when that is due or forced. Throws nothing.
     void Save(bool forceServerSave = false);
     void Save(MarketSaveModel& saveModel, bool forceServerSave);
 
-    /// Only the file, whatever the game is doing: for the moment before a video takes over.
+    /// Saves the record that the park is about to be loaded from again. The old park can no longer overwrite it.
+    void SaveReset(MarketSaveModel& saveModel);
+
+    /// Only the file, also during a journey or a restart: for the moment before a video takes over.
     void LocalSave();
     Ref<MarketSaveModel> GenerateSaveModel();
     void ApplicationPauseSave();
@@ -119,6 +126,7 @@ private:
     void TrySaveInServer(const std::string& text);
     void SaveInServer(const std::string& text, const std::string& dataName);
     void SaveInDevice(const std::string& text);
+    void ReportSaveError(const std::exception& error);
 
     Inject<RestartManager> _restartManager;
     Inject<ServerTimeController> _serverTimeController;
@@ -140,6 +148,7 @@ private:
     std::string _serializedServerModel;
 
     RoutineHandle _loadRoutine;
+    bool _isParkWhole = false;
     bool _savingInServer = false;
     bool _isSubscribedToEvents = false;
     bool _isVideoBeingPlayed = false;

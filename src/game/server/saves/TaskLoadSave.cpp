@@ -5,6 +5,7 @@
 #include "game/kernel/tasks/Task.h"
 #include "game/server/CallBase.h"
 #include "game/server/ErrorCodes.h"
+#include "game/server/saves/MarketSaveModel.h"
 #include "game/server/saves/SaveSystem.h"
 
 namespace game::server {
@@ -28,7 +29,8 @@ private:
     static constexpr size_t LoggedIdLength = 9;
 
     void OnLoadError(const std::string& error) {
-        if (_saveSystem->IsLocalSaveAvailable() || error == SaveSystem::JSON_ERROR) {
+        // A damaged file is no reason to do without the server's copy.
+        if (error == SaveSystem::JSON_ERROR || _saveSystem->LoadLocalSave()) {
             Complete();
             return;
         }

@@ -65,7 +65,7 @@ void PrestigeUseCases::ResetSave() {
 
     const Ref<MarketSaveModel> save = _saveService->GenerateSaveModel();
     save->islands.Set(island->id, island);
-    _saveSystem->Save(*save, /*forceServerSave=*/true);
+    _saveSystem->SaveReset(*save);
     _managersSystem->Dispose();
     _messageBus->Notify(SaveModelCreatedEvent{save});
 }

@@ -1,0 +1,329 @@
+// The save from one run of the whole game to the next.
+
+#include "backend/LocalServer.h"
+#include "engine/core/Content.h"
+#include "game/modules/progression/park_modes/IParkModesSystem.h"
+#include "game/modules/progression/prestige/IPrestigeService.h"
+#include "game/modules/progression/prestige/PrestigeModel.h"
+#include "game/modules/progression/prestige/PrestigeUseCases.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/server/saves/MarketSaveModel.h"
+#include "game/server/saves/SaveModeConverter.h"
+#include "platform/device/Preferences.h"
+#include "support/SavedParkTest.h"
+
+namespace game {
+namespace {
+
+namespace files = platform::files;
+using drive::ParkProbe;
+
+constexpr const char* ServerCopy = "user_data/";
+
+class SaveTest : public support::SavedParkTest {
+protected:
+    void SetUp() override {
+        Launch();
+        RaiseGalleryTo(12);
+    }
+
+    static Json& IslandIn(Json& save, const std::string& id) { return save.GetOrAdd("islands").GetOrAdd(id); }
+    static Json& ZonesIn(Json& save) { return IslandIn(save, "main").GetOrAdd("zones"); }
+    static int Evolution() { return Market().CurrentIslandModel()->evolution; }
+
+    /// With tables that have the conversion switched on.
+    void LaunchWithConversion() {
+        Start();
+        Content::Provide("tables/conversion.json", R"({"config": {"config": {"migration_enabled": true}}})");
+        player->Ready();
+    }
+};
+
+TEST_F(SaveTest, ARelaunchBringsBackEverythingThatWasSaved) {
+    Market().CurrentIslandModel()->money = 1e6;
+    Market().BuyEmployeeToGenerator(Gallery);
+    Market().LevelUpResearch(Gallery);
+    player->Wait(30);
+    QuitFor(0);
+    Json before = ReadSave();
+
+    Launch();
+    EXPECT_EQ(player->Server().CountOf("User/Register"), 0);
+    EXPECT_NEAR(Money(), IslandIn(before, "main")["money"].AsDouble(), 1000);
+    QuitFor(0);
+    Json after = ReadSave();
+    EXPECT_EQ(ZonesIn(after).ToString(), ZonesIn(before).ToString());
+    for (const char* member : {"activeQuestsByGroup", "currencies", "researches", "generatorManagersV3"}) {
+        EXPECT_EQ(after[member].ToString(), before[member].ToString()) << member;
+    }
+}
+
+TEST_F(SaveTest, TheServersCopyReplacesADeletedFile) {
+    QuitFor(5);
+    std::filesystem::remove(SaveFile());
+    Launch();
+    EXPECT_EQ(LevelOf(Gallery), 12);
+}
+
+TEST_F(SaveTest, TheServersCopyReplacesADamagedFileWhichIsKept) {
+    QuitFor(5);
+    const std::string whole = *files::Read(SaveFile());
+    int number = 0;
+    for (const std::string& damaged : {whole.substr(0, 4096), whole.substr(7), std::string(), std::string("{}")}) {
+        files::WriteAtomically(SaveFile(), damaged);
+        Launch();
+        EXPECT_EQ(LevelOf(Gallery), 12);
+        QuitFor(5);
+        EXPECT_EQ(files::Read(fmt::format("{}.unreadable-{}", SaveFile().string(), ++number)), damaged);
+    }
+}
+
+TEST_F(SaveTest, NoFreshParkStartsWhileTheOnlyGoodCopyIsOutOfReach) {
+    QuitFor(5);
+    files::WriteAtomically(SaveFile(), "damaged");
+    Start();
+    player->Server().FailNext(ServerCopy);
+    player->Server().FailNext("Save/LoadData");
+    EXPECT_ANY_THROW(player->Ready());
+    EXPECT_THAT(player->Menus(), testing::Contains("LoginErrorPopup"));
+    QuitFor(5);
+
+    Start();
+    player->Server().FailNext(ServerCopy);
+    player->Ready();
+    EXPECT_EQ(LevelOf(Gallery), 12);
+}
+
+TEST_F(SaveTest, TheNewerCopyWinsAndTheServerGetsOneOnlyWhenItIsDue) {
+    Saves().Save(true);
+    player->Wait(2);
+    const int uploads = player->Server().CountOf("Save/SaveData");
+    const Json older = ReadSave();
+    RaiseGalleryTo(15);
+    Saves().Save();
+    player->Wait(2);
+    EXPECT_EQ(player->Server().CountOf("Save/SaveData"), uploads);
+
+    CrashFor(5);
+    Launch();
+    EXPECT_EQ(LevelOf(Gallery), 15);
+
+    QuitFor(5);
+    WriteSave(older);
+    Launch();
+    EXPECT_EQ(LevelOf(Gallery), 15);
+}
+
+TEST_F(SaveTest, AModuleThatIsNotBuiltKeepsItsMember) {
+    const List<const char*> members{"rotatingEventSaveModel", "rotatingEventQuests", "drafts", "draftBoosters",
+                                    "piggyBank", "eventsCalendar", "seasonPasses", "noAdsItems", "dateEventsCalendar",
+                                    "gachapon", "collections", "vipCampaign", "weekdayEvents", "perks",
+                                    "minigamesTickets", "seasonPassQuests", "premiumBonuses", "orders", "orderBoosters",
+                                    "rankings", "purchaseTiers", "roulette"};
+    const Json kept = Json::Parse(R"({"left": [3, "spins"]})");
+    QuitFor(5);
+    Json save = ReadSave();
+    for (const char* member : members) {
+        save.GetOrAdd(member).Set("ofALaterVersion", kept);
+    }
+    WriteSave(save);
+
+    Launch();
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    AwaitOtherPark();
+    QuitFor(5);
+    save = ReadSave();
+    for (const char* member : members) {
+        EXPECT_EQ(save[member]["ofALaterVersion"].ToString(), kept.ToString()) << member;
+    }
+}
+
+TEST_F(SaveTest, ARecordIsMendedToFitTheTables) {
+    QuitFor(5);
+    Json save = ReadSave();
+    IslandIn(save, "main").Set("evolution", 99);
+    Json& zones = ZonesIn(save);
+    zones.Remove("FERRIS_WHEEL");
+    zones.Set("CLOSED_RIDE", Json::Parse(R"({"id": "CLOSED_RIDE", "templateId": "CLOSED_RIDE", "level": 4})"));
+    zones.GetOrAdd("JUNGLE_RIDE").Set("level", -3);
+    zones.GetOrAdd(Gallery).Set("level", 1'000'000);
+    zones.GetOrAdd("TOILET").Set("speedLevel", 7);
+    WriteSave(save);
+
+    Launch();
+    EXPECT_EQ(Evolution(), Market().MaxEvolutionLevel());
+    EXPECT_EQ(LevelOf("FERRIS_WHEEL"), 0);
+    EXPECT_FALSE(player->State()["levels"].Has("CLOSED_RIDE"));
+    EXPECT_EQ(LevelOf("JUNGLE_RIDE"), 0);
+    EXPECT_EQ(LevelOf(Gallery), Market().FindModel(Gallery)->staticModel->max_level);
+    EXPECT_EQ(Market().FindModel("TOILET")->SpeedLevel(), 1);
+}
+
+TEST_F(SaveTest, AOneIslandSaveIsConvertedAndItsTextBackedUp) {
+    CrashFor(5);
+    Json old = Json::Parse(R"({"evolution": 1, "money": 5000, "statistics": {"OLD": 3}, "activeQuests": [null, null, null],
+        "zones": {"SHOOTING_GALLERY": {"id": "SHOOTING_GALLERY", "templateId": "SHOOTING_GALLERY", "level": 9},
+                  "SECURITY1": {"id": "SECURITY1", "templateId": "SECURITY1", "level": 1},
+                  "PARKING": {"id": "PARKING", "templateId": "PARKING", "level": 1}}})");
+    old.Set("timestamp", ToInt(*options.steppedClockStart));
+    WriteSave(old);
+    std::filesystem::remove_all(DataFile("server"));
+    std::filesystem::remove(DataFile("preferences.json"));
+
+    Launch();
+    EXPECT_EQ(Evolution(), 1);
+    EXPECT_EQ(LevelOf(Gallery), 9);
+    EXPECT_GE(Money(), 5000);
+    EXPECT_EQ(Market().GetStatistic("OLD"), 3);
+    const std::string playerId = platform::Preferences::GetString("lpid");
+    EXPECT_EQ(player->Server().Server().Store().FindSave(playerId, "Backup_main"), old.ToString());
+
+    QuitFor(5);
+    EXPECT_EQ(ReadSave()["mode"].AsInt(), 0);
+    LaunchWithConversion();
+    EXPECT_EQ(Service<IParkModesSystem>()->CurrentMode(), eParkModes::INCREMENTAL);
+    EXPECT_EQ(LevelOf(Gallery), 9);
+}
+
+TEST_F(SaveTest, AParkWithTwoIslandsIsConvertedOnlyOnceThePlayerHasTakenTheGift) {
+    Market().CreateNewIsland("water");
+    Service<IParkModesSystem>()->LoadPersistentData(eParkModes::DEFAULT);
+    QuitFor(5);
+    LaunchWithConversion();
+    ASSERT_TRUE(Service<SaveModeConverter>()->HasConversionAvailable());
+    const int gems = Gems();
+
+    Service<SaveModeConverter>()->GiveGemsReward();
+    AwaitOtherPark();
+    EXPECT_EQ(Gems(), gems + SaveModeConverter::GEMS_REWARD);
+    EXPECT_FALSE(Service<SaveModeConverter>()->HasConversionAvailable());
+    EXPECT_FALSE(Market().HasReachedIsland("water"));
+    EXPECT_EQ(LevelOf(Gallery), 12);
+}
+
+TEST_F(SaveTest, TwoMinutesAwayAreGreetedAndLessIsPaidSilently) {
+    for (const int secondsAway : {119, 120}) {
+        QuitFor(0);
+        Json save = ReadSave();
+        const Json& island = IslandIn(save, "main");
+        options.steppedClockStart = island["lastTimeVisited"].AsInt() + secondsAway;
+        Launch();
+
+        const bool isGreeted = secondsAway == 120;
+        EXPECT_EQ(player->Menus().Contains("WelcomeBackMenu"), isGreeted);
+        EXPECT_EQ(Money() > island["money"].AsDouble() + 100, !isGreeted);
+    }
+}
+
+TEST_F(SaveTest, EarningsThatWereNotCollectedYetOutlastAQuit) {
+    Relaunch(3600);
+    const double earned = Market().CurrentIslandModel()->moneyPending.GetTotalProduction();
+    const double money = Money();
+    ASSERT_GT(earned, 100 * money);
+
+    Relaunch();
+    EXPECT_NEAR(Money(), money + earned, earned / 20);
+}
+
+TEST_F(SaveTest, AnEvolutionResetsTheIslandWheneverThePlayerLeavesItsShow) {
+    QuitFor(0);
+    const Json unevolved = ReadSave();
+    for (const int frames : {0, 1, 10, 15, 16, 17, 18, 60, 600}) {
+        SCOPED_TRACE(fmt::format("after {} frames", frames));
+        Json save = unevolved;
+        save.Set("timestamp", ToInt(*options.steppedClockStart) + 1);
+        WriteSave(save);
+        Launch();
+        ASSERT_EQ(LevelOf(Gallery), 12);
+        Market().CurrentIslandModel()->money = 1e9;
+
+        Market().BuyEvolution(1, /*forceBuy=*/true);
+        player->Wait(frames / 60.0);
+        Relaunch();
+        EXPECT_EQ(Evolution(), 1);
+        EXPECT_EQ(LevelOf(Gallery), 1);
+        EXPECT_GT(Money(), Market().CurrentEvolutionModel()->evolution_money);
+        EXPECT_LT(Money(), 1e5);
+        QuitFor(0);
+    }
+}
+
+TEST_F(SaveTest, SavesDuringAPrestigeResetCannotBringTheOldIslandBack) {
+    Market().CurrentIslandModel()->prestigeModel->moneyAccumulated = 1e15;
+    bool isDone = false;
+    Service<PrestigeUseCases>()->ResetToIncreasePrestigePoints(Unowned([&] { isDone = true; }));
+    const auto saveUntilDone = [&] {
+        Saves().Save();
+        Saves().LocalSave();
+        return isDone;
+    };
+    ASSERT_TRUE(player->WaitUntil(saveUntilDone, 20));
+
+    Relaunch();
+    EXPECT_GT(Service<IPrestigeService>()->GetCurrentPrestigePoints(), 0);
+    EXPECT_EQ(LevelOf(Gallery), 1);
+}
+
+TEST_F(SaveTest, LeavingWhileTheParkLoadsLosesNothing) {
+    QuitFor(3600);
+    const double money = ReadSave()["islands"]["main"]["money"].AsDouble();
+    const auto hasModel = [] {
+        const Ref<MarketSystem> market = ParkProbe::Service<MarketSystem>();
+        return market && market->Model();
+    };
+    Start();
+    ASSERT_TRUE(player->WaitUntil(hasModel, 10));
+    ASSERT_FALSE(Service<GameplaySystem>()->IsInitialized());
+
+    Relaunch();
+    EXPECT_EQ(LevelOf(Gallery), 12);
+    EXPECT_GT(Money() + Market().CurrentIslandModel()->moneyPending.GetTotalProduction(), 100 * money);
+}
+
+TEST_F(SaveTest, EachIslandKeepsItsMoneyAcrossJourneysAndRelaunches) {
+    const double price = Market().GetIslandParkCost(1).First().Amount;
+    Market().CurrentIslandModel()->money = price + 777'000;
+    Market().PayIslandUnlockCost("water");
+    player->Wait(0.1);
+    Relaunch();
+    EXPECT_EQ(player->State()["island"].AsText(), "water");
+    EXPECT_EQ(Market().GetMoney("main"), 777'000);
+    EXPECT_LT(Money(), 100'000);
+
+    Market().CurrentIslandModel()->money = 55'000'000;
+    Market().ChangeIsland("main", true);
+    AwaitOtherPark();
+    Relaunch();
+    EXPECT_EQ(player->State()["island"].AsText(), "main");
+    EXPECT_EQ(LevelOf(Gallery), 12);
+    EXPECT_EQ(Market().GetMoney("water"), 55'000'000);
+}
+
+TEST(SaveChoice, TheNewerModeGoesBeforeTheNewerTime) {
+    using enum eParkModes;
+    const struct {
+        eParkModes localMode;
+        int localTime;
+        eParkModes remoteMode;
+        int remoteTime;
+        bool isRemoteBetter;
+    } cases[] = {{INCREMENTAL, 100, DEFAULT, 200, false},
+                 {DEFAULT, 200, INCREMENTAL, 100, true},
+                 {DEFAULT, 100, DEFAULT, 100, false},
+                 {INCREMENTAL, 0, DEFAULT, 100, true}};
+    const auto make = [](eParkModes mode, int time) {
+        const Ref<MarketSaveModel> save = New<MarketSaveModel>();
+        save->mode = mode;
+        save->timestamp = time;
+        return save;
+    };
+    for (const auto& each : cases) {
+        EXPECT_EQ(SaveSystem::IsRemoteSaveBetter(make(each.remoteMode, each.remoteTime),
+                                                 *make(each.localMode, each.localTime)),
+                  each.isRemoteBetter);
+    }
+}
+
+} // namespace
+} // namespace game

@@ -1,0 +1,206 @@
+// Starting and restarting the whole game, and looking around the real island.
+
+#include "backend/HttpFront.h"
+#include "backend/LocalServer.h"
+#include "drive/library/Commands.h"
+#include "engine/render/Camera.h"
+#include "game/data/user/UserEvents.h"
+#include "game/kernel/bus/IMessageBus.h"
+#include "game/kernel/cameras/CameraMovementController.h"
+#include "game/kernel/cameras/CameraZoomController.h"
+#include "game/kernel/scenes/KernelSettings.h"
+#include "game/server/ErrorCodes.h"
+#include "engine/input/Input.h"
+#include "support/SavedParkTest.h"
+
+#include <sys/wait.h>
+#include <unistd.h>
+
+namespace game {
+namespace {
+
+namespace files = platform::files;
+using testing::ElementsAre;
+
+using StartTest = support::SavedParkTest;
+
+TEST_F(StartTest, TheParkRestartsAfterEachSyncErrorAndAfterALostSession) {
+    Launch();
+    for (int restarts = 1; restarts <= 3; ++restarts) {
+        RaiseGalleryTo(1 + restarts);
+        Saves().Save();
+        player->Wait(10);
+        if (restarts < 3) {
+            Service<IMessageBus>()->Notify(SyncErrorEvent{});
+        } else {
+            player->Server().RefuseNext("Save/SaveData", ErrorCodes::ResultSessionNotFound);
+            Saves().Save(true);
+        }
+        AwaitOtherPark();
+        EXPECT_EQ(player->Server().CountOf("User/Login"), restarts);
+        EXPECT_EQ(LevelOf(Gallery), 1 + restarts);
+    }
+    const double money = Money();
+    EXPECT_TRUE(player->WaitUntil([&] { return Money() > money; }, 30));
+}
+
+TEST_F(StartTest, ALongAbsenceOrIdlenessRestartsTheGameAndLosesNothing) {
+    Launch();
+    RaiseGalleryTo(5);
+    player->Away(600);
+    AwaitOtherPark();
+    EXPECT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu"));
+    EXPECT_EQ(LevelOf(Gallery), 5);
+
+    RaiseGalleryTo(9);
+    Service<KernelSettings>()->maxInactivityDuration = 10;
+    AwaitOtherPark();
+    EXPECT_EQ(LevelOf(Gallery), 9);
+}
+
+TEST_F(StartTest, AFailedLoginStopsOnItsScreenAndLeavesTheSaveAlone) {
+    constexpr int ServerDown = -1;
+    const std::pair<int, const char*> cases[] = {{ServerDown, "LoginErrorPopup"},
+                                                 {ErrorCodes::ClientVersionRequireUpdate, "NewVersionPopup"},
+                                                 {ErrorCodes::ServerUnderMaintenance, "MaintenanceSplashMenu"}};
+    Launch();
+    QuitFor(5);
+    const std::optional<std::string> save = files::Read(SaveFile());
+    for (const auto& [code, screen] : cases) {
+        Start();
+        player->Server().SetDown(code == ServerDown);
+        player->Server().RefuseNext("User/Login", code);
+        EXPECT_ANY_THROW(player->Ready());
+        player->Wait(2);
+        EXPECT_THAT(player->Menus(), ElementsAre(screen));
+        EXPECT_EQ(player->Server().CountOf("User/Login"), code == ServerDown ? 3 : 1);
+        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+            player->Shot(fmt::format("{}/{}.png", folder, screen));
+        }
+        QuitFor(5);
+        EXPECT_EQ(files::Read(SaveFile()), save);
+    }
+}
+
+/// A game server on a port, in a process of its own.
+class RemoteServer {
+public:
+    RemoteServer() {
+        int port[2];
+        EXPECT_EQ(pipe(port), 0);
+        _process = fork();
+        if (_process == 0) {
+            Serve(port[1]);
+        }
+        close(port[1]);
+        EXPECT_EQ(read(port[0], &_port, sizeof _port), sizeof _port);
+        close(port[0]);
+    }
+
+    ~RemoteServer() {
+        if (_process > 0) {
+            kill(_process, SIGKILL);
+            waitpid(_process, nullptr, 0);
+        }
+    }
+
+    std::string Url() const { return fmt::format("http://127.0.0.1:{}", _port); }
+
+private:
+    [[noreturn]] void Serve(int portPipe) noexcept {
+        backend::GameServer server(_folder.Path());
+        backend::HttpFront front(server, "127.0.0.1", 0);
+        _port = front.Port();
+        const pid_t test = getppid();
+        for (write(portPipe, &_port, sizeof _port); getppid() == test;) {
+            front.Serve(std::chrono::milliseconds(50));
+        }
+        _exit(0);
+    }
+
+    support::TemporaryFolder _folder;
+    pid_t _process = 0;
+    int _port = 0;
+};
+
+TEST_F(StartTest, PlaysAgainstAServerOverHttpWhichKeepsThePark) {
+    const RemoteServer server;
+    options.serverUrl = server.Url();
+    Launch();
+    RaiseGalleryTo(7);
+    player->Wait(2);
+    QuitFor(5);
+
+    std::filesystem::remove(SaveFile());
+    Launch();
+    EXPECT_EQ(LevelOf(Gallery), 7);
+    EXPECT_FALSE(std::filesystem::exists(DataFile("server")));
+    QuitFor(0);
+}
+
+TEST_F(StartTest, TheDriverAnswersEveryLineAndRefusesWhatItCannotDo) {
+    const std::pair<const char*, bool> lines[] = {
+        {"ready", true},        {"wait 1.5", true},     {"screen", true},      {"tap 270 900", true},
+        {"drag 270 500 280 520", true}, {"away 30", true}, {"type hello", true}, {"back", true},
+        {"state", true},        {"wait -1", false},     {"wait soon", false},  {"tap Nothing", false},
+        {"hold Nothing 1", false}, {"drag 1 2 3", false}, {"dance", false},    {"quit", true}};
+    Start();
+    for (const auto& [line, isOk] : lines) {
+        const Json answer = drive::Execute(*player, line);
+        EXPECT_EQ(answer["ok"].AsBool(), isOk) << line;
+        EXPECT_EQ(answer.Has("error"), !isOk) << line;
+    }
+    EXPECT_TRUE(player->HasQuit());
+}
+
+class IslandCameraTest : public support::PlayTest {
+protected:
+    void SetUp() override {
+        Launch();
+        player->Wait(1);
+    }
+
+    static CameraMovementController& Movement() { return *Service<CameraMovementController>(); }
+    static Vec3 Focus() { return CameraMovementController::CalculateFocusedPoint(*Movement().CurrentCamera()); }
+
+    void Swipe(Vec2 pixels) { player->Drag(Screen::Size() / 2.0f, Screen::Size() / 2.0f + pixels); }
+};
+
+TEST_F(IslandCameraTest, ADragGlidesOnButNoneMovesItFromAButton) {
+    const Vec3 start = Focus();
+    player->Drag(player->Controls().First().point, Screen::Size() / 2.0f);
+    player->Wait(1);
+    EXPECT_EQ(Focus(), start);
+
+    Swipe({0, 80});
+    const Vec3 released = Focus();
+    player->Wait(3);
+    EXPECT_GT(glm::distance(released, start), 1);
+    EXPECT_GT(glm::distance(Focus(), start), glm::distance(released, start) + 0.1f);
+    EXPECT_EQ(Movement().Status(), CameraMovementController::enumStatus::NONE);
+}
+
+TEST_F(IslandCameraTest, ItStopsAtTheIslandsBoundsAtEveryZoom) {
+    const CameraZoomController& zoom = *Movement().GetComponent<CameraZoomController>();
+    for (const auto [notches, factor] : {std::pair{100.0f, 0.0f}, std::pair{-100.0f, 1.0f}}) {
+        Input::FeedWheel(notches, Screen::Size() / 2.0f);
+        player->Wait(1);
+        EXPECT_EQ(zoom.CurrentZoomFactor(), factor);
+
+        for (const Vec2 direction : {Vec2(250, 0), Vec2(0, 250), Vec2(-250, 0), Vec2(0, -250)}) {
+            const auto swipeFar = [&] {
+                for (int swipes = 0; swipes < 25; ++swipes) {
+                    Swipe(direction);
+                }
+                player->Wait(2);
+                return Focus();
+            };
+            const Vec3 edge = swipeFar();
+            EXPECT_LT(glm::distance(swipeFar(), edge), 1);
+            EXPECT_LT(glm::length(edge), 150);
+        }
+    }
+}
+
+} // namespace
+} // namespace game

@@ -1,0 +1,162 @@
+#include "play/endurance/RandomPlayer.h"
+
+#include "drive/library/ParkProbe.h"
+#include "engine/core/Text.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/gameplay/GameplaySystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/selection/SelectSystem.h"
+#include "game/server/CallFactory.h"
+#include "game/server/calls/ResourceCalls.h"
+
+#include <fmt/format.h>
+
+namespace support {
+
+using namespace game;
+using drive::Driver;
+using drive::ParkProbe;
+using drive::Target;
+
+namespace {
+
+constexpr int InputsBetweenGifts = 60;
+constexpr int InputsRemembered = 25;
+constexpr int MostTriesToLeave = 120;
+constexpr double SecondsBetweenTries = 0.75;
+
+/// Mostly the player is faster than the menus' animations.
+constexpr std::array PauseSeconds{0.0, 0.0, 0.0, 0.05, 0.1, 0.3, 0.3, 0.6};
+
+/// From a glance at a message to a month, on both sides of the times for a restart and a welcome back.
+constexpr std::array AbsenceSeconds{1.0, 5.0, 30.0, 59.0, 61.0, 125.0, 3600.0, 86'400.0, 30 * 86'400.0};
+
+bool IsInPark(const Driver& game) {
+    if (!ParkProbe::IsPlayable() || !game.Menus().IsEmpty()) {
+        return false;
+    }
+    const GameplaySystem& gameplay = *ParkProbe::Service<GameplaySystem>();
+    const bool showsHud = game.Controls().Any([](const Target& control) { return Contains(control.path, "MainMenu"); });
+    return gameplay.IsRunning() && !gameplay.IsChangingIsland() && showsHud &&
+           ParkProbe::Service<SelectSystem>()->IsAcceptingTaps();
+}
+
+/// Takes the first ride as far as it goes, which is what an evolution or the next island asks for.
+void LevelFirstRide(MarketSystem& market) {
+    const GeneratorModelBase& ride = *market.FindModel(market.CurrentIslandModel()->staticModel->generators.First());
+    if (ride.Level() < ride.MaxLevel()) {
+        market.TryToLevelUpGenerator(ride.id, true, true, 0, ride.MaxLevel() - ride.Level());
+    }
+}
+
+void GiveGems(int amount) {
+    const Ref<CallAddPremium> call = ParkProbe::Service<CallFactory>()->Create<CallAddPremium>();
+    call->SetCurrency("gems");
+    call->SetAmount(amount);
+    call->Call({});
+}
+
+} // namespace
+
+void RandomPlayer::Act(Driver& game) {
+    if (++_inputs % InputsBetweenGifts == 0 && ParkProbe::IsPlayable()) {
+        ReceiveGift();
+    }
+    MakeInput(game);
+    game.Wait(PauseSeconds[Below(PauseSeconds.size())]);
+    LookAround(game);
+}
+
+void RandomPlayer::MakeInput(Driver& game) {
+    const int percent = Below(100);
+    if (percent < 55) {
+        TouchOneOf(game, game.Controls());
+    } else if (percent < 72) {
+        const List<Target> objects = game.Objects();
+        TouchOneOf(game, objects.IsEmpty() ? game.Controls() : objects);
+    } else if (percent < 80) {
+        TouchOneOf(game, {});
+    } else if (percent < 90) {
+        Note("drag");
+        const Vec2 from = AnyPoint();
+        game.Drag(from, AnyPoint());
+    } else if (percent < 99) {
+        Note("back");
+        game.Back();
+    } else {
+        const double seconds = AbsenceSeconds[Below(AbsenceSeconds.size())];
+        Note(fmt::format("away {}", seconds));
+        game.Away(seconds);
+    }
+}
+
+/// Without a target, the touch lands anywhere.
+void RandomPlayer::TouchOneOf(Driver& game, const List<Target>& targets) {
+    const Target target = targets.IsEmpty() ? Target{.path = "anywhere", .point = AnyPoint()}
+                                            : targets[Below(targets.Count())];
+    const bool holds = Below(12) == 0;
+    Note(fmt::format("{} {} {} ({})", holds ? "hold" : "tap", target.point.x, target.point.y, target.path));
+    holds ? game.Hold(target.point, 1.5) : game.Tap(target.point);
+}
+
+Vec2 RandomPlayer::AnyPoint() {
+    return {Below(Screen::Width()), Below(Screen::Height())};
+}
+
+void RandomPlayer::ReceiveGift() {
+    MarketSystem& market = *ParkProbe::Service<MarketSystem>();
+    ICurrenciesSystem& currencies = *ParkProbe::Service<ICurrenciesSystem>();
+    const int gift = Below(10);
+    Note(fmt::format("gift {}", gift));
+    if (gift < 5) {
+        currencies.Add("money", std::pow(10.0, 3 + Below(15)), {"TEST"});
+    } else if (gift < 7) {
+        currencies.Add("discovery_points", 10'000, {"TEST"});
+    } else if (gift < 8) {
+        GiveGems(500);
+    } else {
+        LevelFirstRide(market);
+    }
+}
+
+bool RandomPlayer::ReturnToPark(Driver& game) {
+    for (int tries = 0; tries < MostTriesToLeave && !game.HasQuit() && !IsInPark(game); ++tries) {
+        // The back key leaves most menus. The others have a button, or go on at any touch.
+        if (tries % 4 == 3) {
+            TouchOneOf(game, game.Controls());
+        } else if (!game.Menus().IsEmpty()) {
+            Note("back");
+            game.Back();
+        }
+        game.Wait(SecondsBetweenTries);
+    }
+    return game.HasQuit() || IsInPark(game);
+}
+
+void RandomPlayer::LookAround(const Driver& game) {
+    for (const std::string& menu : game.Menus()) {
+        _menusSeen.insert(menu);
+    }
+    if (const Json state = game.State(); state.Has("island")) {
+        _parksSeen.insert(fmt::format("{} {}", state["island"].AsText(), state["evolution"].AsInt()));
+    }
+}
+
+void RandomPlayer::Note(std::string input) {
+    _recentInputs.Add(std::move(input));
+    if (_recentInputs.Count() > InputsRemembered) {
+        _recentInputs.RemoveAt(0);
+    }
+}
+
+std::string RandomPlayer::RecentInputs() const {
+    return fmt::format("Up to input {}:\n  {}", _inputs, Join(_recentInputs, "\n  "));
+}
+
+std::string RandomPlayer::Summary() const {
+    return fmt::format("{} inputs; parks: {}; {} menus: {}", _inputs, fmt::join(_parksSeen, ", "), _menusSeen.size(),
+                       fmt::join(_menusSeen, ", "));
+}
+
+} // namespace support

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "drive/library/Driver.h"
+
+#include <random>
+#include <set>
+
+namespace support {
+
+/// Plays without a plan: taps, holds, drags, back keys and absences. Now and then it is given money, so that it also
+/// comes to the later menus, evolutions and islands.
+class RandomPlayer {
+public:
+    explicit RandomPlayer(unsigned seed) : _chance(seed) {}
+
+    /// Makes one input, and lets a moment pass.
+    void Act(drive::Driver& game);
+
+    /// Leaves whatever is open as a player would. False when the park does not take taps again within a minute or two.
+    bool ReturnToPark(drive::Driver& game);
+
+    /// The last inputs, for the message of a failure.
+    std::string RecentInputs() const;
+
+    /// How far it has come, and which menus it has seen.
+    std::string Summary() const;
+
+private:
+    int Below(int bound) { return static_cast<int>(_chance() % bound); }
+    engine::Vec2 AnyPoint();
+
+    void MakeInput(drive::Driver& game);
+    void TouchOneOf(drive::Driver& game, const engine::List<drive::Target>& targets);
+    void ReceiveGift();
+    void LookAround(const drive::Driver& game);
+    void Note(std::string input);
+
+    std::mt19937 _chance;
+    int _inputs = 0;
+    engine::List<std::string> _recentInputs;
+    std::set<std::string> _menusSeen;
+    std::set<std::string> _parksSeen;
+};
+
+} // namespace support
