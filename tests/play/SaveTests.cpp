@@ -1,12 +1,12 @@
 // The save from one run of the whole game to the next.
 
 #include "backend/LocalServer.h"
-#include "engine/core/Content.h"
 #include "game/modules/progression/park_modes/IParkModesSystem.h"
 #include "game/modules/progression/prestige/IPrestigeService.h"
-#include "game/modules/progression/prestige/PrestigeModel.h"
 #include "game/modules/progression/prestige/PrestigeUseCases.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/server/saves/MarketSaveModel.h"
 #include "game/server/saves/SaveModeConverter.h"
@@ -32,10 +32,9 @@ protected:
     static Json& ZonesIn(Json& save) { return IslandIn(save, "main").GetOrAdd("zones"); }
     static int Evolution() { return Market().CurrentIslandModel()->evolution; }
 
-    /// With tables that have the conversion switched on.
     void LaunchWithConversion() {
         Start();
-        Content::Provide("tables/conversion.json", R"({"config": {"config": {"migration_enabled": true}}})");
+        MarketConfigurationStaticModel::Tuning().migrationEnabled = true;
         player->Ready();
     }
 };
@@ -250,7 +249,8 @@ TEST_F(SaveTest, AnEvolutionResetsTheIslandWheneverThePlayerLeavesItsShow) {
 }
 
 TEST_F(SaveTest, SavesDuringAPrestigeResetCannotBringTheOldIslandBack) {
-    Market().CurrentIslandModel()->prestigeModel->moneyAccumulated = 1e15;
+    Market().GetIslandStaticModel("main")->allows_prestige = true;
+    Service<ICurrenciesSystem>()->Add("money", 1e12, {});
     bool isDone = false;
     Service<PrestigeUseCases>()->ResetToIncreasePrestigePoints(Unowned([&] { isDone = true; }));
     const auto saveUntilDone = [&] {

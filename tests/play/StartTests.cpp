@@ -182,7 +182,7 @@ TEST_F(IslandCameraTest, ADragGlidesOnButNoneMovesItFromAButton) {
 
 TEST_F(IslandCameraTest, ItStopsAtTheIslandsBoundsAtEveryZoom) {
     const CameraZoomController& zoom = *Movement().GetComponent<CameraZoomController>();
-    for (const auto [notches, factor] : {std::pair{100.0f, 0.0f}, std::pair{-100.0f, 1.0f}}) {
+    for (const auto& [notches, factor] : {std::pair{100.0f, 0.0f}, std::pair{-100.0f, 1.0f}}) {
         Input::FeedWheel(notches, Screen::Size() / 2.0f);
         player->Wait(1);
         EXPECT_EQ(zoom.CurrentZoomFactor(), factor);

@@ -67,6 +67,17 @@ INSTANTIATE_TEST_SUITE_P(Connections, LoginTest,
                          testing::Values(Connection{false, false, true}, Connection{false, true, false},
                                          Connection{true, false, true}, Connection{true, true, true}));
 
+TEST(Login, TheBundleIsDownloadedAgainOnlyWhenTheTablesHaveChanged) {
+    for (const auto& [speed, downloads] : {std::pair{3, 1}, std::pair{3, 0}, std::pair{4, 1}}) {
+        Engine run(Engine::Current().Options());
+        support::UseSampleTables();
+        Content::Provide("tables/speed.json", fmt::format(R"({{"config": {{"config": {{"client_speed": {}}}}}}})", speed));
+        const auto server = LocalServer::Install();
+        ASSERT_EQ(ConnectedClient().Enter().successes, 1);
+        EXPECT_EQ(server->CountOf("/files/"), downloads);
+    }
+}
+
 TEST(Login, ABadDownloadFallsBackOnTheCallAndThenFails) {
     const platform::HttpResponse downloads[] = {
         {404, R"({"error":"gone"})"}, {200, "no cipher text"}, {200, "AAAAAAAAAAAAAAAAAAAAAA=="}};
