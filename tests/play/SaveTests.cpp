@@ -115,11 +115,28 @@ TEST_F(SaveTest, TheNewerCopyWinsAndTheServerGetsOneOnlyWhenItIsDue) {
 }
 
 TEST_F(SaveTest, AModuleThatIsNotBuiltKeepsItsMember) {
-    const List<const char*> members{"rotatingEventSaveModel", "rotatingEventQuests", "drafts", "draftBoosters",
-                                    "piggyBank", "eventsCalendar", "seasonPasses", "noAdsItems", "dateEventsCalendar",
-                                    "gachapon", "collections", "vipCampaign", "weekdayEvents", "perks",
-                                    "minigamesTickets", "seasonPassQuests", "premiumBonuses", "orders", "orderBoosters",
-                                    "rankings", "purchaseTiers", "roulette"};
+    const List<const char*> members{"rotatingEventSaveModel",
+                                    "rotatingEventQuests",
+                                    "drafts",
+                                    "draftBoosters",
+                                    "piggyBank",
+                                    "eventsCalendar",
+                                    "seasonPasses",
+                                    "noAdsItems",
+                                    "dateEventsCalendar",
+                                    "gachapon",
+                                    "collections",
+                                    "vipCampaign",
+                                    "weekdayEvents",
+                                    "perks",
+                                    "minigamesTickets",
+                                    "seasonPassQuests",
+                                    "premiumBonuses",
+                                    "orders",
+                                    "orderBoosters",
+                                    "rankings",
+                                    "purchaseTiers",
+                                    "roulette"};
     const Json kept = Json::Parse(R"({"left": [3, "spins"]})");
     QuitFor(5);
     Json save = ReadSave();
@@ -161,7 +178,8 @@ TEST_F(SaveTest, ARecordIsMendedToFitTheTables) {
 
 TEST_F(SaveTest, AOneIslandSaveIsConvertedAndItsTextBackedUp) {
     CrashFor(5);
-    Json old = Json::Parse(R"({"evolution": 1, "money": 5000, "statistics": {"OLD": 3}, "activeQuests": [null, null, null],
+    Json old =
+        Json::Parse(R"({"evolution": 1, "money": 5000, "statistics": {"OLD": 3}, "activeQuests": [null, null, null],
         "zones": {"SHOOTING_GALLERY": {"id": "SHOOTING_GALLERY", "templateId": "SHOOTING_GALLERY", "level": 9},
                   "SECURITY1": {"id": "SECURITY1", "templateId": "SECURITY1", "level": 1},
                   "PARKING": {"id": "PARKING", "templateId": "PARKING", "level": 1}}})");

@@ -3,6 +3,7 @@
 #include "backend/HttpFront.h"
 #include "backend/LocalServer.h"
 #include "drive/library/Commands.h"
+#include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "game/data/user/UserEvents.h"
 #include "game/kernel/bus/IMessageBus.h"
@@ -10,7 +11,6 @@
 #include "game/kernel/cameras/CameraZoomController.h"
 #include "game/kernel/scenes/KernelSettings.h"
 #include "game/server/ErrorCodes.h"
-#include "engine/input/Input.h"
 #include "support/SavedParkTest.h"
 
 #include <sys/wait.h>
@@ -139,11 +139,22 @@ TEST_F(StartTest, PlaysAgainstAServerOverHttpWhichKeepsThePark) {
 }
 
 TEST_F(StartTest, TheDriverAnswersEveryLineAndRefusesWhatItCannotDo) {
-    const std::pair<const char*, bool> lines[] = {
-        {"ready", true},        {"wait 1.5", true},     {"screen", true},      {"tap 270 900", true},
-        {"drag 270 500 280 520", true}, {"away 30", true}, {"type hello", true}, {"back", true},
-        {"state", true},        {"wait -1", false},     {"wait soon", false},  {"tap Nothing", false},
-        {"hold Nothing 1", false}, {"drag 1 2 3", false}, {"dance", false},    {"quit", true}};
+    const std::pair<const char*, bool> lines[] = {{"ready", true},
+                                                  {"wait 1.5", true},
+                                                  {"screen", true},
+                                                  {"tap 270 900", true},
+                                                  {"drag 270 500 280 520", true},
+                                                  {"away 30", true},
+                                                  {"type hello", true},
+                                                  {"back", true},
+                                                  {"state", true},
+                                                  {"wait -1", false},
+                                                  {"wait soon", false},
+                                                  {"tap Nothing", false},
+                                                  {"hold Nothing 1", false},
+                                                  {"drag 1 2 3", false},
+                                                  {"dance", false},
+                                                  {"quit", true}};
     Start();
     for (const auto& [line, isOk] : lines) {
         const Json answer = drive::Execute(*player, line);

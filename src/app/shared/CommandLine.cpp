@@ -29,7 +29,8 @@ std::filesystem::path DefaultFolderFor(std::string serverUrl) {
     if (serverUrl.empty()) {
         return platform::files::DefaultDataFolder();
     }
-    std::ranges::replace_if(serverUrl, [](unsigned char letter) { return !std::isalnum(letter); }, '_');
+    std::ranges::replace_if(
+        serverUrl, [](unsigned char letter) { return !std::isalnum(letter); }, '_');
     return platform::files::DefaultDataFolder() / "servers" / serverUrl;
 }
 

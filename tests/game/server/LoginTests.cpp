@@ -71,7 +71,8 @@ TEST(Login, TheBundleIsDownloadedAgainOnlyWhenTheTablesHaveChanged) {
     for (const auto& [speed, downloads] : {std::pair{3, 1}, std::pair{3, 0}, std::pair{4, 1}}) {
         Engine run(Engine::Current().Options());
         support::UseSampleTables();
-        Content::Provide("tables/speed.json", fmt::format(R"({{"config": {{"config": {{"client_speed": {}}}}}}})", speed));
+        Content::Provide("tables/speed.json",
+                         fmt::format(R"({{"config": {{"config": {{"client_speed": {}}}}}}})", speed));
         const auto server = LocalServer::Install();
         ASSERT_EQ(ConnectedClient().Enter().successes, 1);
         EXPECT_EQ(server->CountOf("/files/"), downloads);

@@ -93,8 +93,8 @@ void RandomPlayer::MakeInput(Driver& game) {
 
 /// Without a target, the touch lands anywhere.
 void RandomPlayer::TouchOneOf(Driver& game, const List<Target>& targets) {
-    const Target target = targets.IsEmpty() ? Target{.path = "anywhere", .point = AnyPoint()}
-                                            : targets[Below(targets.Count())];
+    const Target target =
+        targets.IsEmpty() ? Target{.path = "anywhere", .point = AnyPoint()} : targets[Below(targets.Count())];
     const bool holds = Below(12) == 0;
     Note(fmt::format("{} {} {} ({})", holds ? "hold" : "tap", target.point.x, target.point.y, target.path));
     holds ? game.Hold(target.point, 1.5) : game.Tap(target.point);
