@@ -1,19 +1,21 @@
 #pragma once
 
-#include "engine/core/Map.h"
-
-#include <optional>
-#include <string>
+#include "engine/core/Enum.h"
+#include "platform/kits/KitLog.h"
 
 namespace platform {
 
-/// The analytics service's kit.
+/// The kit of the app's usage statistics. The desktop form writes to the `KitLog`.
 class AnalyticsKit {
 public:
-    static void LogEvent(const std::string& name, const engine::Map<std::string, std::string>& parameters = {});
+    enum class Consent { AnalyticsStorage, AdStorage, AdUserData, AdPersonalization };
 
-    /// Sets one of the three texts, numbered from 1, by which the service groups its players.
-    static void SetCustomDimension(int number, const std::string& value);
+    /// Throws while the kit is told to fail.
+    static void LogEvent(const std::string& name, const KitValues& parameters = {});
+    static void SetConsent(Consent purpose, bool isGranted);
+
+    static void SetIsFailing(bool isFailing);
 };
+ENUM_NAMES(AnalyticsKit::Consent, AnalyticsStorage, AdStorage, AdUserData, AdPersonalization);
 
 } // namespace platform

@@ -7,6 +7,9 @@
 
 namespace platform {
 
+/// The data of a push message.
+using PushMessage = engine::Map<std::string, std::string>;
+
 /// The kit that brings push messages, usage statistics and crash reports.
 /// On a desktop nothing leaves the device: it keeps what it is told, and no token arrives unless one is raised.
 class CloudServices {
@@ -25,7 +28,7 @@ public:
 
     // Push messages.
     engine::Event<std::string> tokenReceived;
-    engine::Event<std::string> messageReceived;
+    engine::Event<const PushMessage&> messageReceived;
 
     // Usage statistics.
     bool isCollectionEnabled = false;

@@ -1,8 +1,6 @@
 #include "platform/kits/SocialKit.h"
 
 #include "engine/core/Engine.h"
-#include "engine/core/JsonMapper.h"
-#include "engine/core/Log.h"
 
 namespace platform {
 
@@ -10,30 +8,46 @@ using namespace engine;
 
 namespace {
 
-struct KitState {
+struct SocialKitState {
     bool isInitialized = false;
+    bool isFailing = false;
 };
+
+void ThrowIfFailing() {
+    if (PerRun<SocialKitState>().isFailing) {
+        throw Error("The social kit cannot log events");
+    }
+}
 
 } // namespace
 
 void SocialKit::Initialize(const Action<>& onDone) {
     Engine::Current().Post([onDone] {
-        PerRun<KitState>().isInitialized = true;
+        PerRun<SocialKitState>().isInitialized = true;
         onDone();
     });
 }
 
 bool SocialKit::IsInitialized() {
-    return PerRun<KitState>().isInitialized;
+    return PerRun<SocialKitState>().isInitialized;
 }
 
 void SocialKit::ActivateApp() {
-    Log::Info("Social kit: the app is active");
+    KitLog::Write("social.ActivateApp");
 }
 
-void SocialKit::LogAppEvent(const std::string& name, std::optional<float> valueToSum,
-                            const Map<std::string, std::string>& parameters) {
-    Log::Info(fmt::format("Social kit: {} {} {}", name, ToJson(valueToSum).ToString(), ToJson(parameters).ToString()));
+void SocialKit::LogAppEvent(const std::string& name, std::optional<float> valueToSum, const KitValues& parameters) {
+    ThrowIfFailing();
+    KitLog::Write("social.LogAppEvent", {name, valueToSum ? Json(*valueToSum) : Json(), ToJsonObject(parameters)});
+}
+
+void SocialKit::LogPurchase(float price, const std::string& currency, const KitValues& parameters) {
+    ThrowIfFailing();
+    KitLog::Write("social.LogPurchase", {price, currency, ToJsonObject(parameters)});
+}
+
+void SocialKit::SetIsFailing(bool isFailing) {
+    PerRun<SocialKitState>().isFailing = isFailing;
 }
 
 } // namespace platform

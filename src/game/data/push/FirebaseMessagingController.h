@@ -34,7 +34,7 @@ public:
 
     /// The token is sent once for each version of the app.
     void OnTokenReceived(const std::string& token);
-    void OnMessageReceived(const std::string& message) {}
+    void OnMessageReceived() {}
 
 private:
     void OnDestroy() override;

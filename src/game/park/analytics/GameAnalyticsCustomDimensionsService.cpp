@@ -3,30 +3,30 @@
 #include "game/events/rotating/RotatingEventsService.h"
 #include "game/modules/offers/no_ads/NoAdsSaleController.h"
 #include "game/park/market/MarketSystem.h"
-#include "platform/kits/AnalyticsKit.h"
+#include "platform/kits/EventAnalyticsKit.h"
 
 namespace game::park {
 
-using platform::AnalyticsKit;
+using platform::EventAnalyticsKit;
 
 DESCRIBE(GameAnalyticsCustomDimensionsService) {
     INJECT(_noAdsSale, _marketSystem, _rotatingEvents);
 }
 
 void GameAnalyticsCustomDimensionsService::UpdateDimension01() {
-    AnalyticsKit::SetCustomDimension(1, _noAdsSale->SkipAds() ? CUSTOM_DIMENSION_01_NO_ADS : CUSTOM_DIMENSION_DEFAULT);
+    EventAnalyticsKit::SetCustomDimension(1, _noAdsSale->SkipAds() ? CUSTOM_DIMENSION_01_NO_ADS : CUSTOM_DIMENSION_DEFAULT);
 }
 
 void GameAnalyticsCustomDimensionsService::UpdateDimension02() {
     const std::string islandId = _marketSystem->GetLastNonEventIslandUnlockedId();
     const int evolution = _marketSystem->GetIslandModel(islandId)->evolution;
-    AnalyticsKit::SetCustomDimension(2, fmt::format(CUSTOM_DIMENSION_02_EVOLUTION, islandId, evolution));
+    EventAnalyticsKit::SetCustomDimension(2, fmt::format(CUSTOM_DIMENSION_02_EVOLUTION, islandId, evolution));
 }
 
 void GameAnalyticsCustomDimensionsService::UpdateDimension03() {
     const bool hasPass = _rotatingEvents->hasEvent() && _rotatingEvents->isEventActive() &&
                          _rotatingEvents->eventController()->HasPremiumPass();
-    AnalyticsKit::SetCustomDimension(3, hasPass ? CUSTOM_DIMENSION_03_EVENT_PASS : CUSTOM_DIMENSION_DEFAULT);
+    EventAnalyticsKit::SetCustomDimension(3, hasPass ? CUSTOM_DIMENSION_03_EVENT_PASS : CUSTOM_DIMENSION_DEFAULT);
 }
 
 } // namespace game::park

@@ -26,7 +26,7 @@
 #include "game/server/CallFactory.h"
 #include "game/server/ErrorCodes.h"
 #include "game/server/calls/UserCalls.h"
-#include "game/services/analytics/AppsFlyerProvider.h"
+#include "game/services/analytics/AppsFlyerAnalyticsProvider.h"
 #include "game/services/audio/AudioSystem.h"
 #include "game/ui/core/PopupsSystem.h"
 #include "platform/device/Preferences.h"
@@ -66,7 +66,7 @@ private:
     Inject<GameplaySystem> _gameplaySystem;
     Inject<TutorialSystem> _tutorialSystem;
     Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraData;
-    Inject<AppsFlyerProvider> _attribution;
+    Inject<AppsFlyerAnalyticsProvider> _attribution;
 };
 
 DESCRIBE(TaskStartGame) {

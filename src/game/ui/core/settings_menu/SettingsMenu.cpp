@@ -11,7 +11,7 @@
 #include "game/server/calls/UserCalls.h"
 #include "game/server/saves/SaveModeConverter.h"
 #include "game/services/audio/AudioSystem.h"
-#include "game/services/help/IHelpSystem.h"
+#include "game/services/support/IHelpSystem.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
 #include "game/ui/core/buttons/MarketButton.h"

@@ -1,7 +1,0 @@
-#include "game/services/analytics/AppsFlyerProvider.h"
-
-namespace game::services {
-
-void AppsFlyerProvider::SendAdditionalPlayerData() {}
-
-} // namespace game::services

@@ -1,0 +1,65 @@
+#pragma once
+
+#include "engine/core/Callback.h"
+#include "engine/core/List.h"
+#include "engine/core/calendar/DateTime.h"
+
+namespace platform {
+
+/// A kind of notifications, which the player can switch off as a whole.
+struct NotificationChannel {
+    std::string id;
+    std::string name;
+    std::string description;
+    int importance = 0;
+    bool showsBadge = false;
+    bool showsLights = false;
+    bool vibrates = false;
+    bool bypassesDoNotDisturb = false;
+    int lockScreenVisibility = 0;
+    engine::List<int> vibrationPattern;
+};
+
+/// One notification, as the phone takes it.
+struct LocalNotification {
+    std::optional<int> id;
+    std::string channelId;
+    std::string title;
+    std::string text;
+    std::string group;
+    std::string intentData; ///< Comes back when a tap on the notification opens the app.
+    std::string smallIcon;
+    std::string largeIcon;
+    std::optional<int> number;
+    bool shouldAutoCancel = false;
+    std::optional<engine::DateTime> fireTime; ///< In local time.
+};
+
+/// The phone's local notifications. The desktop form keeps what is scheduled and writes to the `KitLog`; it shows none.
+class NotificationCenter {
+public:
+    static NotificationCenter& Default();
+
+    void RegisterChannel(const NotificationChannel& channel);
+
+    /// Answers its id, which is made up when it has none. It replaces a scheduled one of the same id.
+    int Send(LocalNotification notification);
+    const engine::List<LocalNotification>& Scheduled() const { return _scheduled; }
+
+    void CancelScheduled(int id);
+    void CancelAllScheduled();
+    void DismissDisplayed(int id);
+    void DismissAllDisplayed();
+
+    /// Raised for one that arrives while the app runs.
+    engine::Event<const LocalNotification&> received;
+
+    /// The one whose tap opened the app.
+    std::optional<LocalNotification> lastOpened;
+
+private:
+    engine::List<LocalNotification> _scheduled;
+    int _lastMadeUpId = 0;
+};
+
+} // namespace platform
