@@ -154,7 +154,8 @@ TEST_F(CurrencyPlay, ThePlayerIsRemindedWhenTheParkStopsEarning) {
     ASSERT_EQ(reminders.Count(), 1);
     EXPECT_EQ(reminders[0].trackingType, "MANAGER");
     EXPECT_EQ(reminders[0].subTitle, "Your park is waiting for you");
-    EXPECT_NEAR(reminders[0].seconds, MarketSystem::FREE_MANAGER_TIME, 10);
+    const PendingNotification expected("", "", "", "", MarketSystem::FREE_MANAGER_TIME);
+    EXPECT_NEAR((reminders[0].date - expected.date).TotalSeconds(), 0, 10);
 }
 
 } // namespace

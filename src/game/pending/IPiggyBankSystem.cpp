@@ -10,6 +10,8 @@ class PendingPiggyBankSystem : public IPiggyBankSystem {
 public:
     void Initialize() override {}
     bool IsBankActive() const override { return false; }
+    void AddIncome() override {}
+    int GetIncomeToAdd() const override { return 0; }
     bool CanBeClaimed() const override { return false; }
     int AccumulatedAmount() const override { return 0; }
     Ref<IPiggyBankStaticModel> StaticModel() const override { return nullptr; }

@@ -22,6 +22,8 @@ void NoAdsSaleController::Finish() {}
 
 void QualitySealController::Initialize() {}
 
+void QualitySealController::OnVideoShownSuccess(const std::string& context) {}
+
 void GeneralManagerController::Initialize() {}
 
 void NoAdsQualitySealComboController::Initialize() {}

@@ -11,9 +11,9 @@ namespace platform {
 using namespace engine;
 
 void AdEvents::RemoveAllOf(const Object* listener) {
-    for (EventBase* event : std::initializer_list<EventBase*>{&loaded, &loadFailed, &displayed, &displayFailed,
-                                                              &revenuePaid, &clicked, &rewardReceived, &hidden,
-                                                              &expanded, &collapsed}) {
+    for (EventBase* event :
+         std::initializer_list<EventBase*>{&loaded, &loadFailed, &displayed, &displayFailed, &revenuePaid, &clicked,
+                                           &rewardReceived, &hidden, &expanded, &collapsed}) {
         event->RemoveAllOf(listener);
     }
 }

@@ -14,7 +14,8 @@ DESCRIBE(GameAnalyticsCustomDimensionsService) {
 }
 
 void GameAnalyticsCustomDimensionsService::UpdateDimension01() {
-    EventAnalyticsKit::SetCustomDimension(1, _noAdsSale->SkipAds() ? CUSTOM_DIMENSION_01_NO_ADS : CUSTOM_DIMENSION_DEFAULT);
+    EventAnalyticsKit::SetCustomDimension(1, _noAdsSale->SkipAds() ? CUSTOM_DIMENSION_01_NO_ADS
+                                                                   : CUSTOM_DIMENSION_DEFAULT);
 }
 
 void GameAnalyticsCustomDimensionsService::UpdateDimension02() {

@@ -19,7 +19,8 @@ public:
 /// The controller of the banner, which has a place and stays until it is hidden.
 class IBannerProviderController : public virtual IAdProviderController {
 public:
-    virtual void ShowBanner(const std::string& context, EBannerPosition position, const Action<bool>& onBannerShown) = 0;
+    virtual void ShowBanner(const std::string& context, EBannerPosition position,
+                            const Action<bool>& onBannerShown) = 0;
     virtual void HideBanner() = 0;
 };
 

@@ -29,8 +29,9 @@ void InitializeWithCountry(ICallGeoIp& geoIp, IAnalyticsProvider& provider, Task
             task->Complete();
         }
     };
-    geoIp.Localize(Unowned([finish](const GeoIpResult& place) { finish(place.country.value_or(""), UnknownContinent); }),
-                   Unowned([finish] { finish(NotAvailable, NotAvailable); }));
+    geoIp.Localize(
+        Unowned([finish](const GeoIpResult& place) { finish(place.country.value_or(""), UnknownContinent); }),
+        Unowned([finish] { finish(NotAvailable, NotAvailable); }));
 }
 
 } // namespace

@@ -18,7 +18,8 @@ namespace {
 
 bool IsProvided(bool isThere, const char* kind) {
     if (!isThere) {
-        Log::Error(fmt::format("FATAL ERROR: No IAppsFlyer{0}Collector provided, use Set{0}Collector or inject it.", kind));
+        Log::Error(
+            fmt::format("FATAL ERROR: No IAppsFlyer{0}Collector provided, use Set{0}Collector or inject it.", kind));
     }
     return isThere;
 }

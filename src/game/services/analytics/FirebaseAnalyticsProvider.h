@@ -4,7 +4,8 @@
 
 namespace game::services {
 
-/// Reports a few families of design events to the app analytics, passes on the player's consent, and tags crash reports.
+/// Reports a few families of design events to the app analytics, passes on the player's consent, and tags crash
+/// reports.
 class FirebaseAnalyticsProvider : public AnalyticsProviderBase {
 public:
     /// An event is reported when it has categories, and the first of them or its name is among these.

@@ -30,9 +30,20 @@ public:
     /// Lists a new name. It is not found before the next `Setup`.
     void AddSprite(const std::string& name, const Ref<Sprite>& sprite);
 
+    // For whoever authors the list. They act on the three inputs below, and log what they refuse.
+    void CheckIntegrity();
+    void TryWriteName();
+    void AddSpriteData();
+    void AddSpriteListData();
+
     List<SpriteData> spritesData;
 
 private:
+    bool ShouldAddToAtlas(const Ref<Sprite>& sprite, const std::string& name) const;
+
+    Ref<Sprite> _spriteToAdd;
+    std::string _nameToAdd;
+    Array<Ref<Sprite>> _spriteListToAdd;
     Map<std::string, Ref<Sprite>> atlasDict;
 };
 

@@ -70,7 +70,8 @@ Entry GameNotificationsManager::ScheduleNotification(const Ref<IGameNotification
 
 int GameNotificationsManager::MakeId() const {
     // The place in the queue tells apart those that are made in the same instant.
-    const std::string seed = fmt::format("{}{}", DateTime::Now().ToString("yyyyMMddHHmmssfff"), PendingNotifications.Count());
+    const std::string seed =
+        fmt::format("{}{}", DateTime::Now().ToString("yyyyMMddHHmmssfff"), PendingNotifications.Count());
     return static_cast<int>(std::hash<std::string>()(seed) % std::numeric_limits<int>::max());
 }
 
@@ -103,7 +104,8 @@ void GameNotificationsManager::OnForegrounding() {
     PendingNotifications.Clear();
     Platform->OnForeground();
     const DateTime now = DateTime::Now();
-    const auto saved = Serializer->Deserialize(*Platform).Where([now](const auto& kept) { return kept->DeliveryTime > now; });
+    const auto saved =
+        Serializer->Deserialize(*Platform).Where([now](const auto& kept) { return kept->DeliveryTime > now; });
 
     if (Has(ClearOnForegrounding)) {
         Platform->CancelAllScheduledNotifications();
@@ -170,7 +172,8 @@ void GameNotificationsManager::Tick() {
         return;
     }
     for (int index = PendingNotifications.Count() - 1; index >= 0; --index) {
-        if (PendingNotifications.HasIndex(index) && IsDueBefore(*PendingNotifications[index]->Notification, DateTime::Now())) {
+        if (PendingNotifications.HasIndex(index) &&
+            IsDueBefore(*PendingNotifications[index]->Notification, DateTime::Now())) {
             LocalNotificationExpired.Invoke(*PendingNotifications.TakeAt(index));
         }
     }

@@ -205,7 +205,8 @@ void LocalPushNotificationApi::AddWakeUpReminders(Notifications& notifications) 
 }
 
 void LocalPushNotificationApi::AddGeneratedReminders(Notifications& notifications) const {
-    for (const auto& generator : notificacionGenerators.Where([](const auto& subscribed) { return bool(subscribed); })) {
+    for (const auto& generator :
+         notificacionGenerators.Where([](const auto& subscribed) { return bool(subscribed); })) {
         for (const PendingNotification& pending : generator->GenerateNotifications()) {
             IGameNotification& notification = *notifications.Add(_manager->CreateNotification());
             notification.Title = pending.title;

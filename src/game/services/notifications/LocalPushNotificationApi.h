@@ -74,7 +74,8 @@ private:
     void AddPlayReminders(Notifications& notifications) const;
     void AddWakeUpReminders(Notifications& notifications) const;
     void AddGeneratedReminders(Notifications& notifications) const;
-    Ref<IGameNotification> CreateReminder(const std::string& titleKey, const std::string& tickerKey, DateTime due) const;
+    Ref<IGameNotification> CreateReminder(const std::string& titleKey, const std::string& tickerKey,
+                                          DateTime due) const;
 
     std::string iconSmall = "icon_small";
     std::string iconLarge = "icon_large";

@@ -25,7 +25,8 @@ PendingNotification::PendingNotification(std::string title, std::string subTitle
                                          std::string trackingType, double delaySeconds, int dictionaryId,
                                          bool isInDictionary, std::string imageUrl)
     : PendingNotification(std::move(title), std::move(subTitle), std::move(tickerText), std::move(trackingType),
-                          DateTime::Now().AddSeconds(delaySeconds), dictionaryId, isInDictionary, std::move(imageUrl)) {}
+                          DateTime::Now().AddSeconds(delaySeconds), dictionaryId, isInDictionary, std::move(imageUrl)) {
+}
 
 PendingNotification::PendingNotification(std::string title, std::string subTitle, std::string tickerText,
                                          std::string trackingType, DateTime date, int dictionaryId, bool isInDictionary,

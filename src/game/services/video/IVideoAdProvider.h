@@ -11,7 +11,17 @@ enum class EBannerPosition { TOP, BOTTOM };
 ENUM_NAMES(EBannerPosition, TOP, BOTTOM);
 
 /// The ad networks that the server's configuration may name. `MaxServiceId` stands for any other name.
-enum class EProvider { None = -1, House, CharBoost, Flurry, AdColony, SuperSonic, IronSource, AppLovinMax, MaxServiceId };
+enum class EProvider {
+    None = -1,
+    House,
+    CharBoost,
+    Flurry,
+    AdColony,
+    SuperSonic,
+    IronSource,
+    AppLovinMax,
+    MaxServiceId
+};
 ENUM_NAMES(EProvider, None, House, CharBoost, Flurry, AdColony, SuperSonic, IronSource, AppLovinMax, MaxServiceId);
 
 /// The remote variables and ids of advertising.
@@ -30,7 +40,8 @@ public:
     virtual void Initialize() = 0;
     virtual void PreloadVideo(const Action<bool>& onVideoReceived) = 0;
     virtual bool ShowVideo(const std::string& context, const Action<bool>& onVideoShown) = 0;
-    virtual bool ShowBanner(const std::string& context, EBannerPosition position, const Action<bool>& onBannerShown) = 0;
+    virtual bool ShowBanner(const std::string& context, EBannerPosition position,
+                            const Action<bool>& onBannerShown) = 0;
     virtual void HideBanner() = 0;
     virtual float GetCurrentBannerHeight() const = 0;
     virtual bool ShowInterstitial(const std::string& context, const Action<bool>& onInterstitialShown) = 0;

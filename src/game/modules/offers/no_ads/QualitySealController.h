@@ -8,6 +8,7 @@ namespace game::modules {
 class QualitySealController : public virtual Object {
 public:
     void Initialize();
+    void OnVideoShownSuccess(const std::string& context);
 
     int finishOfferTimeStamp = 0;
 };

@@ -11,6 +11,10 @@ class IPiggyBankSystem : public virtual Object {
 public:
     virtual void Initialize() = 0;
     virtual bool IsBankActive() const = 0;
+
+    /// Adds the gems of one video.
+    virtual void AddIncome() = 0;
+    virtual int GetIncomeToAdd() const = 0;
     virtual bool CanBeClaimed() const = 0;
     virtual int AccumulatedAmount() const = 0;
     virtual Ref<IPiggyBankStaticModel> StaticModel() const = 0;

@@ -1,0 +1,143 @@
+#include "backend/LocalServer.h"
+#include "game/kernel/restart/RestartManager.h"
+#include "game/modules/offers/video/IVideoService.h"
+#include "game/park/gameplay/GameplaySystem.h"
+#include "game/services/video/VideoAdSystem.h"
+#include "platform/kits/AdKit.h"
+#include "platform/kits/KitLog.h"
+#include "support/PlayTest.h"
+
+namespace game {
+namespace {
+
+using platform::AdKit;
+using platform::KitLog;
+using testing::ElementsAre;
+
+class AdPlay : public support::PlayTest {
+protected:
+    Action<bool> NoteAnswer() {
+        return Unowned([this](bool isShown) { answers.Add(isShown); });
+    }
+
+    void ShowVideo() {
+        ASSERT_TRUE(Service<IVideoService>()->IsVideoAvailable());
+        Service<IVideoService>()->ShowVideo("Visitors", NoteAnswer());
+        player->Wait(1);
+    }
+
+    List<bool> answers;
+};
+
+TEST_F(AdPlay, AFinishedVideoPaysAndTheParkIsPausedMeanwhile) {
+    Launch();
+    AdKit::Default().revenuePerAd = 0.012;
+    ShowVideo();
+    player->Wait(13);
+    EXPECT_FALSE(Service<GameplaySystem>()->IsRunning());
+    EXPECT_TRUE(answers.IsEmpty());
+
+    player->Wait(4);
+    EXPECT_THAT(answers, ElementsAre(true));
+    EXPECT_TRUE(Service<GameplaySystem>()->IsRunning());
+    EXPECT_FALSE(player->Shows("Popcorn"));
+    EXPECT_EQ(player->Server().CountOf("ProgressGoal/AdViewed"), 1);
+    EXPECT_EQ(KitLog::Lines(R"(events.SendDesign ["Saw:applovin:Visitors:VIDEO"])").Count(), 1);
+    EXPECT_THAT(KitLog::Lines(R"(analytics.LogEvent ["ad_watch")"),
+                ElementsAre(testing::HasSubstr(R"({"currency":"USD","value":0.012,)")));
+
+    Relaunch();
+    EXPECT_EQ(Service<VideoAdSystem>()->VideosWatchedToday(), 1);
+    Relaunch(24 * 60 * 60);
+    EXPECT_EQ(Service<VideoAdSystem>()->VideosWatchedToday(), 0);
+    EXPECT_EQ(Service<VideoAdSystem>()->TotalVideosWatched(), 1);
+    EXPECT_FLOAT_EQ(Service<IVideoService>()->AdRevenue(), 0.012f);
+}
+
+TEST_F(AdPlay, AVideoThatIsClosedEarlyFailsToAppearOrEndsTooSoonPaysNothing) {
+    Launch();
+    ShowVideo();
+    player->Tap("CloseAdButton");
+    player->Wait(1);
+    EXPECT_EQ(Service<VideoAdSystem>()->TotalVideosWatched(), 0);
+    EXPECT_TRUE(Service<GameplaySystem>()->IsRunning());
+
+    AdKit::Default().canDisplay = false;
+    ShowVideo();
+    EXPECT_FALSE(Service<RestartManager>()->IsInactivityCheckDisabled());
+
+    AdKit::Default().canDisplay = true;
+    ShowVideo();
+    AdKit::Default().EventsOf(platform::AdFormat::Rewarded).rewardReceived.Invoke(std::nullopt);
+    player->Tap("CloseAdButton");
+    player->Wait(1);
+    EXPECT_THAT(answers, ElementsAre(false, false, false));
+}
+
+TEST_F(AdPlay, WithoutFillTheLoadsAreRetriedEverLater) {
+    Start();
+    AdKit::Default().hasFill = false;
+    player->Ready();
+    const auto awaitLoad = [this](int number) {
+        const double start = Time::SinceStart();
+        const auto hasLoaded = [number] { return KitLog::Lines("ads.Load").Count() >= number; };
+        player->WaitUntil([&] { return Time::FrameCount() % 6 == 0 && hasLoaded(); }, 100);
+        return RoundToInt(Time::SinceStart() - start);
+    };
+
+    // The first load is lost in the park's start, so the delays are timed anew from a success.
+    AdKit::Default().hasFill = true;
+    ASSERT_TRUE(player->WaitUntil([] { return Service<VideoAdSystem>()->IsVideoAvailable(); }, 20));
+    AdKit::Default().hasFill = false;
+    ShowVideo();
+    player->Tap("CloseAdButton");
+
+    List<int> delays;
+    for (int loads = KitLog::Lines("ads.Load").Count(); delays.Count() < 7;) {
+        delays.Add(awaitLoad(++loads));
+    }
+    EXPECT_THAT(delays, ElementsAre(2, 4, 8, 16, 32, 64, 64));
+    EXPECT_FALSE(Service<IVideoService>()->IsVideoAvailable());
+    EXPECT_EQ(KitLog::Lines(R"(events.SendDesign ["NoVideos:Statistics:VIDEO"])").Count(), 1);
+}
+
+TEST_F(AdPlay, InterstitialsKeepTheirDistanceAndBannersFollowTheirSwitch) {
+    options.variables = {"SHOW_INTERSTITIAL=1", "SHOW_BANNER=1", "min_interstitial_time=20"};
+    Launch();
+    const Ref<VideoAdSystem> ads = Service<VideoAdSystem>();
+    ads->ShowInterstitial("test", NoteAnswer());
+    player->Wait(20);
+    ads->ShowInterstitial("test", NoteAnswer());
+    player->Wait(8);
+    ads->ShowInterstitial("test", NoteAnswer());
+    EXPECT_THAT(answers, ElementsAre(false, true, false));
+
+    ads->ShowBanner("test", EBannerPosition::TOP);
+    player->Wait(1);
+    EXPECT_TRUE(player->Shows("a banner"));
+    ads->HideBanner();
+    player->Wait(1);
+    EXPECT_FALSE(player->Shows("a banner"));
+}
+
+TEST_F(AdPlay, MilestonesCatchUpOneAVideo) {
+    Launch();
+    Service<VideoAdSystem>()->SetTotalVideosWatched(12);
+    for (const int sent : {1, 2, 2}) {
+        Service<VideoAdSystem>()->UpdateRewardedsValues(0);
+        EXPECT_EQ(KitLog::Lines(R"(attribution.SendEvent ["ad_watched_)").Count(), sent);
+    }
+}
+
+TEST_F(AdPlay, GemsSkipAPremiumVideo) {
+    Launch();
+    const int gems = Gems();
+    Service<IVideoService>()->PayToSkipPremiumVideo("GACHA_SUPER_VIDEO", NoteAnswer());
+    player->Wait(3);
+    EXPECT_THAT(answers, ElementsAre(true));
+    EXPECT_LT(Gems(), gems);
+    EXPECT_TRUE(KitLog::Lines("ads.Show").IsEmpty());
+}
+
+} // namespace
+} // namespace game
