@@ -74,6 +74,25 @@ TEST_F(AdPlay, AVideoThatIsClosedEarlyFailsToAppearOrEndsTooSoonPaysNothing) {
     EXPECT_THAT(answers, ElementsAre(false, false, false));
 }
 
+TEST_F(AdPlay, AVideoCoversItsMenuFromTouchesAndTheBackKey) {
+    Launch();
+    player->Wait(30);
+    player->Away(3600);
+    ASSERT_TRUE(player->WaitUntil([this] { return player->CanTap("VideoButton"); }, 20));
+    player->Wait(2);
+    player->Tap("VideoButton");
+    player->Wait(2);
+    EXPECT_THAT(player->Controls().Select([](const auto& control) { return control.name; }),
+                ElementsAre("CloseAdButton"));
+    player->Back();
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu"));
+
+    player->Wait(20);
+    EXPECT_TRUE(player->CanTap("ContinueButton"));
+    EXPECT_EQ(Service<VideoAdSystem>()->TotalVideosWatched(), 1);
+}
+
 TEST_F(AdPlay, WithoutFillTheLoadsAreRetriedEverLater) {
     Start();
     AdKit::Default().hasFill = false;

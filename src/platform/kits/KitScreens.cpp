@@ -30,6 +30,10 @@ Ref<Node> OpenKitScreen(const std::string& prefabName) {
     return screen;
 }
 
+bool IsGameCoveredByKit() {
+    return Scenes::FindComponent<PlaceholderAd>() || Scenes::FindComponent<KitDialog>();
+}
+
 DESCRIBE(KitDialog) {
     FIELDS(_acceptButton);
     OPTIONAL_FIELDS(_declineButton);

@@ -15,6 +15,9 @@ namespace platform {
 /// Shows a prefab over the whole game, whatever scenes come and go, until it is destroyed.
 engine::Ref<engine::Node> OpenKitScreen(const std::string& prefabName);
 
+/// While an ad or a dialog covers the game, the back key is not meant for the menus behind it.
+bool IsGameCoveredByKit();
+
 /// A window that any of its buttons closes.
 class KitDialog : public engine::Component {
 public:

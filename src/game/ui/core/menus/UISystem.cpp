@@ -4,6 +4,7 @@
 #include "engine/ui/RectTransform.h"
 #include "game/quests/tutorial/FilteredInputModule.h"
 #include "game/ui/core/menus/Menu.h"
+#include "platform/kits/KitScreens.h"
 
 namespace game::ui {
 namespace {
@@ -58,7 +59,7 @@ void UISystem::Tick(float deltaTime) {
 }
 
 bool UISystem::IsBackKeyPressed() const {
-    return Input::WasBackPressed() &&
+    return Input::WasBackPressed() && !platform::IsGameCoveredByKit() &&
            (!InputModule->IsFilterEnabled() || InputModule->clickableObject == InputConstants::BACK_BUTTON_NAME);
 }
 
