@@ -107,6 +107,7 @@ protected:
 
     void PlayAtRandom(int inputs) {
         constexpr int InputsBetweenReturns = 100;
+        constexpr int InputsOfOnePark = 5000;
         support::RandomPlayer monkey(GetParam());
         for (int input = 1; input <= inputs; ++input) {
             monkey.Act(*player);
@@ -114,8 +115,14 @@ protected:
                 ASSERT_TRUE(monkey.ReturnToPark(*player) || MustEnterAgain())
                     << "Stuck under [" << Join(player->Menus(), ", ") << "]. " << monkey.RecentInputs();
             }
-            if (MustEnterAgain()) {
+            if (input % InputsOfOnePark == 0) {
+                QuitFor(30);
+                std::filesystem::remove_all(options.dataFolder);
+            }
+            if (!player || MustEnterAgain()) {
                 ASSERT_NO_FATAL_FAILURE(Enter());
+            } else if (input % InputsBetweenReturns == 0) {
+                monkey.MaybeMoveOn();
             }
             ASSERT_THAT(Faults::Take(), IsEmpty()) << monkey.RecentInputs();
         }

@@ -82,6 +82,10 @@ void RandomPlayer::MakeInput(Driver& game) {
         const Vec2 from = AnyPoint();
         game.Drag(from, AnyPoint());
     } else if (percent < 99) {
+        // In the park the back key asks whether to quit, and too many relaunches would leave no time to play.
+        if (game.Menus().IsEmpty() && Below(10) > 0) {
+            return TouchOneOf(game, game.Objects());
+        }
         Note("back");
         game.Back();
     } else {
@@ -132,6 +136,23 @@ bool RandomPlayer::ReturnToPark(Driver& game) {
         game.Wait(SecondsBetweenTries);
     }
     return game.HasQuit() || IsInPark(game);
+}
+
+void RandomPlayer::MaybeMoveOn() {
+    MarketSystem& market = *ParkProbe::Service<MarketSystem>();
+    const IslandModel& island = *market.CurrentIslandModel();
+    const std::string nextIsland = market.GetIslandParkId(market.CurrentParkIndex() + 1);
+    if (Below(3) > 0) {
+        return;
+    }
+    Note("moves on");
+    if (!island.LastEvolutionReached()) {
+        market.BuyEvolution(island.evolution + 1, /*forceBuy=*/true);
+    } else if (!market.HasReachedIsland(nextIsland)) {
+        market.PayIslandUnlockCost(nextIsland, /*forceBuy=*/true);
+    } else {
+        market.ChangeIsland(market.GetIslandParkId(Below(market.MaxIslandPark() + 1)), /*sameSession=*/true);
+    }
 }
 
 void RandomPlayer::LookAround(const Driver& game) {

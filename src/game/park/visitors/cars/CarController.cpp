@@ -89,6 +89,9 @@ Routine CarController::SpawnPeople() {
     const List<Ref<IPeopleController>> visitors = _model->peopleInside;
     for (const Ref<IPeopleController>& visitor : visitors) {
         co_await WaitsToGetOut.GetRandom();
+        if (!_view) { // A restart has taken the park away.
+            co_return;
+        }
         visitor->StartFromCar(_model->parkingSlotIndex, this);
         MessageBus->Notify(PeopleSpawnedFromCarEvent{.People = visitor, .Car = this});
         if (!_model) {
