@@ -8,4 +8,6 @@ List<Ref<SaleStaticModel>> ClientSaleService::GetActiveClientSales() const {
 
 void ClientSaleService::Initialize() {}
 
+int ClientSaleService::GetRemainingTime(const std::string& saleId) const { return 0; }
+
 } // namespace game::modules

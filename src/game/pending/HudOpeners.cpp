@@ -3,17 +3,7 @@
 
 namespace game::ui {
 
-void GalvoraUISystem::ShowIncrementalEvolutionMenu() {}
-
 void GalvoraUISystem::ShowWorldMapMenu(const std::string& focusEvolutionId) {}
-
-void GalvoraUISystem::ShowParkWelcomeMenu(const Action<>& onMenuClosed) {
-    onMenuClosed();
-}
-
-void GalvoraUISystem::ShowPrestigeWelcomeMenu(const Action<>& onMenuClosed) {
-    onMenuClosed();
-}
 
 Sequence GalvoraUISystem::ShowPrestigeMenu() {
     return NewSequence();
@@ -28,10 +18,6 @@ void GalvoraUISystem::ShowMultiplierMenu() {}
 void GalvoraUISystem::RefreshMarketingCampaignMenu() {}
 
 void GalvoraUISystem::ShowGeneralManagerMenu() {}
-
-void GalvoraUISystem::ShowNickMenu() {}
-
-void GalvoraUISystem::TryShowNickMenu() {}
 
 void PopupsSystem::ShowRemoveTemporaryQuestPopup(const Ref<CurrentQuestModel>& model,
                                                  const Action<const std::string&>& onRemoveQuest) {}

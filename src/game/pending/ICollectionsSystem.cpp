@@ -11,6 +11,7 @@ public:
     void Dispose() override {}
     Ref<CollectionsPersistentModel> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<CollectionsPersistentModel>& record) override { _record.Keep(record); }
+    bool CanClaimAnyReward() const override { return false; }
 
 private:
     KeptRecord<CollectionsPersistentModel> _record;

@@ -7,6 +7,7 @@ namespace {
 class PendingEpicResearchesUIService : public IEpicResearchesUIService {
 public:
     void Initialize() override {}
+    bool AnyNewLevelsToCheck(eResearchType type) const override { return false; }
 };
 
 } // namespace

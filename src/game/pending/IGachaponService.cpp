@@ -11,6 +11,10 @@ public:
     void Dispose() override {}
     Ref<GachaponPersistentData> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<GachaponPersistentData>& record) override { _record.Keep(record); }
+    int GachaponTickets() const override { return 0; }
+    int MaxGachaponTickets() const override { return 0; }
+    float TimeLeftTicketsGeneration() const override { return 0; }
+    int GachaponTicketsGeneratedNext() const override { return 0; }
 
 private:
     KeptRecord<GachaponPersistentData> _record;

@@ -14,6 +14,7 @@ public:
     ManagerEventPointsData GetPointsGenerated(int visitorId, const std::string& generatorId) const override {
         return {};
     }
+    bool IsServiceAvailable() const override { return false; }
 };
 
 } // namespace

@@ -16,6 +16,10 @@ public:
     void AddStars(int stars) override {}
     Ref<OrderSystemPersistentData> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<OrderSystemPersistentData>& record) override { _record.Keep(record); }
+    bool IsInCooldown() const override { return false; }
+    int GetStarCapacity() const override { return 0; }
+    List<Ref<IOrderSlotController>> OrderSlots() const override { return {}; }
+    Ref<IOrderSlotController> GetOrderInProgressController() const override { return nullptr; }
 
 private:
     KeptRecord<OrderSystemPersistentData> _record;

@@ -15,6 +15,9 @@ public:
     bool CanBeClaimed() const override { return false; }
     int AccumulatedAmount() const override { return 0; }
     Ref<IPiggyBankStaticModel> StaticModel() const override { return nullptr; }
+    void CheckState() override {}
+    int RemainingTime() const override { return 0; }
+    int MaxAmountWithExtra() const override { return 0; }
 };
 
 } // namespace

@@ -14,6 +14,10 @@ public:
     void Dispose() override {}
     Ref<RotatingEventQuestsPersistentModel> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<RotatingEventQuestsPersistentModel>& record) override { _record.Keep(record); }
+    bool HasPremiumPass() const override { return false; }
+    void ClaimQuest(const std::string& questId) override {}
+    void ClaimAllQuest() override {}
+    int ClaimableQuestsAmount() const override { return 0; }
 
 private:
     KeptRecord<RotatingEventQuestsPersistentModel> _record;

@@ -10,6 +10,9 @@ public:
     void Dispose() override {}
     Ref<RoulettePersistentModel> GeneratePersistentModel() override { return _record.Get(); }
     void LoadPersistentModel(const Ref<RoulettePersistentModel>& record) override { _record.Keep(record); }
+    bool IsAvailable() const override { return false; }
+    int TotalTierIndex() const override { return 0; }
+    int CurrentTierIndex() const override { return 0; }
 
 private:
     KeptRecord<RoulettePersistentModel> _record;

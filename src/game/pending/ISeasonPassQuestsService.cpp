@@ -11,6 +11,7 @@ public:
     void Dispose() override {}
     Ref<SeasonPassQuestsPersistentData> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<SeasonPassQuestsPersistentData>& record) override { _record.Keep(record); }
+    int QuestToClaimAmount() const override { return 0; }
 
 private:
     KeptRecord<SeasonPassQuestsPersistentData> _record;

@@ -16,6 +16,9 @@ public:
     void Dispose() override {}
     Ref<VipCampaignPersistentModel> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<VipCampaignPersistentModel>& record) override { _record.Keep(record); }
+    bool IsVideoPrizeLocked() const override { return true; }
+    bool CanClaimReward() const override { return false; }
+    int UnclaimedRewardsAmount() const override { return 0; }
 
 private:
     KeptRecord<VipCampaignPersistentModel> _record;

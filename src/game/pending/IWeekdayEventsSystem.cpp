@@ -15,6 +15,7 @@ public:
     void Dispose() override {}
     Ref<WeekdayEventsSystemPersistentModel> GeneratePersistentData() override { return _record.Get(); }
     void LoadPersistentData(const Ref<WeekdayEventsSystemPersistentModel>& record) override { _record.Keep(record); }
+    bool IsAvailable() const override { return false; }
 
 private:
     KeptRecord<WeekdayEventsSystemPersistentModel> _record;

@@ -35,4 +35,12 @@ void DiNoAdsSaleInstaller::InstallBindings(Container& container) {
     container.Bind<NoAdsQualitySealComboController>();
 }
 
+bool NoAdsSaleController::ShouldShowOffer() const { return false; }
+
+bool QualitySealController::HasCurrentIslandQualitySeal() const { return false; }
+
+bool GeneralManagerController::IsDiscountActive() const { return false; }
+
+bool NoAdsQualitySealComboController::IsDiscountActive() const { return false; }
+
 } // namespace game::modules

@@ -12,6 +12,7 @@ public:
     bool IsOneShotOfferReadyToShow() const override { return false; }
     bool DisplayHighestTierOffer() override { return false; }
     void DisplayOneShotOffer() override {}
+    bool DisplayOneTimeOffer() override { return false; }
 };
 
 } // namespace

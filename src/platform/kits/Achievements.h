@@ -28,6 +28,9 @@ public:
     /// Progress never falls. `onDone` is told whether the service accepted the report.
     static void ReportProgress(const std::string& id, double percent, const engine::Action<bool>& onDone);
     static void Increment(const std::string& id, int steps, const engine::Action<bool>& onDone);
+
+    /// Calls back when the player has left the screen of achievements. The desktop has none.
+    static void ShowScreen(const engine::Action<>& onClosed) { onClosed(); }
 };
 
 } // namespace platform

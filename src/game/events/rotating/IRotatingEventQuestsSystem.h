@@ -22,6 +22,10 @@ public:
     virtual void Dispose() = 0;
     virtual Ref<RotatingEventQuestsPersistentModel> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<RotatingEventQuestsPersistentModel>& record) = 0;
+    virtual bool HasPremiumPass() const = 0;
+    virtual void ClaimQuest(const std::string& questId) = 0;
+    virtual void ClaimAllQuest() = 0;
+    virtual int ClaimableQuestsAmount() const = 0;
 };
 
 /// Binds the rotating event's quests.

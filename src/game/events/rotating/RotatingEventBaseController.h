@@ -38,6 +38,8 @@ public:
     virtual int timeToFinish() const = 0;
 
     virtual bool HasPremiumPass() const = 0;
+    virtual bool ShouldShowCountDown() const = 0;
+    virtual int UnclaimedRewardsForTier(const std::string& tierId) const = 0;
     Ref<RotatingEventModel> model;
     Ref<IRotatingEventsProgressSubController> Progress;
 };

@@ -20,4 +20,6 @@ struct RotatingEventRewardClaimedEvent {
     std::string RewardID;
 };
 
+struct NewRotatingEventAvailableEvent {};
+
 } // namespace game::events

@@ -25,6 +25,9 @@ public:
     virtual int GetPointsToReachNextReward() const = 0;
     virtual void AddPoints(int points, const std::string& source) = 0;
     virtual void ClaimFinalReward() = 0;
+    virtual int ActiveTimeLeft() const = 0;
+    virtual bool HasPremium() const = 0;
+    virtual bool IsElite() const = 0;
 };
 
 /// Gives the player points of the current pass.

@@ -14,6 +14,7 @@ public:
     virtual void Dispose() = 0;
     virtual Ref<SeasonPassQuestsPersistentData> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<SeasonPassQuestsPersistentData>& record) = 0;
+    virtual int QuestToClaimAmount() const = 0;
 };
 
 struct SeasonPassGameInstaller {

@@ -20,6 +20,8 @@ public:
 class IWeekdayEventModel : public virtual Object {
 public:
     virtual Ref<IWeekdayEventDynamicModel> DynamicModel() const = 0;
+    virtual bool HasStarted() const = 0;
+    virtual std::string EventType() const = 0;
 };
 
 /// One weekday event.
@@ -27,6 +29,11 @@ class IWeekdayEventController : public virtual Object {
 public:
     virtual Ref<IWeekdayEventModel> Model() const = 0;
     virtual void AddProgress(int points, const modules::ManagerEventPointsData& details) = 0;
+    virtual bool IsActive() const = 0;
+    virtual bool ShouldEventBeVisible() const = 0;
+    virtual int TimeLeft() const = 0;
+    virtual bool IsMinigameEvent() const = 0;
+    virtual std::string MinigameTemplateId() const = 0;
 };
 
 class WeekdayEventsSystemPersistentModel : public PendingRecord {};
@@ -41,6 +48,7 @@ public:
     virtual void Dispose() = 0;
     virtual Ref<WeekdayEventsSystemPersistentModel> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<WeekdayEventsSystemPersistentModel>& record) = 0;
+    virtual bool IsAvailable() const = 0;
 };
 
 /// Binds the weekday events.

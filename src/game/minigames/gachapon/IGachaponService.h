@@ -14,6 +14,10 @@ public:
     virtual void Dispose() = 0;
     virtual Ref<GachaponPersistentData> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<GachaponPersistentData>& record) = 0;
+    virtual int GachaponTickets() const = 0;
+    virtual int MaxGachaponTickets() const = 0;
+    virtual float TimeLeftTicketsGeneration() const = 0;
+    virtual int GachaponTicketsGeneratedNext() const = 0;
 };
 
 struct GachaponModuleInstaller {

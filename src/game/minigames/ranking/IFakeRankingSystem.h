@@ -11,6 +11,7 @@ class IFakeRankingController : public virtual Object {
 public:
     virtual void AddPoints(double points) = 0;
     virtual void RefreshDifficulty(int difficulty) = 0;
+    virtual int GetLocalUserPosition() const = 0;
 };
 
 /// The minigames' rankings against generated players.

@@ -13,6 +13,9 @@ public:
     virtual void Dispose() = 0;
     virtual Ref<RoulettePersistentModel> GeneratePersistentModel() = 0;
     virtual void LoadPersistentModel(const Ref<RoulettePersistentModel>& record) = 0;
+    virtual bool IsAvailable() const = 0;
+    virtual int TotalTierIndex() const = 0;
+    virtual int CurrentTierIndex() const = 0;
 };
 
 struct RouletteModuleInstaller {

@@ -218,6 +218,7 @@ public:
 
     void ShowQuestRotatingEventProgressMenu(eSubmenuType submenuType);
     void ShowQuestRotatingEventHubMenu();
+    void ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu subMenu);
     void ShowQuestRotatingEventInfoMenu();
     void ShowQuestRotatingEventVipOfferMenu();
     void ShowQuestRotatingEventVipOfferMiniMenu();

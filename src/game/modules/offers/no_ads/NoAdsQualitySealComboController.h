@@ -10,6 +10,7 @@ public:
     void Initialize();
 
     int finishOfferTimeStamp = 0;
+    bool IsDiscountActive() const;
 };
 
 } // namespace game::modules

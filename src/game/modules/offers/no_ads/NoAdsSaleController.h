@@ -14,6 +14,7 @@ public:
     void Finish();
 
     int timedNoAdsFinishTimestamp = 0;
+    bool ShouldShowOffer() const;
 };
 
 } // namespace game::modules

@@ -11,6 +11,7 @@ public:
     void OnVideoShownSuccess(const std::string& context);
 
     int finishOfferTimeStamp = 0;
+    bool HasCurrentIslandQualitySeal() const;
 };
 
 } // namespace game::modules

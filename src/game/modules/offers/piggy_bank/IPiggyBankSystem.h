@@ -18,6 +18,9 @@ public:
     virtual bool CanBeClaimed() const = 0;
     virtual int AccumulatedAmount() const = 0;
     virtual Ref<IPiggyBankStaticModel> StaticModel() const = 0;
+    virtual void CheckState() = 0;
+    virtual int RemainingTime() const = 0;
+    virtual int MaxAmountWithExtra() const = 0;
 };
 
 struct PiggyBankInstaller {

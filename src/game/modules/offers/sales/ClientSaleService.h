@@ -11,6 +11,7 @@ class ClientSaleService : public virtual Object {
 public:
     List<Ref<SaleStaticModel>> GetActiveClientSales() const;
     void Initialize();
+    int GetRemainingTime(const std::string& saleId) const;
 };
 
 } // namespace game::modules

@@ -11,6 +11,7 @@ public:
     virtual bool IsOneShotOfferReadyToShow() const = 0;
     virtual bool DisplayHighestTierOffer() = 0;
     virtual void DisplayOneShotOffer() = 0;
+    virtual bool DisplayOneTimeOffer() = 0;
 };
 
 } // namespace game::modules

@@ -12,6 +12,7 @@ class SaleDynamicModel;
 
 namespace game::modules {
 
+class SaleInfoStaticModel;
 class SaleItemStaticModel;
 
 /// The sales that the server runs.
@@ -22,6 +23,7 @@ public:
     /// Reports the gems that a sale has brought.
     void SendGemsAnalytics(const std::string& inAppId, const GachaPrizes& prizes);
     Ref<SaleDynamicModel> GetCurrentActiveSale() const;
+    Ref<SaleInfoStaticModel> GetSaleInfo(const std::string& saleId) const;
 };
 
 /// Binds the sales.

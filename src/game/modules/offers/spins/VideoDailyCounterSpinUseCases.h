@@ -10,6 +10,9 @@ public:
     void TryToCreateCounters();
     bool IsSpinVideoEnabled(const std::string& spinId) const;
     int GetSpinNextTime(const std::string& spinId) const;
+    int GetSpinMaxTime(const std::string& spinId) const;
+    bool MeetsRequirements(const std::string& spinId) const;
+    bool HasSpinsLeftToday(const std::string& spinId) const;
 };
 
 } // namespace game::modules

@@ -28,6 +28,9 @@ public:
     virtual void Dispose() = 0;
     virtual Ref<VipCampaignPersistentModel> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<VipCampaignPersistentModel>& record) = 0;
+    virtual bool IsVideoPrizeLocked() const = 0;
+    virtual bool CanClaimReward() const = 0;
+    virtual int UnclaimedRewardsAmount() const = 0;
 };
 
 /// Binds the VIP campaign.

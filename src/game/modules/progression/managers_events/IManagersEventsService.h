@@ -28,6 +28,7 @@ public:
     virtual Ref<IWeekdayEventController> CurrentEvent() const = 0;
     virtual float GetSpecialClientProbability() const = 0;
     virtual ManagerEventPointsData GetPointsGenerated(int visitorId, const std::string& generatorId) const = 0;
+    virtual bool IsServiceAvailable() const = 0;
 };
 
 struct ManagersEventsModuleInstaller {

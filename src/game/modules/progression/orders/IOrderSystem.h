@@ -4,6 +4,15 @@
 
 namespace game::modules {
 
+/// A place for one order.
+class IOrderSlotController : public virtual Object {
+public:
+    virtual bool CanStart() const = 0;
+    virtual int GetStartCost() const = 0;
+    virtual bool IsStarted() const = 0;
+    virtual bool IsFinished() const = 0;
+};
+
 /// How visitors leave the stars that pay for orders.
 class IOrderSettingsStaticModel : public virtual Object {
 public:
@@ -31,6 +40,10 @@ public:
     virtual void AddStars(int stars) = 0;
     virtual Ref<OrderSystemPersistentData> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<OrderSystemPersistentData>& record) = 0;
+    virtual bool IsInCooldown() const = 0;
+    virtual int GetStarCapacity() const = 0;
+    virtual List<Ref<IOrderSlotController>> OrderSlots() const = 0;
+    virtual Ref<IOrderSlotController> GetOrderInProgressController() const = 0;
 };
 
 /// Binds the orders.

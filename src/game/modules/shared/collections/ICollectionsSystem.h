@@ -14,6 +14,7 @@ public:
     virtual void Dispose() = 0;
     virtual Ref<CollectionsPersistentModel> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<CollectionsPersistentModel>& record) = 0;
+    virtual bool CanClaimAnyReward() const = 0;
 };
 
 struct CollectionsModuleInstaller {

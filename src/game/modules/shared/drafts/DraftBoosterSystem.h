@@ -23,6 +23,8 @@ public:
     void Initialize();
     void Tick(float deltaTime);
     void SimulateOffline();
+    float GetGoldenGatesMultiplier() const;
+    int GetMinimalBoosterRemainingTime() const;
 };
 
 } // namespace game::modules

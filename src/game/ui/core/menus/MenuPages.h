@@ -34,4 +34,6 @@ enum class eGeneratorManagersSubMenu { LIST, LEGENDARY, EVENT };
 /// The pages of a rotating event's progress.
 enum class eSubmenuType { REWARDS, TASKS };
 
+enum class eRotatingEventHubSubMenu { PRIZES, QUESTS, RANK };
+
 } // namespace game::ui

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/Game.h"
+#include "game/park/generators/research/PremiumResearchStaticModel.h"
 
 namespace game::ui {
 
@@ -8,6 +9,7 @@ namespace game::ui {
 class IEpicResearchesUIService : public virtual Object {
 public:
     virtual void Initialize() = 0;
+    virtual bool AnyNewLevelsToCheck(eResearchType type) const = 0;
 };
 
 struct EpicResearchesUIInstaller {

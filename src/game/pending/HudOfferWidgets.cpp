@@ -1,0 +1,13 @@
+#include "game/ui/shop/offers/HudOfferWidgets.h"
+
+namespace game::ui {
+
+REGISTER(ClientSaleButtonsContainer);
+REGISTER(NoAdsMainMenuWidget);
+REGISTER(QualitySealMainMenuWidget);
+REGISTER(GeneralManagerMainMenuWidget);
+REGISTER(NoAdsQualitySealComboMainMenuWidget);
+REGISTER(NoAdsManagerWidget);
+REGISTER(PermanentBoostWidget);
+
+} // namespace game::ui

@@ -1,0 +1,7 @@
+#include "game/ui/managers/orders/OrderProgressBars.h"
+
+namespace game::ui {
+
+REGISTER(OrderStarsCapacityProgressBarWidget);
+
+} // namespace game::ui

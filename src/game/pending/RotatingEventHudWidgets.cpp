@@ -1,0 +1,53 @@
+#include "game/ui/events/rotating/RotatingEventHudWidgets.h"
+
+#include "engine/render/sprites/Sprite.h"
+#include "game/server/GachaPrizesModel.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/installers/UIServices.h"
+#include "game/ui/core/menus/MenuPages.h"
+#include "game/ui/hud/access/RankingButtonWidget.h"
+
+namespace game::ui {
+
+namespace {
+
+class PendingQuestRelatedRotatingEventUIService : public IQuestRelatedRotatingEventUIService {
+public:
+    std::string GetCurrentEventTokenGeneratorId() const override { return {}; }
+    std::string GetCurrentEventRewardId() const override { return {}; }
+    std::string GetRideName(const std::string& rideId) const override { return {}; }
+    std::string GetRideDesc(const std::string& rideId) const override { return {}; }
+    Ref<Sprite> GetEventRideSprite(const std::string& rideId) const override { return nullptr; }
+    Ref<Sprite> GetEventRideSmallSprite(const std::string& rideId) const override { return nullptr; }
+    int GetUnclaimedQuestsAmount() const override { return 0; }
+    Ref<IQuestRotatingEventAccessUIModel> GetAccessUIModel() const override { return nullptr; }
+    Ref<IQuestRotatingEventBoardWidgetUIModel> GetEventBoardUIModel() const override { return nullptr; }
+    Ref<IRankingButtonUIModel> GetRankingButtonUIModel() const override { return nullptr; }
+    void NavigateToQuest(const std::string& questId) override {}
+    void TravelBackToRegularIsland() override {}
+};
+
+class PendingRotatingEventQuestGroupRewardService : public IRotatingEventQuestGroupRewardService {
+public:
+    void ClaimQuestGroupReward(const Action<const List<Ref<GachaPrizesModel>>&>& onSuccess) override {}
+};
+
+} // namespace
+
+BIND_UI_SERVICE(IQuestRelatedRotatingEventUIService, PendingQuestRelatedRotatingEventUIService);
+BIND_UI_SERVICE(IRotatingEventQuestGroupRewardService, PendingRotatingEventQuestGroupRewardService);
+
+void GalvoraUISystem::ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu subMenu) {}
+
+REGISTER(QuestRotatingEventAccessWidget);
+REGISTER(QuestRotatingEventMainMenuWidget);
+REGISTER(QuestRotatingEventBoardWidget);
+REGISTER(QuestRotatingEventOfferWidget);
+
+bool QuestRotatingEventAccessWidget::IsVisible() const { return GetNode().IsActiveSelf(); }
+
+void QuestRotatingEventAccessWidget::Show() { GetNode().SetActive(true); }
+
+void QuestRotatingEventAccessWidget::Hide() { GetNode().SetActive(false); }
+
+} // namespace game::ui

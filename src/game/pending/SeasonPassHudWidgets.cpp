@@ -1,0 +1,34 @@
+#include "game/ui/events/season_pass/SeasonPassHudWidgets.h"
+
+#include "game/ui/core/installers/UIServices.h"
+
+namespace game::ui {
+
+namespace {
+
+class PendingSeasonPassUIService : public ISeasonPassUIService {
+public:
+    Ref<IMainMenuNewSeasonPassOffersWidgetUIModel> CreateMainMenuNewSeasonPassOffersWidgetModel() const override { return nullptr; }
+    void SendMenuAnalyticsEvent() override {}
+};
+
+class PendingUISeasonPassBonusService : public IUISeasonPassBonusService {
+public:
+    bool AreAllOffersPurchased() const override { return false; }
+};
+
+class PendingUISeasonPassRewardsService : public IUISeasonPassRewardsService {
+public:
+    int UnclaimedRewardsAmount() const override { return 0; }
+    int GetUnclaimedRewardsCount(const std::string& tierId) const override { return 0; }
+};
+
+} // namespace
+
+BIND_UI_SERVICE(ISeasonPassUIService, PendingSeasonPassUIService);
+BIND_UI_SERVICE(IUISeasonPassBonusService, PendingUISeasonPassBonusService);
+BIND_UI_SERVICE(IUISeasonPassRewardsService, PendingUISeasonPassRewardsService);
+
+REGISTER(MainMenuNewSeasonPassOffersWidget);
+
+} // namespace game::ui

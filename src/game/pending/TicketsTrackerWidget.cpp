@@ -1,0 +1,23 @@
+#include "game/ui/minigames/arcade/TicketsTrackerWidget.h"
+
+#include "engine/render/sprites/Sprite.h"
+#include "game/ui/core/installers/UIServices.h"
+
+namespace game::ui {
+
+namespace {
+
+class PendingMinigamesUIService : public IMinigamesUIService {
+public:
+    Ref<Sprite> GetMinigameAccessIcon(const std::string& minigameId) const override { return nullptr; }
+};
+
+} // namespace
+
+BIND_UI_SERVICE(IMinigamesUIService, PendingMinigamesUIService);
+
+REGISTER(TicketsTrackerWidget);
+
+Node& TicketsTrackerWidget::TicketIcon() const { return GetNode(); }
+
+} // namespace game::ui

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "game/ui/events/rotating/IQuestRelatedRotatingEventUIService.h"
+#include "game/ui/hud/quests/QuestRotatingEventBoardWidgetUIModel.h"
+#include "game/ui/widgets/base/BaseWidget.h"
+
+namespace game::ui {
+
+/// Hears the buttons of the event's board.
+class IQuestRotatingEventBoardWidgetEventsListener : public virtual Object {
+public:
+    virtual void OnClaimQuestSetRewardPreviewButtonClicked() = 0;
+    virtual void OnPrizeNavigationGoButtonClicked() = 0;
+    virtual void OnPrizeNavigationClaimButtonClicked(const std::string& prizeId) = 0;
+    virtual void OnPrizeNavigationClaimQuestsButtonClicked() = 0;
+    virtual void OnClaimQuestButtonClicked(const std::string& questId) = 0;
+    virtual void OnQuestNavigationButtonClicked(const std::string& questId) = 0;
+    virtual void OnQuestPurchaseTierButtonClicked(const std::string& tierId) = 0;
+};
+
+/// Hears the button of the event's offer.
+class IQuestRotatingEventOfferWidgetEventsListener : public virtual Object {
+public:
+    virtual void OnQuestRotatingEventOfferButtonClicked() = 0;
+};
+
+/// The countdown that leads to the event's island.
+class QuestRotatingEventAccessWidget : public BaseWidgetOf<IQuestRotatingEventAccessUIModel> {
+public:
+    bool IsVisible() const;
+    void Show();
+    void Hide();
+};
+
+// What the HUD shows on the event's island.
+class QuestRotatingEventMainMenuWidget : public BaseWidgetOf<Object> {};
+class QuestRotatingEventBoardWidget : public BaseWidgetOf<IQuestRotatingEventBoardWidgetUIModel, IQuestRotatingEventBoardWidgetEventsListener> {};
+class QuestRotatingEventOfferWidget : public BaseWidgetOf<IQuestRotatingEventOfferWidgetUIModel, IQuestRotatingEventOfferWidgetEventsListener> {};
+
+} // namespace game::ui

@@ -1,0 +1,91 @@
+#pragma once
+
+#include "game/ui/hud/access/AccessWidget.h"
+#include "game/ui/widgets/base/BaseWidget.h"
+
+namespace engine {
+class Image;
+class Label;
+class Sprite;
+}
+
+namespace game::events {
+class ISeasonPassEventSystem;
+}
+
+namespace game::ui {
+
+class AlertIndicator;
+class GalvoraButton;
+class SeasonPassUISettings;
+class UIVisibilityAnimationBase;
+
+/// The pass that the player has, and the seconds that it has left.
+class ISeasonPassAccessWidgetUIModel : public virtual Object {
+public:
+    virtual int TimeLeft() const = 0;
+    virtual Ref<Sprite> Icon() const = 0;
+};
+
+/// Hears its button.
+class ISeasonPassAccessWidgetEventsListener : public virtual Object {
+public:
+    virtual void OnSeasonPassAccesButtonClicked() = 0;
+};
+
+/// The current pass.
+class SeasonPassAccessWidgetUIModel : public ISeasonPassAccessWidgetUIModel {
+public:
+    static void Describe(Type<SeasonPassAccessWidgetUIModel>& type);
+
+    int TimeLeft() const override;
+    Ref<Sprite> Icon() const override;
+
+private:
+    Inject<ISeasonPassEventSystem> _seasonPassSystem;
+    Inject<SeasonPassUISettings> _settings;
+};
+
+/// Previews the widget without a park.
+class TestSeasonPassAccessWidgetUIModel : public ISeasonPassAccessWidgetUIModel {
+public:
+    static void Describe(Type<TestSeasonPassAccessWidgetUIModel>& type);
+
+    int TimeLeft() const override { return timeLeft; }
+    Ref<Sprite> Icon() const override;
+
+    int timeLeft = 0;
+    Ref<Sprite> icon;
+};
+
+/// The HUD's way to the season pass.
+class SeasonPassAccessWidget : public AccessWidget<BaseWidgetOf<ISeasonPassAccessWidgetUIModel, ISeasonPassAccessWidgetEventsListener>> {
+public:
+    static void Describe(Type<SeasonPassAccessWidget>& type);
+
+    bool IsVisible() const { return _isVisible; }
+    void Show();
+    void ShowInstantly();
+    void Hide();
+
+protected:
+    GalvoraButton& AccessButton() const override;
+    void OnAccessButtonClicked() override;
+    void OnEnable() override;
+    void InitializeInternal() override;
+    void DisposeInternal() override;
+    void RefreshInternal() override;
+    void TickInternal(float deltaTime) override;
+
+private:
+    void RefreshTimeAndAlert();
+
+    Ref<GalvoraButton> _accessButton;
+    Ref<Label> _timeLeftLabel;
+    Ref<Image> _seasonPassImage;
+    Ref<UIVisibilityAnimationBase> _animation;
+    Ref<AlertIndicator> _alertIndicator;
+    bool _isVisible = false;
+};
+
+} // namespace game::ui

@@ -1,0 +1,94 @@
+#include "game/ui/hud/badges/AlertConditions.h"
+
+#include "game/events/rotating/IRotatingEventQuestsSystem.h"
+#include "game/events/rotating/RotatingEventBaseController.h"
+#include "game/events/rotating/RotatingEventsService.h"
+#include "game/minigames/gachapon/IGachaponService.h"
+#include "game/minigames/roulette/IRouletteSystem.h"
+#include "game/modules/offers/spins/VideoDailyCounterSpinUseCases.h"
+#include "game/modules/offers/vip_campaign/IVipCampaignService.h"
+#include "game/modules/progression/orders/IOrderSystem.h"
+#include "game/modules/shared/collections/ICollectionsSystem.h"
+#include "game/park/generators/research/PremiumResearchStaticModel.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/quests/tutorial/ETutorial.h"
+#include "game/quests/tutorial/TutorialSystem.h"
+#include "game/ui/facilities/epic_researches/IEpicResearchesUIService.h"
+#include "game/ui/hud/IMainMenuUIService.h"
+
+namespace game::ui {
+
+DESCRIBE(CollectionAlertCondition) {
+    INJECT(_collectionsSystem);
+}
+
+DESCRIBE(FreeSpinShopAlertCondition) {
+    INJECT(_marketSystem, _tutorialSystem, _spinUseCases);
+}
+
+DESCRIBE(GachaponAlertCondition) {
+    INJECT(_gachaponService);
+}
+
+DESCRIBE(NewRouletteSpinsAlertCondition) {
+    INJECT(_rouletteSystem);
+}
+
+DESCRIBE(PremiumCarsAlertCondition) {
+    INJECT(_epicResearchesUIService);
+}
+
+DESCRIBE(VipCampaignRewardAlertCondition) {
+    INJECT(_mainMenuUIService, _vipCampaignService);
+}
+
+DESCRIBE(VipRewardsAlertCondition) {
+    INJECT(_vipCampaignService);
+}
+
+DESCRIBE(RotatingEventPrizesAlertCondition) {
+    INJECT(_rotatingEventsService);
+}
+
+DESCRIBE(RotatingEventQuestsAlertCondition) {
+    INJECT(_questsSystem);
+}
+
+DESCRIBE(OrdersAlertCondition) {
+    INJECT(_orderSystem);
+}
+
+bool CollectionAlertCondition::ShouldBadgeBeVisible() { return _collectionsSystem->CanClaimAnyReward(); }
+
+bool FreeSpinShopAlertCondition::ShouldBadgeBeVisible() {
+    const char* spinId = _marketSystem->IsCurrentIslandEventIsland() ? "EVENT_BASIC_MANAGER_BOX" : "BASIC_MANAGER_BOX";
+    return _tutorialSystem->IsCompleted(ETutorial::ManagerV4Reward) && _spinUseCases->IsSpinVideoEnabled(spinId);
+}
+
+int GachaponAlertCondition::GetAlertAmount() { return _gachaponService->GachaponTickets(); }
+
+bool NewRouletteSpinsAlertCondition::ShouldBadgeBeVisible() { return _rouletteSystem->IsAvailable(); }
+
+int NewRouletteSpinsAlertCondition::GetAlertAmount() { return _rouletteSystem->TotalTierIndex() - _rouletteSystem->CurrentTierIndex(); }
+
+bool PremiumCarsAlertCondition::ShouldBadgeBeVisible() { return _epicResearchesUIService->AnyNewLevelsToCheck(eResearchType::PREMIUM_CAR); }
+
+bool VipCampaignRewardAlertCondition::ShouldBadgeBeVisible() { return _mainMenuUIService->ShouldShowGeneratorManagers() && !_vipCampaignService->IsVideoPrizeLocked(); }
+
+bool VipRewardsAlertCondition::ShouldBadgeBeVisible() { return _vipCampaignService->CanClaimReward(); }
+
+int VipRewardsAlertCondition::GetAlertAmount() { return _vipCampaignService->UnclaimedRewardsAmount(); }
+
+int RotatingEventPrizesAlertCondition::GetAlertAmount() {
+    const Ref<RotatingEventBaseController> event = _rotatingEventsService->eventController();
+    return event ? event->UnclaimedRewardsForTier("Free") + event->UnclaimedRewardsForTier("Premium") : 0;
+}
+
+int RotatingEventQuestsAlertCondition::GetAlertAmount() { return _questsSystem->ClaimableQuestsAmount(); }
+
+bool OrdersAlertCondition::ShouldBadgeBeVisible() {
+    const Ref<IOrderSlotController> order = _orderSystem->GetOrderInProgressController();
+    return order && order->IsFinished();
+}
+
+} // namespace game::ui

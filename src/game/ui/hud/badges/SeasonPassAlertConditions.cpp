@@ -1,0 +1,41 @@
+#include "game/ui/hud/badges/SeasonPassAlertConditions.h"
+
+#include "game/events/season_pass/ISeasonPassEventSystem.h"
+#include "game/events/season_pass/ISeasonPassQuestsService.h"
+#include "game/ui/events/season_pass/SeasonPassHudWidgets.h"
+
+namespace game::ui {
+
+DESCRIBE(SeasonPassQuestsAlertCondition) {
+    INJECT(_questsService);
+}
+
+DESCRIBE(SeasonPassRewardsAlertCondition) {
+    INJECT(_rewardsService);
+}
+
+REGISTER(NewSeasonPassQuestsAlertCondition);
+REGISTER(NewSeasonPassRewardsAlertCondition);
+
+DESCRIBE(SeasonPassAlertCondition) {
+    INJECT(_rewardsService, _questsService);
+}
+
+DESCRIBE(SeasonPassTierRewardsAlertCondition) {
+    INJECT(_seasonPassSystem, _rewardsService);
+    FIELDS(_tierId);
+}
+
+bool CountingAlertCondition::ShouldBadgeBeVisible() { return GetAlertAmount() > 0; }
+
+int SeasonPassQuestsAlertCondition::GetAlertAmount() { return _questsService->QuestToClaimAmount(); }
+
+int SeasonPassRewardsAlertCondition::GetAlertAmount() { return _rewardsService->UnclaimedRewardsAmount(); }
+
+int SeasonPassAlertCondition::GetAlertAmount() { return _rewardsService->UnclaimedRewardsAmount() + _questsService->QuestToClaimAmount(); }
+
+bool SeasonPassTierRewardsAlertCondition::ShouldBadgeBeVisible() { return GetAlertAmount() > 0; }
+
+int SeasonPassTierRewardsAlertCondition::GetAlertAmount() { return _seasonPassSystem->GetCurrentSeasonPass() ? _rewardsService->GetUnclaimedRewardsCount(_tierId) : 0; }
+
+} // namespace game::ui

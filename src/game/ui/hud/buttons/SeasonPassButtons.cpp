@@ -1,0 +1,51 @@
+#include "game/ui/hud/buttons/SeasonPassButtons.h"
+
+#include "engine/ui/graphics/Label.h"
+#include "game/events/season_pass/ISeasonPassEventSystem.h"
+#include "game/park/common/TestABUtils.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/events/season_pass/SeasonPassHudWidgets.h"
+#include "game/ui/hud/HudParts.h"
+#include "game/ui/hud/badges/SeasonPassAlertConditions.h"
+
+namespace game::ui {
+
+DESCRIBE(SeasonPassOffersButton) {
+    INJECT(_uiSystem, _seasonPassSystem, _uiSeasonPassBonusService, _marketSystem);
+}
+
+DESCRIBE(TemporaryQuestButton) {
+    INJECT(_uiSystem, _seasonPassSystem, _seasonPassUIService);
+    FIELDS(_timeLabel, _alertcondition, _timerDefaultTab, _timerClaimTab);
+}
+
+void SeasonPassOffersButton::SuscribeToEvents() { onClick.Add({this, [this] { _uiSystem->ShowSeasonPassOffersMenu(); }}); }
+
+void SeasonPassOffersButton::UnSuscribeToEvents() { onClick.Clear(); }
+
+void SeasonPassOffersButton::Refresh() {
+    GetNode().SetActive(!_marketSystem->IsCurrentIslandEventIsland() && !TestABUtils::SeasonPassRevamp() && _seasonPassSystem->GetCurrentSeasonPass() && !_uiSeasonPassBonusService->AreAllOffersPurchased());
+}
+
+void TemporaryQuestButton::SuscribeToEvents() { onClick.Add({this, &TemporaryQuestButton::OnClicked}); }
+
+void TemporaryQuestButton::UnSuscribeToEvents() { onClick.Clear(); }
+
+void TemporaryQuestButton::Refresh() {
+    const Ref<ISeasonPassEventController> pass = _seasonPassSystem->GetCurrentSeasonPass();
+    if (!pass) {
+        return;
+    }
+    _timeLabel->SetText(ToCountdown(pass->ActiveTimeLeft()));
+    const bool hasQuestsToClaim = _alertcondition->ShouldBadgeBeVisible();
+    _timerClaimTab->SetActive(hasQuestsToClaim);
+    _timerDefaultTab->SetActive(!hasQuestsToClaim);
+}
+
+void TemporaryQuestButton::OnClicked() {
+    _seasonPassUIService->SendMenuAnalyticsEvent();
+    _uiSystem->ShowSeasonPassMenu();
+}
+
+} // namespace game::ui

@@ -1,0 +1,36 @@
+#include "game/ui/hud/evolution/IncrementalEvolutionConditionWidget.h"
+
+#include "engine/ui/graphics/Label.h"
+#include "game/ui/core/buttons/GalvoraButton.h"
+#include "game/ui/hud/navigation/UINavigationSystem.h"
+
+namespace game::ui {
+
+DESCRIBE(IncrementalEvolutionConditionWidget) {
+    INJECT(_marketSystem, _navigationSystem);
+    FIELDS(_descLabel, _goToButton);
+}
+
+REGISTER(IncrementalEvolutionConditionsWidgetsPool);
+
+void IncrementalEvolutionConditionWidget::InitializeInternal() { _goToButton->Initialize(); }
+
+void IncrementalEvolutionConditionWidget::DisposeInternal() { _goToButton->Dispose(); }
+
+void IncrementalEvolutionConditionWidget::SubscribeToEventsInternal() {
+    _goToButton->onClick.Add({this, [this] { _navigationSystem->NavigateToQuestObjective(_model.NavigationType, _model.NavigationId); }});
+}
+
+void IncrementalEvolutionConditionWidget::UnSubscribeToEventsInternal() { _goToButton->onClick.Clear(); }
+
+void IncrementalEvolutionConditionWidget::RefreshInternal() {
+    _goToButton->SetInteractable(!_model.NavigationType.empty() && !_model.NavigationId.empty());
+    _descLabel->SetText(_marketSystem->GetStatisticDescription(_model.ParameterId, _model.RequiredValue));
+}
+
+void IncrementalEvolutionConditionsWidgetsPool::ShowConditions(const List<MarketSystem::ConditionModel>& conditions) {
+    GetNode().SetActive(!conditions.IsEmpty());
+    ShowWidgets(conditions);
+}
+
+} // namespace game::ui

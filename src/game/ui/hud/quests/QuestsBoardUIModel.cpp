@@ -1,0 +1,126 @@
+#include "game/ui/hud/quests/QuestsBoardUIModel.h"
+
+#include "engine/core/locale/Format.h"
+#include "engine/core/locale/Localization.h"
+#include "engine/render/sprites/Sprite.h"
+#include "game/data/gacha/GachaSpinStaticModel.h"
+#include "game/modules/offers/sales/SaleItemStaticModel.h"
+#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/modules/shared/tables/GachaViewStaticModel.h"
+#include "game/park/common/TestABUtils.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/tables/IslandStaticModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/quests/market/CurrentQuestModel.h"
+#include "game/quests/market/MarketQuestDynamicModel.h"
+#include "game/quests/market/MarketQuestStaticModel.h"
+#include "game/quests/market/MarketQuestSystem.h"
+#include "game/quests/market/MarketQuestsHelper.h"
+#include "game/quests/market/QuestsExtraRewardsSubcontroller.h"
+#include "game/ui/core/utils/NumberUtils.h"
+#include "game/ui/shop/resources/IResourcesUIService.h"
+#include "game/ui/shop/rewards/IResourcesCacheService.h"
+
+namespace game::ui {
+
+QuestCardUIModel::QuestCardUIModel(Ref<MarketQuestDynamicModel> quest, Ref<MarketQuestStaticModel> staticModel, Ref<CurrentQuestModel> progress)
+    : _quest(std::move(quest)), _staticModel(std::move(staticModel)), _progress(std::move(progress)) {}
+
+DESCRIBE(QuestCardUIModel) {
+    INJECT(_resourcesUIService, _questSystem, _resourcesCacheService);
+}
+
+DESCRIBE(QuestsBoardUIModel) {
+    INJECT(_diContainer, _questSystem, _questsHelper);
+}
+
+DESCRIBE(QuestExtraRewardPopupUIModel) {
+    INJECT(_questSystem, _resourcesUIService, _staticModelProvider, _staticModel);
+}
+
+std::string QuestCardUIModel::QuestDynamicId() const { return _quest ? _quest->id : ""; }
+
+std::string QuestCardUIModel::QuestStaticId() const { return _staticModel ? _staticModel->id : ""; }
+
+eQuestCardState QuestCardUIModel::State() const {
+    if (!_quest || !_questSystem->FindQuestProgress(_quest->id)) {
+        return eQuestCardState::COMPLETED;
+    }
+    return _questSystem->IsQuestCompleted(_quest->id) ? eQuestCardState::CLAIMABLE : eQuestCardState::IN_PROGRESS;
+}
+
+Ref<Sprite> QuestCardUIModel::RewardIcon() const { return _resourcesUIService->GetResourceDefaultIcon(ResourceUtils::ToResource(_staticModel->GetResourceRewardId(0))); }
+
+double QuestCardUIModel::RewardValue() const { return _progress->moneyPrize; }
+
+std::string QuestCardUIModel::Description() const { return Format(Localization::Get(_staticModel->description, "QUEST"), NumberUtils::ToReadableValue(_staticModel->GetTargetValueDouble(0))); }
+
+std::string QuestCardUIModel::ProgressText() const { return MarketQuestSystem::GenerateVisualProgressText(CurrentValue(), _progress->VisualObjective()); }
+
+float QuestCardUIModel::Progress() const { return static_cast<float>(CurrentValue() / _progress->VisualObjective()); }
+
+bool QuestCardUIModel::CanNavigate() const { return _staticModel->showGoButton; }
+
+double QuestCardUIModel::CurrentValue() const {
+    const double reached = std::min(_progress->OffsetedStatisticValue() - _progress->startCounter, _progress->VisualObjective());
+    return std::max(reached - _resourcesCacheService->GetCachedAmount(_quest->id), 0.0);
+}
+
+eQuestsBoardState QuestsBoardUIModel::State() const {
+    if (TestABUtils::ShowSpecialQuests() && _questSystem->ExtraRewards()->CanClaimAnyReward()) {
+        return eQuestsBoardState::EXTRA_CLAIMABLE;
+    }
+    return ActiveQuests().IsEmpty() ? eQuestsBoardState::COMPLETED : eQuestsBoardState::IN_PROGRESS;
+}
+
+List<Ref<IQuestCardUIModel>> QuestsBoardUIModel::QuestCards() const {
+    _questSystem->RefreshAllQuestGroups();
+    List<Ref<IQuestCardUIModel>> cards;
+    for (const Ref<CurrentQuestModel>& progress : ActiveQuests()) {
+        const Ref<MarketQuestDynamicModel> quest = _questsHelper->GetQuestDynamicModel(progress->currentQuestId);
+        if (quest && cards.Count() < QUESTS_TO_SHOW) {
+            cards.Add(_diContainer->Create<QuestCardUIModel>(quest, _questsHelper->GetQuestStaticModel(quest->template_id), progress));
+        }
+    }
+    while (cards.Count() < QUESTS_TO_SHOW) {
+        cards.Add(_diContainer->Create<QuestCardUIModel>());
+    }
+    return cards;
+}
+
+float QuestsBoardUIModel::ProgressToExtraReward() const { return _questSystem->ExtraRewards()->NextMilestoneNormalizedProgress(); }
+
+List<Ref<CurrentQuestModel>> QuestsBoardUIModel::ActiveQuests() const {
+    return _questSystem->GetActiveQuests(_questSystem->GetIslandQuestGroup()).Where([](const Ref<CurrentQuestModel>& slot) { return slot && slot->currentQuestId != CurrentQuestModel::NO_QUEST; });
+}
+
+Ref<Sprite> QuestExtraRewardPopupUIModel::RewardIcon() const {
+    const std::optional<eResource> resource = RewardResource();
+    return resource ? _resourcesUIService->GetResourceDefaultIcon(*resource) : nullptr;
+}
+
+Ref<Sprite> QuestExtraRewardPopupUIModel::RewardGroupIcon() const {
+    const std::optional<eResource> resource = RewardResource();
+    return resource ? _resourcesUIService->GetResourceGroupIcon(*resource) : nullptr;
+}
+
+double QuestExtraRewardPopupUIModel::RewardValue() const {
+    const Map<std::string, int> items = RewardItems();
+    return items.IsEmpty() ? 0 : items.Values().First();
+}
+
+Map<std::string, int> QuestExtraRewardPopupUIModel::RewardItems() const {
+    const QuestsExtraRewardsSubcontroller& rewards = *_questSystem->ExtraRewards();
+    const int milestone = rewards.GetNextMilestoneToClaimIndex();
+    const auto spin = rewards.Gachas().HasIndex(milestone) ? _staticModel->GetGachaSpin(rewards.Gachas()[milestone]) : nullptr;
+    const Ref<GachaViewStaticModel> view = spin ? _staticModel->GetGachaView(spin->gacha) : nullptr;
+    return view ? view->ItemsQuantity() : Map<std::string, int>();
+}
+
+std::optional<eResource> QuestExtraRewardPopupUIModel::RewardResource() const {
+    const Map<std::string, int> items = RewardItems();
+    const Ref<SaleItemStaticModel> item = items.IsEmpty() ? nullptr : _staticModelProvider->GetSaleItem(items.Keys().First());
+    return item ? std::optional(ResourceUtils::ToResource(item->type)) : std::nullopt;
+}
+
+} // namespace game::ui

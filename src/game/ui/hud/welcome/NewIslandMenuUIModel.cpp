@@ -1,0 +1,57 @@
+#include "game/ui/hud/welcome/NewIslandMenuUIModel.h"
+
+#include "engine/render/sprites/Sprite.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/controllers/GeneratorControllerPremium.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/model/GeneratorStaticModel.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
+#include "game/park/tables/IslandStaticModel.h"
+#include "game/services/assets/IAssetProvider.h"
+#include "game/ui/core/looks/NewIslandMenuUISettings.h"
+#include "game/ui/hud/evolution/EvolutionUIService.h"
+
+namespace game::ui {
+
+DESCRIBE(NewRideWidgetUIModel) {
+    INJECT(_assetProvider);
+}
+
+DESCRIBE(NewIslandMenuUIModel) {
+    INJECT(_diContainer, _marketSystem, _evolutionUIService, _settings);
+}
+
+Ref<Sprite> NewRideWidgetUIModel::RideDiorama() const { return _assetProvider->ProvideResourceByName(_ride->diorama); }
+
+List<Ref<INewRideWidgetUIModel>> NewIslandMenuUIModel::NewRideWigetModels() const {
+    List<Ref<INewRideWidgetUIModel>> rides;
+    for (const std::string& id : _marketSystem->CurrentIslandModel()->staticModel->generators) {
+        const Ref<GeneratorControllerBase> ride = _marketSystem->FindController(id);
+        if (ride && !ride.As<GeneratorControllerPremium>() && !ride->Model()->IsLockedByEvolution()) {
+            rides.Add(_diContainer->Create<NewRideWidgetUIModel>(ride->Model()->StaticModel()));
+        }
+    }
+    return rides;
+}
+
+Ref<Sprite> NewIslandMenuUIModel::IslandIcon() const { return _evolutionUIService->GetIslandIcon(_marketSystem->CurrentIslandModel()->id); }
+
+Color NewIslandMenuUIModel::IslandIconBackgroundColor() const { return Looks().backgroundColor; }
+
+Ref<Sprite> NewIslandMenuUIModel::IslandDiorama() const { return _evolutionUIService->GetIslandIllustration(_evolutionUIService->CurrentIslandIndex()); }
+
+std::string NewIslandMenuUIModel::IslandName() const { return _evolutionUIService->GetIslandName(_evolutionUIService->CurrentIslandIndex()); }
+
+std::string NewIslandMenuUIModel::EvolutionName() const { return _evolutionUIService->GetEvolutionName(_evolutionUIService->CurrentEvolutionIndex()); }
+
+Ref<Node> NewIslandMenuUIModel::RayFx() const { return Looks().rayFxTemplate; }
+
+Color NewIslandMenuUIModel::GetLineColor(int lineIndex) const {
+    const List<Color>& colors = Looks().lineColors;
+    return colors.IsEmpty() ? Color{0, 0, 0, 0} : colors[std::clamp(lineIndex, 0, colors.Count() - 1)];
+}
+
+const IslandMenuSettings& NewIslandMenuUIModel::Looks() const { return *_settings->GetIslandSettings(_marketSystem->CurrentIslandModel()->id); }
+
+} // namespace game::ui

@@ -1,0 +1,27 @@
+#include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
+#include "game/ui/hud/welcome/FinishIslandRewardMenu.h"
+#include "game/ui/hud/welcome/NewIslandMenu.h"
+#include "support/MenuOpenings.h"
+
+namespace game {
+namespace {
+
+void MeetFirstRideGoals() {
+    support::ParkService<MarketSystem>().SetStatistic("REACHLEVEL_SHOOTING_GALLERY", 1000);
+}
+
+MENU_OPENING(IncrementalEvolutionMenu, [](GalvoraUISystem& ui) { ui.ShowIncrementalEvolutionMenu(); });
+MENU_OPENING(IncrementalEvolutionMenuOnSale, [](GalvoraUISystem& ui) {
+    MeetFirstRideGoals();
+    support::ParkService<MarketSystem>().CurrentIslandModel()->money = 1e9;
+    ui.ShowIncrementalEvolutionMenu();
+});
+MENU_OPENING(ParkWelcomeMenu, [](GalvoraUISystem& ui) { ui.ShowParkWelcomeMenu({}); });
+MENU_OPENING(PrestigeWelcomeMenu, [](GalvoraUISystem& ui) { ui.ShowPrestigeWelcomeMenu({}); });
+MENU_OPENING(NewIslandMenu, [](GalvoraUISystem& ui) { ui.ShowMenu(ui.GetMenu<NewIslandMenu>()); });
+MENU_OPENING(FinishIslandRewardMenu, [](GalvoraUISystem& ui) { ui.ShowMenu(ui.GetMenu<FinishIslandRewardMenu>()); });
+MENU_OPENING(NickMenu, [](GalvoraUISystem& ui) { ui.ShowNickMenu(); });
+
+} // namespace
+} // namespace game
