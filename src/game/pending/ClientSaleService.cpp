@@ -8,6 +8,8 @@ List<Ref<SaleStaticModel>> ClientSaleService::GetActiveClientSales() const {
 
 void ClientSaleService::Initialize() {}
 
-int ClientSaleService::GetRemainingTime(const std::string& saleId) const { return 0; }
+int ClientSaleService::GetRemainingTime(const std::string& saleId) const {
+    return 0;
+}
 
 } // namespace game::modules

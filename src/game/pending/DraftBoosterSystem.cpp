@@ -16,8 +16,12 @@ void DraftBoosterSystem::Tick(float deltaTime) {}
 
 void DraftBoosterSystem::SimulateOffline() {}
 
-float DraftBoosterSystem::GetGoldenGatesMultiplier() const { return 1; }
+float DraftBoosterSystem::GetGoldenGatesMultiplier() const {
+    return 1;
+}
 
-int DraftBoosterSystem::GetMinimalBoosterRemainingTime() const { return 0; }
+int DraftBoosterSystem::GetMinimalBoosterRemainingTime() const {
+    return 0;
+}
 
 } // namespace game::modules

@@ -6,6 +6,8 @@ namespace game::modules {
 
 BIND_UI_SERVICE(GalvoraSeasonSaleEventListener, GalvoraSeasonSaleEventListener);
 
-bool GalvoraSeasonSaleEventListener::IsAnySaleActive() const { return false ; }
+bool GalvoraSeasonSaleEventListener::IsAnySaleActive() const {
+    return false;
+}
 
 } // namespace game::modules

@@ -35,12 +35,20 @@ void DiNoAdsSaleInstaller::InstallBindings(Container& container) {
     container.Bind<NoAdsQualitySealComboController>();
 }
 
-bool NoAdsSaleController::ShouldShowOffer() const { return false; }
+bool NoAdsSaleController::ShouldShowOffer() const {
+    return false;
+}
 
-bool QualitySealController::HasCurrentIslandQualitySeal() const { return false; }
+bool QualitySealController::HasCurrentIslandQualitySeal() const {
+    return false;
+}
 
-bool GeneralManagerController::IsDiscountActive() const { return false; }
+bool GeneralManagerController::IsDiscountActive() const {
+    return false;
+}
 
-bool NoAdsQualitySealComboController::IsDiscountActive() const { return false; }
+bool NoAdsQualitySealComboController::IsDiscountActive() const {
+    return false;
+}
 
 } // namespace game::modules

@@ -44,10 +44,16 @@ REGISTER(QuestRotatingEventMainMenuWidget);
 REGISTER(QuestRotatingEventBoardWidget);
 REGISTER(QuestRotatingEventOfferWidget);
 
-bool QuestRotatingEventAccessWidget::IsVisible() const { return GetNode().IsActiveSelf(); }
+bool QuestRotatingEventAccessWidget::IsVisible() const {
+    return GetNode().IsActiveSelf();
+}
 
-void QuestRotatingEventAccessWidget::Show() { GetNode().SetActive(true); }
+void QuestRotatingEventAccessWidget::Show() {
+    GetNode().SetActive(true);
+}
 
-void QuestRotatingEventAccessWidget::Hide() { GetNode().SetActive(false); }
+void QuestRotatingEventAccessWidget::Hide() {
+    GetNode().SetActive(false);
+}
 
 } // namespace game::ui

@@ -21,6 +21,8 @@ Ref<SaleDynamicModel> SaleService::GetCurrentActiveSale() const {
     return nullptr;
 }
 
-Ref<SaleInfoStaticModel> SaleService::GetSaleInfo(const std::string& saleId) const { return nullptr; }
+Ref<SaleInfoStaticModel> SaleService::GetSaleInfo(const std::string& saleId) const {
+    return nullptr;
+}
 
 } // namespace game::modules

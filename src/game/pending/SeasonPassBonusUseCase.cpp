@@ -6,6 +6,8 @@ namespace game::events {
 
 BIND_UI_SERVICE(SeasonPassBonusUseCase, SeasonPassBonusUseCase);
 
-bool SeasonPassBonusUseCase::IsVideoRewardButtonAvailable() const { return false ; }
+bool SeasonPassBonusUseCase::IsVideoRewardButtonAvailable() const {
+    return false;
+}
 
 } // namespace game::events

@@ -8,7 +8,9 @@ namespace {
 
 class PendingSeasonPassUIService : public ISeasonPassUIService {
 public:
-    Ref<IMainMenuNewSeasonPassOffersWidgetUIModel> CreateMainMenuNewSeasonPassOffersWidgetModel() const override { return nullptr; }
+    Ref<IMainMenuNewSeasonPassOffersWidgetUIModel> CreateMainMenuNewSeasonPassOffersWidgetModel() const override {
+        return nullptr;
+    }
     void SendMenuAnalyticsEvent() override {}
 };
 

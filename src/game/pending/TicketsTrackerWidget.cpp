@@ -18,6 +18,8 @@ BIND_UI_SERVICE(IMinigamesUIService, PendingMinigamesUIService);
 
 REGISTER(TicketsTrackerWidget);
 
-Node& TicketsTrackerWidget::TicketIcon() const { return GetNode(); }
+Node& TicketsTrackerWidget::TicketIcon() const {
+    return GetNode();
+}
 
 } // namespace game::ui

@@ -12,10 +12,16 @@ int VideoDailyCounterSpinUseCases::GetSpinNextTime(const std::string& spinId) co
     return 0;
 }
 
-int VideoDailyCounterSpinUseCases::GetSpinMaxTime(const std::string& spinId) const { return 0; }
+int VideoDailyCounterSpinUseCases::GetSpinMaxTime(const std::string& spinId) const {
+    return 0;
+}
 
-bool VideoDailyCounterSpinUseCases::MeetsRequirements(const std::string& spinId) const { return false; }
+bool VideoDailyCounterSpinUseCases::MeetsRequirements(const std::string& spinId) const {
+    return false;
+}
 
-bool VideoDailyCounterSpinUseCases::HasSpinsLeftToday(const std::string& spinId) const { return false; }
+bool VideoDailyCounterSpinUseCases::HasSpinsLeftToday(const std::string& spinId) const {
+    return false;
+}
 
 } // namespace game::modules

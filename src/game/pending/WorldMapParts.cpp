@@ -24,8 +24,12 @@ BIND_UI_SERVICE(IStellarPrestigeUIService, PendingStellarPrestigeUIService);
 REGISTER(BrandBonusWidget);
 REGISTER(WorldMapInaugurateMoneyProgressBar);
 
-double WorldMapInaugurateEvolutionProgressBarUIModel::CurrentAmount() const { return 0 ; }
+double WorldMapInaugurateEvolutionProgressBarUIModel::CurrentAmount() const {
+    return 0;
+}
 
-double WorldMapInaugurateEvolutionProgressBarUIModel::MaxAmount() const { return 1 ; }
+double WorldMapInaugurateEvolutionProgressBarUIModel::MaxAmount() const {
+    return 1;
+}
 
 } // namespace game::ui

@@ -23,7 +23,8 @@ void ShowModel(Widget& widget, const Ref<Model>& model) {
 
 /// Animates a widget's change of state. Its first state has no transition.
 template <class State>
-void PlayStateChange(StateAnimationData<State>& animations, const Ref<StateWidgetBase>& previous, const StateWidgetBase& current) {
+void PlayStateChange(StateAnimationData<State>& animations, const Ref<StateWidgetBase>& previous,
+                     const StateWidgetBase& current) {
     if (previous) {
         animations.PlayTransition(previous->StateID(), current.StateID());
     } else {

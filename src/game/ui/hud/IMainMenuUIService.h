@@ -19,7 +19,6 @@ class WeekdayEventMainMenuWidgetUIModel;
 /// Decides what the HUD shows, makes the models of its widgets and claims its quests. It keeps nothing.
 class IMainMenuUIService : public virtual Object {
 public:
-
     // A new model on every call.
     virtual Ref<IGachaponAccessUIModel> GetGachaponAccessModel() const = 0;
     virtual Ref<IArcadeAccessWidgetUIModel> GetArcadeAccessModel() const = 0;

@@ -45,7 +45,10 @@ namespace game::ui {
 BIND_UI_SERVICE(IMainMenuUIService, MainMenuUIService);
 
 DESCRIBE(MainMenuUIService) {
-    INJECT(_uiSystem, _marketSystem, _tutorialSystem, _prestigeService, _rotatingEventsService, _rotatingEventQuestsSystem, _researchesSystem, _diContainer, _questSystem, _questsHelper, _managersEventsService, _weekdayEventsSystem, _seasonPassSystem, _orderSytem, _questGroupRewardService, _questRotatingEventUIService, _tokenGeneratorSlotSystem, _spinUseCases);
+    INJECT(_uiSystem, _marketSystem, _tutorialSystem, _prestigeService, _rotatingEventsService,
+           _rotatingEventQuestsSystem, _researchesSystem, _diContainer, _questSystem, _questsHelper,
+           _managersEventsService, _weekdayEventsSystem, _seasonPassSystem, _orderSytem, _questGroupRewardService,
+           _questRotatingEventUIService, _tokenGeneratorSlotSystem, _spinUseCases);
     INJECT_OPTIONAL(_rewardsUIService);
     INJECT_OPTIONAL(_generatorsUIService);
 }
@@ -103,11 +106,14 @@ bool MainMenuUIService::ShouldShowManagersEventWidget() const {
 }
 
 bool MainMenuUIService::ShouldShowStellarPrestigeButton() const {
-    return _marketSystem->CurrentIslandModel()->staticModel->allows_prestige && (_prestigeService->GetPrestigePointsForCurrentMoneyAccumulated() >= SHOW_MAIN_MENU_BUTTON_THRESHOLD || _tutorialSystem->IsCompleted(ETutorial::Prestige));
+    return _marketSystem->CurrentIslandModel()->staticModel->allows_prestige &&
+           (_prestigeService->GetPrestigePointsForCurrentMoneyAccumulated() >= SHOW_MAIN_MENU_BUTTON_THRESHOLD ||
+            _tutorialSystem->IsCompleted(ETutorial::Prestige));
 }
 
 bool MainMenuUIService::ShouldShowQuestRotatingEventVipOfferButton() const {
-    return _marketSystem->IsCurrentIslandEventIsland() && _rotatingEventsService->IsQuestEvent() && !_rotatingEventQuestsSystem->HasPremiumPass();
+    return _marketSystem->IsCurrentIslandEventIsland() && _rotatingEventsService->IsQuestEvent() &&
+           !_rotatingEventQuestsSystem->HasPremiumPass();
 }
 
 bool MainMenuUIService::ShouldShowLabButton() const {
@@ -127,7 +133,8 @@ bool MainMenuUIService::ShouldShowGachaponElements() const {
 }
 
 bool MainMenuUIService::ShouldShowDailyPrizesButton() const {
-    return !_marketSystem->CurrentIslandModel()->staticModel->is_event_island || !_rotatingEventsService->IsQuestEvent();
+    return !_marketSystem->CurrentIslandModel()->staticModel->is_event_island ||
+           !_rotatingEventsService->IsQuestEvent();
 }
 
 bool MainMenuUIService::ShouldShowPermanentResearchesButton() const {
@@ -159,7 +166,9 @@ bool MainMenuUIService::ShouldShowOrders() const {
 }
 
 bool MainMenuUIService::ShouldShowSuperVideoOffer() const {
-    return TestABUtils::SuperVideos() && _spinUseCases->MeetsRequirements(ISuperVideoOfferAccessWidgetUIModel::SpinId) && _spinUseCases->HasSpinsLeftToday(ISuperVideoOfferAccessWidgetUIModel::SpinId);
+    return TestABUtils::SuperVideos() &&
+           _spinUseCases->MeetsRequirements(ISuperVideoOfferAccessWidgetUIModel::SpinId) &&
+           _spinUseCases->HasSpinsLeftToday(ISuperVideoOfferAccessWidgetUIModel::SpinId);
 }
 
 bool MainMenuUIService::ShouldShowSeasonPass() const {
@@ -167,7 +176,9 @@ bool MainMenuUIService::ShouldShowSeasonPass() const {
 }
 
 bool MainMenuUIService::ShouldShowBuildAlert() const {
-    return _marketSystem->CanBuildNewCommonGenerator() || (TestABUtils::CarnivalRevamp() && _tokenGeneratorSlotSystem->IsAnySlotFree() && _generatorsUIService->GetAssignableLegendaryRidesAmount() > 0);
+    return _marketSystem->CanBuildNewCommonGenerator() ||
+           (TestABUtils::CarnivalRevamp() && _tokenGeneratorSlotSystem->IsAnySlotFree() &&
+            _generatorsUIService->GetAssignableLegendaryRidesAmount() > 0);
 }
 
 bool MainMenuUIService::ShouldShowRoulette() const {
@@ -221,7 +232,9 @@ Ref<IWeekdayEventController> MainMenuUIService::FindManagersEvent() const {
     if (!_weekdayEventsSystem->IsAvailable()) {
         return nullptr;
     }
-    const auto events = _weekdayEventsSystem->Find([](const IWeekdayEventController& event) { return event.ShouldEventBeVisible() && event.Model()->EventType() == "GENERATOR_MANAGERS"; });
+    const auto events = _weekdayEventsSystem->Find([](const IWeekdayEventController& event) {
+        return event.ShouldEventBeVisible() && event.Model()->EventType() == "GENERATOR_MANAGERS";
+    });
     return events.IsEmpty() ? nullptr : events.First();
 }
 

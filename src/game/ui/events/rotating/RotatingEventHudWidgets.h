@@ -34,7 +34,9 @@ public:
 
 // What the HUD shows on the event's island.
 class QuestRotatingEventMainMenuWidget : public BaseWidgetOf<Object> {};
-class QuestRotatingEventBoardWidget : public BaseWidgetOf<IQuestRotatingEventBoardWidgetUIModel, IQuestRotatingEventBoardWidgetEventsListener> {};
-class QuestRotatingEventOfferWidget : public BaseWidgetOf<IQuestRotatingEventOfferWidgetUIModel, IQuestRotatingEventOfferWidgetEventsListener> {};
+class QuestRotatingEventBoardWidget
+    : public BaseWidgetOf<IQuestRotatingEventBoardWidgetUIModel, IQuestRotatingEventBoardWidgetEventsListener> {};
+class QuestRotatingEventOfferWidget
+    : public BaseWidgetOf<IQuestRotatingEventOfferWidgetUIModel, IQuestRotatingEventOfferWidgetEventsListener> {};
 
 } // namespace game::ui

@@ -36,6 +36,8 @@ public:
     virtual int GetUnclaimedRewardsCount(const std::string& tierId) const = 0;
 };
 
-class MainMenuNewSeasonPassOffersWidget : public BaseWidgetOf<IMainMenuNewSeasonPassOffersWidgetUIModel, IMainMenuNewSeasonPassOfferWidgetEventsListener> {};
+class MainMenuNewSeasonPassOffersWidget
+    : public BaseWidgetOf<IMainMenuNewSeasonPassOffersWidgetUIModel, IMainMenuNewSeasonPassOfferWidgetEventsListener> {
+};
 
 } // namespace game::ui

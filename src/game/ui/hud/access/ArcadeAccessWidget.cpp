@@ -22,7 +22,9 @@ DESCRIBE(ArcadeAccessWidget) {
     FIELDS(_accessButton, _ticketsTrackerWidget, _activeMinigameImage, _inactiveMinigameIcon);
 }
 
-bool ArcadeAccessWidgetUIModel::HasOnGoingEvent() const { return !OnGoingEvents().IsEmpty(); }
+bool ArcadeAccessWidgetUIModel::HasOnGoingEvent() const {
+    return !OnGoingEvents().IsEmpty();
+}
 
 Ref<Sprite> ArcadeAccessWidgetUIModel::MinigameIcon() const {
     List<Ref<IWeekdayEventController>> events = OnGoingEvents();
@@ -31,21 +33,35 @@ Ref<Sprite> ArcadeAccessWidgetUIModel::MinigameIcon() const {
     return minigameId.empty() ? nullptr : _minigamesUIService->GetMinigameAccessIcon(minigameId);
 }
 
-Ref<TicketsTrackerWidgetUIModel> ArcadeAccessWidgetUIModel::TicketsTracker() const { return _diContainer->Create<TicketsTrackerWidgetUIModel>(); }
-
-List<Ref<IWeekdayEventController>> ArcadeAccessWidgetUIModel::OnGoingEvents() const {
-    return _weekdayEventsSystem->Find([](const IWeekdayEventController& event) { return event.IsMinigameEvent() && event.IsActive() && event.Model()->HasStarted(); });
+Ref<TicketsTrackerWidgetUIModel> ArcadeAccessWidgetUIModel::TicketsTracker() const {
+    return _diContainer->Create<TicketsTrackerWidgetUIModel>();
 }
 
-Ref<Sprite> TestArcadeAccessWidgetUIModel::MinigameIcon() const { return minigameIcon; }
+List<Ref<IWeekdayEventController>> ArcadeAccessWidgetUIModel::OnGoingEvents() const {
+    return _weekdayEventsSystem->Find([](const IWeekdayEventController& event) {
+        return event.IsMinigameEvent() && event.IsActive() && event.Model()->HasStarted();
+    });
+}
 
-Ref<TicketsTrackerWidgetUIModel> TestArcadeAccessWidgetUIModel::TicketsTracker() const { return ticketsTracker; }
+Ref<Sprite> TestArcadeAccessWidgetUIModel::MinigameIcon() const {
+    return minigameIcon;
+}
 
-Node& ArcadeAccessWidget::TicketsTarget() const { return _ticketsTrackerWidget->TicketIcon(); }
+Ref<TicketsTrackerWidgetUIModel> TestArcadeAccessWidgetUIModel::TicketsTracker() const {
+    return ticketsTracker;
+}
 
-GalvoraButton& ArcadeAccessWidget::AccessButton() const { return *_accessButton; }
+Node& ArcadeAccessWidget::TicketsTarget() const {
+    return _ticketsTrackerWidget->TicketIcon();
+}
 
-void ArcadeAccessWidget::OnAccessButtonClicked() { _listener->OnArcadeAccessButtonClicked(); }
+GalvoraButton& ArcadeAccessWidget::AccessButton() const {
+    return *_accessButton;
+}
+
+void ArcadeAccessWidget::OnAccessButtonClicked() {
+    _listener->OnArcadeAccessButtonClicked();
+}
 
 void ArcadeAccessWidget::InitializeInternal() {
     AccessWidget::InitializeInternal();
@@ -57,7 +73,9 @@ void ArcadeAccessWidget::DisposeInternal() {
     _ticketsTrackerWidget->Dispose();
 }
 
-void ArcadeAccessWidget::TickInternal(float deltaTime) { RefreshTickets(); }
+void ArcadeAccessWidget::TickInternal(float deltaTime) {
+    RefreshTickets();
+}
 
 void ArcadeAccessWidget::RefreshInternal() {
     const bool hasEvent = _model->HasOnGoingEvent();
@@ -69,6 +87,8 @@ void ArcadeAccessWidget::RefreshInternal() {
     RefreshTickets();
 }
 
-void ArcadeAccessWidget::RefreshTickets() { ShowModel(*_ticketsTrackerWidget, _model->TicketsTracker()); }
+void ArcadeAccessWidget::RefreshTickets() {
+    ShowModel(*_ticketsTrackerWidget, _model->TicketsTracker());
+}
 
 } // namespace game::ui

@@ -66,7 +66,8 @@ public:
 };
 
 /// The HUD's way to the arcade centre.
-class ArcadeAccessWidget : public AccessWidget<BaseWidgetOf<IArcadeAccessWidgetUIModel, IArcadeAccessWidgetEventsListener>> {
+class ArcadeAccessWidget
+    : public AccessWidget<BaseWidgetOf<IArcadeAccessWidgetUIModel, IArcadeAccessWidgetEventsListener>> {
 public:
     static void Describe(Type<ArcadeAccessWidget>& type);
 

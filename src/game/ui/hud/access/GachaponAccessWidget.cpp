@@ -17,26 +17,45 @@ DESCRIBE(GachaponAccessUIModel) {
 }
 
 DESCRIBE(GachaponAccessWidget) {
-    FIELDS(_button, _ticketsLabel, _newTicketsAmountLabel, _timeLeftNewTicketsLabel, _maxTicketsColor, _hasTicketsIcon, _noTicketsIcon);
+    FIELDS(_button, _ticketsLabel, _newTicketsAmountLabel, _timeLeftNewTicketsLabel, _maxTicketsColor, _hasTicketsIcon,
+           _noTicketsIcon);
 }
 
-int GachaponAccessUIModel::CurrentTickets() const { return ToInt(_resourcesUIService->GetResourceAmountSynchedWithCache(eResource::GACHAPON_TICKETS)); }
+int GachaponAccessUIModel::CurrentTickets() const {
+    return ToInt(_resourcesUIService->GetResourceAmountSynchedWithCache(eResource::GACHAPON_TICKETS));
+}
 
-int GachaponAccessUIModel::MaxTickets() const { return _gachaponService->MaxGachaponTickets(); }
+int GachaponAccessUIModel::MaxTickets() const {
+    return _gachaponService->MaxGachaponTickets();
+}
 
-float GachaponAccessUIModel::TimeLeftNewTickets() const { return _gachaponService->TimeLeftTicketsGeneration(); }
+float GachaponAccessUIModel::TimeLeftNewTickets() const {
+    return _gachaponService->TimeLeftTicketsGeneration();
+}
 
-int GachaponAccessUIModel::NewTicketsAmount() const { return _gachaponService->GachaponTicketsGeneratedNext(); }
+int GachaponAccessUIModel::NewTicketsAmount() const {
+    return _gachaponService->GachaponTicketsGeneratedNext();
+}
 
-bool GachaponAccessUIModel::ShouldBeVisible() const { return _mainMenuUIService->ShouldShowGachaponElements(); }
+bool GachaponAccessUIModel::ShouldBeVisible() const {
+    return _mainMenuUIService->ShouldShowGachaponElements();
+}
 
-void GachaponAccessWidget::SubscribeToEventsInternal() { _button->onClick.Add({this, [this] { _listener->OnGachaponAccessButtonClicked(); }}); }
+void GachaponAccessWidget::SubscribeToEventsInternal() {
+    _button->onClick.Add({this, [this] { _listener->OnGachaponAccessButtonClicked(); }});
+}
 
-void GachaponAccessWidget::UnSubscribeToEventsInternal() { _button->onClick.Clear(); }
+void GachaponAccessWidget::UnSubscribeToEventsInternal() {
+    _button->onClick.Clear();
+}
 
-void GachaponAccessWidget::SetDataInternal(const Ref<IGachaponAccessUIModel>& model) { Refresh(); }
+void GachaponAccessWidget::SetDataInternal(const Ref<IGachaponAccessUIModel>& model) {
+    Refresh();
+}
 
-void GachaponAccessWidget::TickInternal(float deltaTime) { RefreshTimeLeft(); }
+void GachaponAccessWidget::TickInternal(float deltaTime) {
+    RefreshTimeLeft();
+}
 
 void GachaponAccessWidget::RefreshInternal() {
     GetNode().SetActive(_model->ShouldBeVisible());
@@ -44,7 +63,8 @@ void GachaponAccessWidget::RefreshInternal() {
         return;
     }
     const int tickets = _model->CurrentTickets();
-    _ticketsLabel->SetText(NumberUtils::ToReadableValue(tickets) + Colored("/" + NumberUtils::ToReadableValue(_model->MaxTickets()), _maxTicketsColor));
+    _ticketsLabel->SetText(NumberUtils::ToReadableValue(tickets) +
+                           Colored("/" + NumberUtils::ToReadableValue(_model->MaxTickets()), _maxTicketsColor));
     _hasTicketsIcon->SetActive(tickets > 0);
     _noTicketsIcon->SetActive(tickets <= 0);
     _newTicketsAmountLabel->SetText(NumberUtils::ToReadableValueDelta(_model->NewTicketsAmount()));
@@ -52,7 +72,9 @@ void GachaponAccessWidget::RefreshInternal() {
 }
 
 void GachaponAccessWidget::RefreshTimeLeft() {
-    _timeLeftNewTicketsLabel->SetText(_model->CurrentTickets() < _model->MaxTickets() ? ToCountdown(_model->TimeLeftNewTickets()) : Localization::Get("UI_MAX"));
+    _timeLeftNewTicketsLabel->SetText(_model->CurrentTickets() < _model->MaxTickets()
+                                          ? ToCountdown(_model->TimeLeftNewTickets())
+                                          : Localization::Get("UI_MAX"));
 }
 
 } // namespace game::ui

@@ -20,7 +20,8 @@ DESCRIBE(TestOrdersAccessWidgetUIModel) {
 }
 
 DESCRIBE(OrdersAccessWidget) {
-    FIELDS(_ordersButton, _capacityProgressBarWidget, _workingProgressBarWidget, _workingFillPattern, _bubbleAlertClaimable, _bubbleAlertStartable);
+    FIELDS(_ordersButton, _capacityProgressBarWidget, _workingProgressBarWidget, _workingFillPattern,
+           _bubbleAlertClaimable, _bubbleAlertStartable);
 }
 
 DESCRIBE(StarsVaultFullNotificationWidget) {
@@ -38,25 +39,43 @@ OrdersAccessWidgetUIModel::eState OrdersAccessWidgetUIModel::State() const {
     if (order && order->IsFinished()) {
         return eState::ORDER_CLAIMABLE;
     }
-    const auto canStart = [this](const Ref<IOrderSlotController>& slot) { return slot->CanStart() && _orderSystem->GetStarsAmount() >= slot->GetStartCost(); };
+    const auto canStart = [this](const Ref<IOrderSlotController>& slot) {
+        return slot->CanStart() && _orderSystem->GetStarsAmount() >= slot->GetStartCost();
+    };
     return _orderSystem->OrderSlots().Any(canStart) ? eState::ORDER_STARTABLE : eState::IDLE;
 }
 
-Ref<IProgressBarLabelModel> OrdersAccessWidgetUIModel::CapacityProgressBarModel() const { return _diContainer->Create<OrderStarsCapacityProgressBarUIModel>(); }
+Ref<IProgressBarLabelModel> OrdersAccessWidgetUIModel::CapacityProgressBarModel() const {
+    return _diContainer->Create<OrderStarsCapacityProgressBarUIModel>();
+}
 
-Ref<IProgressBarLabelModel> OrdersAccessWidgetUIModel::WorkingProgressBarModel() const { return _diContainer->Create<OrderWorkingProgressBarUIModel>(_orderSystem->GetOrderInProgressController()); }
+Ref<IProgressBarLabelModel> OrdersAccessWidgetUIModel::WorkingProgressBarModel() const {
+    return _diContainer->Create<OrderWorkingProgressBarUIModel>(_orderSystem->GetOrderInProgressController());
+}
 
-bool OrdersAccessWidgetUIModel::IsCapacityFull() const { return _orderSystem->GetStarsAmount() >= _orderSystem->GetStarCapacity(); }
+bool OrdersAccessWidgetUIModel::IsCapacityFull() const {
+    return _orderSystem->GetStarsAmount() >= _orderSystem->GetStarCapacity();
+}
 
-Ref<IProgressBarLabelModel> TestOrdersAccessWidgetUIModel::CapacityProgressBarModel() const { return capacityProgressBarModel; }
+Ref<IProgressBarLabelModel> TestOrdersAccessWidgetUIModel::CapacityProgressBarModel() const {
+    return capacityProgressBarModel;
+}
 
-Ref<IProgressBarLabelModel> TestOrdersAccessWidgetUIModel::WorkingProgressBarModel() const { return workingProgressBarModel; }
+Ref<IProgressBarLabelModel> TestOrdersAccessWidgetUIModel::WorkingProgressBarModel() const {
+    return workingProgressBarModel;
+}
 
-void OrdersAccessWidget::PlayStarFX() { _capacityProgressBarWidget->PlayStarFX(); }
+void OrdersAccessWidget::PlayStarFX() {
+    _capacityProgressBarWidget->PlayStarFX();
+}
 
-GalvoraButton& OrdersAccessWidget::AccessButton() const { return *_ordersButton; }
+GalvoraButton& OrdersAccessWidget::AccessButton() const {
+    return *_ordersButton;
+}
 
-void OrdersAccessWidget::OnAccessButtonClicked() { _listener->OnOrdersAccessButtonClicked(); }
+void OrdersAccessWidget::OnAccessButtonClicked() {
+    _listener->OnOrdersAccessButtonClicked();
+}
 
 void OrdersAccessWidget::InitializeInternal() {
     AccessWidget::InitializeInternal();
@@ -71,7 +90,9 @@ void OrdersAccessWidget::DisposeInternal() {
     _workingProgressBarWidget->Dispose();
 }
 
-void OrdersAccessWidget::SetDataInternal(const Ref<IOrdersAccessWidgetUIModel>& model) { _capacityProgressBarWidget->SetData(model->CapacityProgressBarModel()); }
+void OrdersAccessWidget::SetDataInternal(const Ref<IOrdersAccessWidgetUIModel>& model) {
+    _capacityProgressBarWidget->SetData(model->CapacityProgressBarModel());
+}
 
 void OrdersAccessWidget::RefreshInternal() {
     using enum IOrdersAccessWidgetUIModel::eState;
@@ -94,9 +115,13 @@ void OrdersAccessWidget::TickInternal(float deltaTime) {
     _workingFillPattern->Tick(deltaTime);
 }
 
-GalvoraButton& StarsVaultFullNotificationWidget::AccessButton() const { return *_button; }
+GalvoraButton& StarsVaultFullNotificationWidget::AccessButton() const {
+    return *_button;
+}
 
-void StarsVaultFullNotificationWidget::OnAccessButtonClicked() { _listener->OnStarsVaultNotificationButtonClicked(); }
+void StarsVaultFullNotificationWidget::OnAccessButtonClicked() {
+    _listener->OnStarsVaultNotificationButtonClicked();
+}
 
 void StarsVaultFullNotificationWidget::InitializeInternal() {
     AccessWidget::InitializeInternal();

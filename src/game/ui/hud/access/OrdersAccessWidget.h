@@ -66,7 +66,8 @@ public:
 };
 
 /// The HUD's way to the orders.
-class OrdersAccessWidget : public AccessWidget<BaseWidgetOf<IOrdersAccessWidgetUIModel, IOrdersAccessWidgetEventsListener>> {
+class OrdersAccessWidget
+    : public AccessWidget<BaseWidgetOf<IOrdersAccessWidgetUIModel, IOrdersAccessWidgetEventsListener>> {
 public:
     static void Describe(Type<OrdersAccessWidget>& type);
 
@@ -101,7 +102,9 @@ public:
 };
 
 /// The bubble that says that the vault of stars is full.
-class StarsVaultFullNotificationWidget : public AccessWidget<InfoPopupWidget<IStarsVaultFullNotificationWidgetUIModel, IStarsVaultFullNotificationWidgetEventsListener>> {
+class StarsVaultFullNotificationWidget
+    : public AccessWidget<
+          InfoPopupWidget<IStarsVaultFullNotificationWidgetUIModel, IStarsVaultFullNotificationWidgetEventsListener>> {
 public:
     static void Describe(Type<StarsVaultFullNotificationWidget>& type);
 

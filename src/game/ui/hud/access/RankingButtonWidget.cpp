@@ -16,12 +16,21 @@ DESCRIBE(RankingButtonWidget) {
     FIELDS(_positionLabel, _button);
 }
 
-int RankingButtonWidgetUIModel::LocalPosition() const { return _rotatingEventsService->IsQuestEvent() ? _rotatingEventsService->rankingController()->GetLocalUserPosition() : 0; }
+int RankingButtonWidgetUIModel::LocalPosition() const {
+    return _rotatingEventsService->IsQuestEvent() ? _rotatingEventsService->rankingController()->GetLocalUserPosition()
+                                                  : 0;
+}
 
-void RankingButtonWidget::SubscribeToEventsInternal() { _button->onClick.Add({this, [this] { _listener->OnRankingButtonClicked(); }}); }
+void RankingButtonWidget::SubscribeToEventsInternal() {
+    _button->onClick.Add({this, [this] { _listener->OnRankingButtonClicked(); }});
+}
 
-void RankingButtonWidget::UnSubscribeToEventsInternal() { _button->onClick.Clear(); }
+void RankingButtonWidget::UnSubscribeToEventsInternal() {
+    _button->onClick.Clear();
+}
 
-void RankingButtonWidget::RefreshInternal() { _positionLabel->SetText(Format("#{0}", _model->LocalPosition())); }
+void RankingButtonWidget::RefreshInternal() {
+    _positionLabel->SetText(Format("#{0}", _model->LocalPosition()));
+}
 
 } // namespace game::ui

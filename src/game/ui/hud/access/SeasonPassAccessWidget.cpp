@@ -39,7 +39,9 @@ Ref<Sprite> SeasonPassAccessWidgetUIModel::Icon() const {
     return pass->HasPremium() ? icons.premiumIcon : icons.freeIcon;
 }
 
-Ref<Sprite> TestSeasonPassAccessWidgetUIModel::Icon() const { return icon; }
+Ref<Sprite> TestSeasonPassAccessWidgetUIModel::Icon() const {
+    return icon;
+}
 
 void SeasonPassAccessWidget::Show() {
     if (!std::exchange(_isVisible, true)) {
@@ -58,9 +60,13 @@ void SeasonPassAccessWidget::Hide() {
     }
 }
 
-GalvoraButton& SeasonPassAccessWidget::AccessButton() const { return *_accessButton; }
+GalvoraButton& SeasonPassAccessWidget::AccessButton() const {
+    return *_accessButton;
+}
 
-void SeasonPassAccessWidget::OnAccessButtonClicked() { _listener->OnSeasonPassAccesButtonClicked(); }
+void SeasonPassAccessWidget::OnAccessButtonClicked() {
+    _listener->OnSeasonPassAccesButtonClicked();
+}
 
 void SeasonPassAccessWidget::OnEnable() {
     if (_isVisible) {
@@ -86,7 +92,9 @@ void SeasonPassAccessWidget::RefreshInternal() {
     RefreshTimeAndAlert();
 }
 
-void SeasonPassAccessWidget::TickInternal(float deltaTime) { RefreshTimeAndAlert(); }
+void SeasonPassAccessWidget::TickInternal(float deltaTime) {
+    RefreshTimeAndAlert();
+}
 
 void SeasonPassAccessWidget::RefreshTimeAndAlert() {
     _timeLeftLabel->SetText(ToCountdown(_model->TimeLeft()));

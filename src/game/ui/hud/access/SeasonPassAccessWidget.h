@@ -59,7 +59,8 @@ public:
 };
 
 /// The HUD's way to the season pass.
-class SeasonPassAccessWidget : public AccessWidget<BaseWidgetOf<ISeasonPassAccessWidgetUIModel, ISeasonPassAccessWidgetEventsListener>> {
+class SeasonPassAccessWidget
+    : public AccessWidget<BaseWidgetOf<ISeasonPassAccessWidgetUIModel, ISeasonPassAccessWidgetEventsListener>> {
 public:
     static void Describe(Type<SeasonPassAccessWidget>& type);
 

@@ -19,13 +19,21 @@ DESCRIBE(StellarPrestigeButtonWidget) {
     FIELDS(_amount, _totalAmount, _multiplier, _progressBar, _button, _parallaxEffect);
 }
 
-std::string StellarPrestigeButtonWidgetUIModel::Multiplier() const { return "+" + ToPercentage(_prestigeService->GetPrestigeMultiplier() - 1); }
+std::string StellarPrestigeButtonWidgetUIModel::Multiplier() const {
+    return "+" + ToPercentage(_prestigeService->GetPrestigeMultiplier() - 1);
+}
 
-std::string StellarPrestigeButtonWidgetUIModel::TotalAmount() const { return NumberUtils::ToReadableValue(_prestigeService->GetCurrentPrestigePoints()); }
+std::string StellarPrestigeButtonWidgetUIModel::TotalAmount() const {
+    return NumberUtils::ToReadableValue(_prestigeService->GetCurrentPrestigePoints());
+}
 
-std::string StellarPrestigeButtonWidgetUIModel::Amount() const { return NumberUtils::ToReadableValue(_prestigeService->GetPrestigePointsForCurrentMoneyAccumulated()); }
+std::string StellarPrestigeButtonWidgetUIModel::Amount() const {
+    return NumberUtils::ToReadableValue(_prestigeService->GetPrestigePointsForCurrentMoneyAccumulated());
+}
 
-float StellarPrestigeButtonWidgetUIModel::Progress() const { return _prestigeService->GetCurrentPrestigePointProgress(); }
+float StellarPrestigeButtonWidgetUIModel::Progress() const {
+    return _prestigeService->GetCurrentPrestigePointProgress();
+}
 
 void StellarPrestigeButtonWidget::SetDataAuto() {
     if (!_model) {
@@ -34,16 +42,22 @@ void StellarPrestigeButtonWidget::SetDataAuto() {
     Refresh();
 }
 
-GalvoraButton& StellarPrestigeButtonWidget::AccessButton() const { return *_button; }
+GalvoraButton& StellarPrestigeButtonWidget::AccessButton() const {
+    return *_button;
+}
 
-void StellarPrestigeButtonWidget::OnAccessButtonClicked() { _uiSystem->ShowStellarPrestigeMenu(); }
+void StellarPrestigeButtonWidget::OnAccessButtonClicked() {
+    _uiSystem->ShowStellarPrestigeMenu();
+}
 
 void StellarPrestigeButtonWidget::InitializeInternal() {
     AccessWidget::InitializeInternal();
     _parallaxEffect->Initialize();
 }
 
-void StellarPrestigeButtonWidget::TickInternal(float deltaTime) { _parallaxEffect->Tick(deltaTime); }
+void StellarPrestigeButtonWidget::TickInternal(float deltaTime) {
+    _parallaxEffect->Tick(deltaTime);
+}
 
 void StellarPrestigeButtonWidget::RefreshInternal() {
     _multiplier->SetText(_model->Multiplier());

@@ -44,11 +44,17 @@ DESCRIBE(SuperVideoOfferAccessCooldownState) {
     FIELDS(_cooldownProgressBarWidget);
 }
 
-double SuperVideoOfferCooldownProgressBarUIModel::CurrentAmount() const { return _spinUseCases->GetSpinNextTime(ISuperVideoOfferAccessWidgetUIModel::SpinId); }
+double SuperVideoOfferCooldownProgressBarUIModel::CurrentAmount() const {
+    return _spinUseCases->GetSpinNextTime(ISuperVideoOfferAccessWidgetUIModel::SpinId);
+}
 
-double SuperVideoOfferCooldownProgressBarUIModel::MaxAmount() const { return _spinUseCases->GetSpinMaxTime(ISuperVideoOfferAccessWidgetUIModel::SpinId); }
+double SuperVideoOfferCooldownProgressBarUIModel::MaxAmount() const {
+    return _spinUseCases->GetSpinMaxTime(ISuperVideoOfferAccessWidgetUIModel::SpinId);
+}
 
-NumberToText SuperVideoOfferCooldownProgressBarUIModel::NumberToTextMethod() const { return [](double seconds) { return ToCountdown(seconds); }; }
+NumberToText SuperVideoOfferCooldownProgressBarUIModel::NumberToTextMethod() const {
+    return [](double seconds) { return ToCountdown(seconds); };
+}
 
 SuperVideoOfferAccessWidgetUIModel::eState SuperVideoOfferAccessWidgetUIModel::State() const {
     if (!TestABUtils::SuperVideos()) {
@@ -60,9 +66,13 @@ SuperVideoOfferAccessWidgetUIModel::eState SuperVideoOfferAccessWidgetUIModel::S
     return _spinUseCases->HasSpinsLeftToday(SpinId) ? eState::COOLDOWN : eState::COMPLETED;
 }
 
-Ref<IProgressBarLabelModel> SuperVideoOfferAccessWidgetUIModel::CooldownProgressBarModel() const { return _diContainer->Create<SuperVideoOfferCooldownProgressBarUIModel>(); }
+Ref<IProgressBarLabelModel> SuperVideoOfferAccessWidgetUIModel::CooldownProgressBarModel() const {
+    return _diContainer->Create<SuperVideoOfferCooldownProgressBarUIModel>();
+}
 
-Ref<IProgressBarLabelModel> TestSuperVideoOfferAccessWidgetUIModel::CooldownProgressBarModel() const { return cooldownProgressBarModel; }
+Ref<IProgressBarLabelModel> TestSuperVideoOfferAccessWidgetUIModel::CooldownProgressBarModel() const {
+    return cooldownProgressBarModel;
+}
 
 void SuperVideoOfferAccessWidget::Show() {
     if (_isVisible) {
@@ -84,12 +94,20 @@ void SuperVideoOfferAccessWidget::Hide() {
         return;
     }
     _sequence.Kill();
-    _sequence = NewSequence().SetLink(*this).AppendInterval(LingerSeconds).Append(_animation->Hide()).OnComplete({this, [this] { GetNode().SetActive(false); }});
+    _sequence = NewSequence()
+                    .SetLink(*this)
+                    .AppendInterval(LingerSeconds)
+                    .Append(_animation->Hide())
+                    .OnComplete({this, [this] { GetNode().SetActive(false); }});
 }
 
-GalvoraButton& SuperVideoOfferAccessWidget::AccessButton() const { return *_accessButton; }
+GalvoraButton& SuperVideoOfferAccessWidget::AccessButton() const {
+    return *_accessButton;
+}
 
-void SuperVideoOfferAccessWidget::OnAccessButtonClicked() { _listener->OnSuperVideoOfferAccesButtonClicked(); }
+void SuperVideoOfferAccessWidget::OnAccessButtonClicked() {
+    _listener->OnSuperVideoOfferAccesButtonClicked();
+}
 
 void SuperVideoOfferAccessWidget::OnEnable() {
     if (_isVisible) {
@@ -113,17 +131,25 @@ void SuperVideoOfferAccessWidget::RefreshInternal() {
     SetState(_model->State());
 }
 
-void SuperVideoOfferAccessBaseState::InitializeInternal() { _progressPattern->Initialize(); }
+void SuperVideoOfferAccessBaseState::InitializeInternal() {
+    _progressPattern->Initialize();
+}
 
-void SuperVideoOfferAccessBaseState::TickInternal(float deltaTime) { _progressPattern->Tick(deltaTime); }
+void SuperVideoOfferAccessBaseState::TickInternal(float deltaTime) {
+    _progressPattern->Tick(deltaTime);
+}
 
-void SuperVideoOfferAccessCooldownState::Refresh() { ShowModel(*_cooldownProgressBarWidget, _model->CooldownProgressBarModel()); }
+void SuperVideoOfferAccessCooldownState::Refresh() {
+    ShowModel(*_cooldownProgressBarWidget, _model->CooldownProgressBarModel());
+}
 
 void SuperVideoOfferAccessCooldownState::InitializeInternal() {
     SuperVideoOfferAccessBaseState::InitializeInternal();
     _cooldownProgressBarWidget->Initialize();
 }
 
-void SuperVideoOfferAccessCooldownState::DisposeInternal() { _cooldownProgressBarWidget->Dispose(); }
+void SuperVideoOfferAccessCooldownState::DisposeInternal() {
+    _cooldownProgressBarWidget->Dispose();
+}
 
 } // namespace game::ui

@@ -73,7 +73,9 @@ public:
 };
 
 /// The HUD's way to the free spin of the super video.
-class SuperVideoOfferAccessWidget : public AccessWidget<WidgetWithStates<ISuperVideoOfferAccessWidgetUIModel, ISuperVideoOfferAccessWidgetEventsListener>> {
+class SuperVideoOfferAccessWidget
+    : public AccessWidget<
+          WidgetWithStates<ISuperVideoOfferAccessWidgetUIModel, ISuperVideoOfferAccessWidgetEventsListener>> {
 public:
     static void Describe(Type<SuperVideoOfferAccessWidget>& type);
 
@@ -115,10 +117,12 @@ template <ISuperVideoOfferAccessWidgetUIModel::eState state>
 using SuperVideoState = StateFor<SuperVideoOfferAccessBaseState, state>;
 
 class SuperVideoOfferAccessClaimState : public SuperVideoState<ISuperVideoOfferAccessWidgetUIModel::eState::CLAIM> {};
-class SuperVideoOfferAccessCompletedState : public SuperVideoState<ISuperVideoOfferAccessWidgetUIModel::eState::COMPLETED> {};
+class SuperVideoOfferAccessCompletedState
+    : public SuperVideoState<ISuperVideoOfferAccessWidgetUIModel::eState::COMPLETED> {};
 
 /// The wait for the next spin.
-class SuperVideoOfferAccessCooldownState : public SuperVideoState<ISuperVideoOfferAccessWidgetUIModel::eState::COOLDOWN> {
+class SuperVideoOfferAccessCooldownState
+    : public SuperVideoState<ISuperVideoOfferAccessWidgetUIModel::eState::COOLDOWN> {
 public:
     static void Describe(Type<SuperVideoOfferAccessCooldownState>& type);
 

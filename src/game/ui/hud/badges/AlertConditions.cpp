@@ -58,33 +58,51 @@ DESCRIBE(OrdersAlertCondition) {
     INJECT(_orderSystem);
 }
 
-bool CollectionAlertCondition::ShouldBadgeBeVisible() { return _collectionsSystem->CanClaimAnyReward(); }
+bool CollectionAlertCondition::ShouldBadgeBeVisible() {
+    return _collectionsSystem->CanClaimAnyReward();
+}
 
 bool FreeSpinShopAlertCondition::ShouldBadgeBeVisible() {
     const char* spinId = _marketSystem->IsCurrentIslandEventIsland() ? "EVENT_BASIC_MANAGER_BOX" : "BASIC_MANAGER_BOX";
     return _tutorialSystem->IsCompleted(ETutorial::ManagerV4Reward) && _spinUseCases->IsSpinVideoEnabled(spinId);
 }
 
-int GachaponAlertCondition::GetAlertAmount() { return _gachaponService->GachaponTickets(); }
+int GachaponAlertCondition::GetAlertAmount() {
+    return _gachaponService->GachaponTickets();
+}
 
-bool NewRouletteSpinsAlertCondition::ShouldBadgeBeVisible() { return _rouletteSystem->IsAvailable(); }
+bool NewRouletteSpinsAlertCondition::ShouldBadgeBeVisible() {
+    return _rouletteSystem->IsAvailable();
+}
 
-int NewRouletteSpinsAlertCondition::GetAlertAmount() { return _rouletteSystem->TotalTierIndex() - _rouletteSystem->CurrentTierIndex(); }
+int NewRouletteSpinsAlertCondition::GetAlertAmount() {
+    return _rouletteSystem->TotalTierIndex() - _rouletteSystem->CurrentTierIndex();
+}
 
-bool PremiumCarsAlertCondition::ShouldBadgeBeVisible() { return _epicResearchesUIService->AnyNewLevelsToCheck(eResearchType::PREMIUM_CAR); }
+bool PremiumCarsAlertCondition::ShouldBadgeBeVisible() {
+    return _epicResearchesUIService->AnyNewLevelsToCheck(eResearchType::PREMIUM_CAR);
+}
 
-bool VipCampaignRewardAlertCondition::ShouldBadgeBeVisible() { return _mainMenuUIService->ShouldShowGeneratorManagers() && !_vipCampaignService->IsVideoPrizeLocked(); }
+bool VipCampaignRewardAlertCondition::ShouldBadgeBeVisible() {
+    return _mainMenuUIService->ShouldShowGeneratorManagers() && !_vipCampaignService->IsVideoPrizeLocked();
+}
 
-bool VipRewardsAlertCondition::ShouldBadgeBeVisible() { return _vipCampaignService->CanClaimReward(); }
+bool VipRewardsAlertCondition::ShouldBadgeBeVisible() {
+    return _vipCampaignService->CanClaimReward();
+}
 
-int VipRewardsAlertCondition::GetAlertAmount() { return _vipCampaignService->UnclaimedRewardsAmount(); }
+int VipRewardsAlertCondition::GetAlertAmount() {
+    return _vipCampaignService->UnclaimedRewardsAmount();
+}
 
 int RotatingEventPrizesAlertCondition::GetAlertAmount() {
     const Ref<RotatingEventBaseController> event = _rotatingEventsService->eventController();
     return event ? event->UnclaimedRewardsForTier("Free") + event->UnclaimedRewardsForTier("Premium") : 0;
 }
 
-int RotatingEventQuestsAlertCondition::GetAlertAmount() { return _questsSystem->ClaimableQuestsAmount(); }
+int RotatingEventQuestsAlertCondition::GetAlertAmount() {
+    return _questsSystem->ClaimableQuestsAmount();
+}
 
 bool OrdersAlertCondition::ShouldBadgeBeVisible() {
     const Ref<IOrderSlotController> order = _orderSystem->GetOrderInProgressController();

@@ -26,16 +26,28 @@ DESCRIBE(SeasonPassTierRewardsAlertCondition) {
     FIELDS(_tierId);
 }
 
-bool CountingAlertCondition::ShouldBadgeBeVisible() { return GetAlertAmount() > 0; }
+bool CountingAlertCondition::ShouldBadgeBeVisible() {
+    return GetAlertAmount() > 0;
+}
 
-int SeasonPassQuestsAlertCondition::GetAlertAmount() { return _questsService->QuestToClaimAmount(); }
+int SeasonPassQuestsAlertCondition::GetAlertAmount() {
+    return _questsService->QuestToClaimAmount();
+}
 
-int SeasonPassRewardsAlertCondition::GetAlertAmount() { return _rewardsService->UnclaimedRewardsAmount(); }
+int SeasonPassRewardsAlertCondition::GetAlertAmount() {
+    return _rewardsService->UnclaimedRewardsAmount();
+}
 
-int SeasonPassAlertCondition::GetAlertAmount() { return _rewardsService->UnclaimedRewardsAmount() + _questsService->QuestToClaimAmount(); }
+int SeasonPassAlertCondition::GetAlertAmount() {
+    return _rewardsService->UnclaimedRewardsAmount() + _questsService->QuestToClaimAmount();
+}
 
-bool SeasonPassTierRewardsAlertCondition::ShouldBadgeBeVisible() { return GetAlertAmount() > 0; }
+bool SeasonPassTierRewardsAlertCondition::ShouldBadgeBeVisible() {
+    return GetAlertAmount() > 0;
+}
 
-int SeasonPassTierRewardsAlertCondition::GetAlertAmount() { return _seasonPassSystem->GetCurrentSeasonPass() ? _rewardsService->GetUnclaimedRewardsCount(_tierId) : 0; }
+int SeasonPassTierRewardsAlertCondition::GetAlertAmount() {
+    return _seasonPassSystem->GetCurrentSeasonPass() ? _rewardsService->GetUnclaimedRewardsCount(_tierId) : 0;
+}
 
 } // namespace game::ui

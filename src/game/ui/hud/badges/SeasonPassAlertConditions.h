@@ -13,7 +13,7 @@ namespace game::ui {
 class IUISeasonPassRewardsService;
 
 /// A condition whose badge shows while it has something to count.
-class CountingAlertCondition : public  Component, public IBadgeConditional {
+class CountingAlertCondition : public Component, public IBadgeConditional {
 public:
     bool ShouldBadgeBeVisible() override;
 };

@@ -33,9 +33,13 @@ REGISTER(CheckoutsBoosterWidget);
 REGISTER(ShopsBoosterWidget);
 REGISTER(X2BoosterWidget);
 
-bool BoosterWidget::CanBeAvailable() const { return _boostersSystem->CanMakeBoosterAvailable(_type); }
+bool BoosterWidget::CanBeAvailable() const {
+    return _boostersSystem->CanMakeBoosterAvailable(_type);
+}
 
-bool BoosterWidget::IsAvailable() const { return _boostersSystem->IsBoosterAvailable(_type); }
+bool BoosterWidget::IsAvailable() const {
+    return _boostersSystem->IsBoosterAvailable(_type);
+}
 
 void BoosterWidget::Show() {
     if (_isVisible || !CanBeAvailable()) {
@@ -52,11 +56,17 @@ void BoosterWidget::Hide() {
     _isVisible = false;
 }
 
-void BoosterWidget::InitializeInternal() { Hide(); }
+void BoosterWidget::InitializeInternal() {
+    Hide();
+}
 
-void BoosterWidget::SubscribeToEventsInternal() { _button->onClick.Add({this, &BoosterWidget::OnButtonClicked}); }
+void BoosterWidget::SubscribeToEventsInternal() {
+    _button->onClick.Add({this, &BoosterWidget::OnButtonClicked});
+}
 
-void BoosterWidget::UnSubscribeToEventsInternal() { _button->onClick.Remove({this, &BoosterWidget::OnButtonClicked}); }
+void BoosterWidget::UnSubscribeToEventsInternal() {
+    _button->onClick.Remove({this, &BoosterWidget::OnButtonClicked});
+}
 
 void BusBoosterWidget::Show() {
     BoosterWidget::Show();
@@ -74,10 +84,16 @@ void BusBoosterWidget::OnButtonClicked() {
     }
 }
 
-void CheckoutsBoosterWidget::OnButtonClicked() { _uiSystem->Popups->ShowWatchVideoForCheckoutsBoosterPopup(); }
+void CheckoutsBoosterWidget::OnButtonClicked() {
+    _uiSystem->Popups->ShowWatchVideoForCheckoutsBoosterPopup();
+}
 
-void ShopsBoosterWidget::OnButtonClicked() { _uiSystem->Popups->ShowWatchVideoForShopsBoosterPopup(); }
+void ShopsBoosterWidget::OnButtonClicked() {
+    _uiSystem->Popups->ShowWatchVideoForShopsBoosterPopup();
+}
 
-void X2BoosterWidget::OnButtonClicked() { _uiSystem->Popups->ShowX2VideoPopup(); }
+void X2BoosterWidget::OnButtonClicked() {
+    _uiSystem->Popups->ShowX2VideoPopup();
+}
 
 } // namespace game::ui

@@ -27,21 +27,32 @@ void BoostersControllerWidget::Refresh() {
     RefreshBoostersTimers();
 }
 
-bool BoostersControllerWidget::AnyBoosterButtonShowing() const { return _boosterWidgets.Any([](const Ref<BoosterWidget>& widget) { return widget->IsVisible(); }); }
+bool BoostersControllerWidget::AnyBoosterButtonShowing() const {
+    return _boosterWidgets.Any([](const Ref<BoosterWidget>& widget) { return widget->IsVisible(); });
+}
 
 void BoostersControllerWidget::Hide(BoosterType boosterType) {
-    if (const auto button = _boosterWidgets.FindOrDefault([&](const Ref<BoosterWidget>& widget) { return widget->GetBoosterType() == boosterType; })) {
+    if (const auto button = _boosterWidgets.FindOrDefault(
+            [&](const Ref<BoosterWidget>& widget) { return widget->GetBoosterType() == boosterType; })) {
         button->Hide();
     }
 }
 
-void BoostersControllerWidget::ShowShopsBoosterTimer() { SetTimerVisible(BoosterType::Attractions, true); }
+void BoostersControllerWidget::ShowShopsBoosterTimer() {
+    SetTimerVisible(BoosterType::Attractions, true);
+}
 
-void BoostersControllerWidget::HideShopsBoosterTimer() { SetTimerVisible(BoosterType::Attractions, false); }
+void BoostersControllerWidget::HideShopsBoosterTimer() {
+    SetTimerVisible(BoosterType::Attractions, false);
+}
 
-void BoostersControllerWidget::ShowCheckoutsBoosterTimer() { SetTimerVisible(BoosterType::Entrances, true); }
+void BoostersControllerWidget::ShowCheckoutsBoosterTimer() {
+    SetTimerVisible(BoosterType::Entrances, true);
+}
 
-void BoostersControllerWidget::HideCheckoutsBoosterTimer() { SetTimerVisible(BoosterType::Entrances, false); }
+void BoostersControllerWidget::HideCheckoutsBoosterTimer() {
+    SetTimerVisible(BoosterType::Entrances, false);
+}
 
 void BoostersControllerWidget::InitializeInternal() {
     ForEachButton(&BaseWidget::Initialize);
@@ -51,11 +62,15 @@ void BoostersControllerWidget::InitializeInternal() {
     HideCheckoutsBoosterTimer();
 }
 
-void BoostersControllerWidget::DisposeInternal() { ForEachButton(&BaseWidget::Dispose); }
+void BoostersControllerWidget::DisposeInternal() {
+    ForEachButton(&BaseWidget::Dispose);
+}
 
 void BoostersControllerWidget::SubscribeToEventsInternal() {
     ForEachButton(&BaseWidget::SubscribeToEvents);
-    _messageBus->SubscribeAll(this, &BoostersControllerWidget::OnBoosterStarted, &BoostersControllerWidget::OnBoosterDismissed, &BoostersControllerWidget::OnBoosterFinished);
+    _messageBus->SubscribeAll(this, &BoostersControllerWidget::OnBoosterStarted,
+                              &BoostersControllerWidget::OnBoosterDismissed,
+                              &BoostersControllerWidget::OnBoosterFinished);
 }
 
 void BoostersControllerWidget::UnSubscribeToEventsInternal() {
@@ -118,8 +133,12 @@ void BoostersControllerWidget::OnBoosterStarted(const BoosterStartedEvent& event
     Hide(event.BoosterType);
 }
 
-void BoostersControllerWidget::OnBoosterDismissed(const BoosterDismissedEvent& event) { Hide(event.BoosterType); }
+void BoostersControllerWidget::OnBoosterDismissed(const BoosterDismissedEvent& event) {
+    Hide(event.BoosterType);
+}
 
-void BoostersControllerWidget::OnBoosterFinished(const BoosterFinishedEvent& event) { SetTimerVisible(event.BoosterType, false); }
+void BoostersControllerWidget::OnBoosterFinished(const BoosterFinishedEvent& event) {
+    SetTimerVisible(event.BoosterType, false);
+}
 
 } // namespace game::ui

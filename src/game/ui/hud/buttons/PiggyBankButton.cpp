@@ -34,10 +34,13 @@ void PiggyBankButton::RefreshSlider() {
     const int accumulated = _bankSystem->AccumulatedAmount();
     _progressionSlider->SetMaxValue(static_cast<float>(max));
     _progressionSlider->SetValue(static_cast<float>(accumulated));
-    _progressionFillImage->SetColor(_colorLibrary->GetAssociatedColor(_bankSystem->CanBeClaimed() ? ENABLE_COLOR_KEY : DISABLED_COLOR_KEY));
+    _progressionFillImage->SetColor(
+        _colorLibrary->GetAssociatedColor(_bankSystem->CanBeClaimed() ? ENABLE_COLOR_KEY : DISABLED_COLOR_KEY));
 
     const int landed = accumulated - ToInt(_resourcesCacheService->GetCachedAmount("piggy_bank_gems"));
-    _progressionLabel->SetText(landed < max ? NumberUtils::ToReadableValue(landed) + "/" + NumberUtils::ToReadableValue(max) : Localization::Get(FULL_KEY));
+    _progressionLabel->SetText(landed < max
+                                   ? NumberUtils::ToReadableValue(landed) + "/" + NumberUtils::ToReadableValue(max)
+                                   : Localization::Get(FULL_KEY));
 }
 
 } // namespace game::ui

@@ -22,10 +22,16 @@ void ProfitsWorldViewWidget::Refresh() {
     _icon->SetColor({1, 1, 1, isShowing ? _showAlpha : _hideAlpha});
 }
 
-void ProfitsWorldViewWidget::InitializeInternal() { _button->Initialize(); }
+void ProfitsWorldViewWidget::InitializeInternal() {
+    _button->Initialize();
+}
 
-void ProfitsWorldViewWidget::SubscribeToEventsInternal() { _button->onClick.Add({this, [this] { _profitsWorldViewSystem->Toggle(); }}); }
+void ProfitsWorldViewWidget::SubscribeToEventsInternal() {
+    _button->onClick.Add({this, [this] { _profitsWorldViewSystem->Toggle(); }});
+}
 
-void ProfitsWorldViewWidget::UnSubscribeToEventsInternal() { _button->onClick.Clear(); }
+void ProfitsWorldViewWidget::UnSubscribeToEventsInternal() {
+    _button->onClick.Clear();
+}
 
 } // namespace game::ui

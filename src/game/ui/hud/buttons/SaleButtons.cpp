@@ -59,7 +59,9 @@ void SaleButton::RefreshTimer() {
     _timeLeftLabel->SetText(ToCountdown(secondsLeft));
 }
 
-void ClientSaleButton::Initialize() { onClick.Add({this, &ClientSaleButton::OnClicked}); }
+void ClientSaleButton::Initialize() {
+    onClick.Add({this, &ClientSaleButton::OnClicked});
+}
 
 void ClientSaleButton::Dispose() {
     onClick.Remove({this, &ClientSaleButton::OnClicked});
@@ -97,7 +99,8 @@ void SeasonSaleButton::SetUpSale(const Ref<SeasonSaleModel>& sale) {
         HideButton();
         return;
     }
-    const bool hasTheme = ParseEnum<eSeasonSale>(ToUpper(sale->visual_id)).value_or(eSeasonSale::NONE) != eSeasonSale::NONE;
+    const bool hasTheme =
+        ParseEnum<eSeasonSale>(ToUpper(sale->visual_id)).value_or(eSeasonSale::NONE) != eSeasonSale::NONE;
     _saleModel = hasTheme ? sale : nullptr;
     if (hasTheme) {
         SetData();

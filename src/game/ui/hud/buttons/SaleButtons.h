@@ -88,8 +88,19 @@ private:
     int _timeLeft = 0;
 };
 
-enum class eSeasonSale { NONE, BLACK_FRIDAY, CHINESE_NEW_YEAR, SAINT_VALENTINE, SPRING, EASTER, SUMMER, FIREWORKS, CHRISTMAS };
-ENUM_NAMES(eSeasonSale, NONE, BLACK_FRIDAY, CHINESE_NEW_YEAR, SAINT_VALENTINE, SPRING, EASTER, SUMMER, FIREWORKS, CHRISTMAS);
+enum class eSeasonSale {
+    NONE,
+    BLACK_FRIDAY,
+    CHINESE_NEW_YEAR,
+    SAINT_VALENTINE,
+    SPRING,
+    EASTER,
+    SUMMER,
+    FIREWORKS,
+    CHRISTMAS
+};
+ENUM_NAMES(eSeasonSale, NONE, BLACK_FRIDAY, CHINESE_NEW_YEAR, SAINT_VALENTINE, SPRING, EASTER, SUMMER, FIREWORKS,
+           CHRISTMAS);
 
 /// The HUD's button for a season sale, dressed in its theme. An unknown theme counts as no sale.
 class SeasonSaleButton : public MarketButton {

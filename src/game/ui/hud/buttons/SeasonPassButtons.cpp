@@ -20,17 +20,27 @@ DESCRIBE(TemporaryQuestButton) {
     FIELDS(_timeLabel, _alertcondition, _timerDefaultTab, _timerClaimTab);
 }
 
-void SeasonPassOffersButton::SuscribeToEvents() { onClick.Add({this, [this] { _uiSystem->ShowSeasonPassOffersMenu(); }}); }
-
-void SeasonPassOffersButton::UnSuscribeToEvents() { onClick.Clear(); }
-
-void SeasonPassOffersButton::Refresh() {
-    GetNode().SetActive(!_marketSystem->IsCurrentIslandEventIsland() && !TestABUtils::SeasonPassRevamp() && _seasonPassSystem->GetCurrentSeasonPass() && !_uiSeasonPassBonusService->AreAllOffersPurchased());
+void SeasonPassOffersButton::SuscribeToEvents() {
+    onClick.Add({this, [this] { _uiSystem->ShowSeasonPassOffersMenu(); }});
 }
 
-void TemporaryQuestButton::SuscribeToEvents() { onClick.Add({this, &TemporaryQuestButton::OnClicked}); }
+void SeasonPassOffersButton::UnSuscribeToEvents() {
+    onClick.Clear();
+}
 
-void TemporaryQuestButton::UnSuscribeToEvents() { onClick.Clear(); }
+void SeasonPassOffersButton::Refresh() {
+    GetNode().SetActive(!_marketSystem->IsCurrentIslandEventIsland() && !TestABUtils::SeasonPassRevamp() &&
+                        _seasonPassSystem->GetCurrentSeasonPass() &&
+                        !_uiSeasonPassBonusService->AreAllOffersPurchased());
+}
+
+void TemporaryQuestButton::SuscribeToEvents() {
+    onClick.Add({this, &TemporaryQuestButton::OnClicked});
+}
+
+void TemporaryQuestButton::UnSuscribeToEvents() {
+    onClick.Clear();
+}
 
 void TemporaryQuestButton::Refresh() {
     const Ref<ISeasonPassEventController> pass = _seasonPassSystem->GetCurrentSeasonPass();

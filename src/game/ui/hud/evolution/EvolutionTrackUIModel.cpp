@@ -13,7 +13,8 @@ DESCRIBE(EvolutionTrackUIModel) {
 }
 
 DESCRIBE(TestEvolutionTrackUIModel) {
-    FIELDS(state, requirementTitle, requirementGoal, requirementProgress, nextEvolutionCost, isLastEvolutionFromCurrentPark);
+    FIELDS(state, requirementTitle, requirementGoal, requirementProgress, nextEvolutionCost,
+           isLastEvolutionFromCurrentPark);
     OPTIONAL_FIELDS(nextEvolutionIcon);
 }
 
@@ -24,23 +25,40 @@ eEvolutionTrackState EvolutionTrackUIModel::State() const {
     if (!_evolutionUIService->GetNextRequirementToAccomplish().empty()) {
         return eEvolutionTrackState::REQUIREMENT;
     }
-    return _currenciesSystem->HasAmount(_evolutionUIService->GetNextEvolutionCost()) ? eEvolutionTrackState::AVAILABLE : eEvolutionTrackState::PRICE;
+    return _currenciesSystem->HasAmount(_evolutionUIService->GetNextEvolutionCost()) ? eEvolutionTrackState::AVAILABLE
+                                                                                     : eEvolutionTrackState::PRICE;
 }
 
-std::string EvolutionTrackUIModel::RequirementTitle() const { return _evolutionUIService->GetNextRequirementGeneratorName(); }
+std::string EvolutionTrackUIModel::RequirementTitle() const {
+    return _evolutionUIService->GetNextRequirementGeneratorName();
+}
 
-int EvolutionTrackUIModel::RequirementGoal() const { return _evolutionUIService->GetCurrentRequirementGoal(); }
+int EvolutionTrackUIModel::RequirementGoal() const {
+    return _evolutionUIService->GetCurrentRequirementGoal();
+}
 
-float EvolutionTrackUIModel::RequirementProgress() const { return _evolutionUIService->GetCurrentRequirementProgress(); }
+float EvolutionTrackUIModel::RequirementProgress() const {
+    return _evolutionUIService->GetCurrentRequirementProgress();
+}
 
-List<Ref<IResourceUIModel>> EvolutionTrackUIModel::NextEvolutionCost() const { return ToResourceModels(_evolutionUIService->GetNextEvolutionCost(), *_resourcesUIService); }
+List<Ref<IResourceUIModel>> EvolutionTrackUIModel::NextEvolutionCost() const {
+    return ToResourceModels(_evolutionUIService->GetNextEvolutionCost(), *_resourcesUIService);
+}
 
-Ref<Sprite> EvolutionTrackUIModel::NextEvolutionIcon() const { return _evolutionUIService->GetNextEvolutionIcon(); }
+Ref<Sprite> EvolutionTrackUIModel::NextEvolutionIcon() const {
+    return _evolutionUIService->GetNextEvolutionIcon();
+}
 
-bool EvolutionTrackUIModel::IsLastEvolutionFromCurrentPark() const { return _evolutionUIService->IsLastEvolutionFromCurrentPark(); }
+bool EvolutionTrackUIModel::IsLastEvolutionFromCurrentPark() const {
+    return _evolutionUIService->IsLastEvolutionFromCurrentPark();
+}
 
-List<Ref<IResourceUIModel>> TestEvolutionTrackUIModel::NextEvolutionCost() const { return nextEvolutionCost; }
+List<Ref<IResourceUIModel>> TestEvolutionTrackUIModel::NextEvolutionCost() const {
+    return nextEvolutionCost;
+}
 
-Ref<Sprite> TestEvolutionTrackUIModel::NextEvolutionIcon() const { return nextEvolutionIcon; }
+Ref<Sprite> TestEvolutionTrackUIModel::NextEvolutionIcon() const {
+    return nextEvolutionIcon;
+}
 
 } // namespace game::ui

@@ -63,7 +63,9 @@ void EvolutionTrackWidget::RefreshInternal() {
     }
 }
 
-void EvolutionTrackWidget::OnStateChanged() { PlayStateChange(*_stateAnimationData, _prevState, *_currentState); }
+void EvolutionTrackWidget::OnStateChanged() {
+    PlayStateChange(*_stateAnimationData, _prevState, *_currentState);
+}
 
 void EvolutionTrackBaseState::ShowNextStep(Image& nextEvolutionImage, Node& locationIcon) const {
     const bool isIsland = _model->IsLastEvolutionFromCurrentPark();
@@ -81,24 +83,36 @@ void EvolutionTrackRequirementState::Refresh() {
     _progressBar->SetValue(_model->RequirementProgress());
 }
 
-void EvolutionTrackRequirementState::InitializeInternal() { _pattern->Initialize(); }
+void EvolutionTrackRequirementState::InitializeInternal() {
+    _pattern->Initialize();
+}
 
-void EvolutionTrackRequirementState::TickInternal(float deltaTime) { _pattern->Tick(deltaTime); }
+void EvolutionTrackRequirementState::TickInternal(float deltaTime) {
+    _pattern->Tick(deltaTime);
+}
 
 void EvolutionTrackPriceState::Refresh() {
     const List<Ref<IResourceUIModel>> cost = _model->NextEvolutionCost();
     _infoLabel->SetActive(cost.Count() == 1);
     _resourceWidgetsPool->ShowWidgets(cost);
-    _resourceWidgetsPool->SetAffordability(cost.All([this](const Ref<IResourceUIModel>& part) { return _resourceUIService->HasEnoughResource(part->Resource(), part->Amount()); }));
+    _resourceWidgetsPool->SetAffordability(cost.All([this](const Ref<IResourceUIModel>& part) {
+        return _resourceUIService->HasEnoughResource(part->Resource(), part->Amount());
+    }));
     ShowNextStep(*_nextEvolutionImage, *_locationIcon);
 }
 
-void EvolutionTrackPriceState::InitializeInternal() { _resourceWidgetsPool->Initialize(); }
+void EvolutionTrackPriceState::InitializeInternal() {
+    _resourceWidgetsPool->Initialize();
+}
 
-void EvolutionTrackPriceState::DisposeInternal() { _resourceWidgetsPool->Dispose(); }
+void EvolutionTrackPriceState::DisposeInternal() {
+    _resourceWidgetsPool->Dispose();
+}
 
 void EvolutionTrackAvailableState::Refresh() {
-    _infoLabel->SetText(Localization::Get(_model->IsLastEvolutionFromCurrentPark() ? "UI_NEW_PARK_STRONG_EXCLAMATION" : "UI_EVOLUTION_UNLOCKED_EXCLAMATION"));
+    _infoLabel->SetText(Localization::Get(_model->IsLastEvolutionFromCurrentPark()
+                                              ? "UI_NEW_PARK_STRONG_EXCLAMATION"
+                                              : "UI_EVOLUTION_UNLOCKED_EXCLAMATION"));
 }
 
 } // namespace game::ui

@@ -38,46 +38,79 @@ DESCRIBE(EvolutionUIService) {
     INJECT(_marketSystem, _marketStaticModelProvider, _assetProvider, _questRelatedRotatingEventUIService);
 }
 
-float IEvolutionUIService::GetRequirementValueToUnlockEvolution(int evolutionIndex) const { return GetRequirementToUnlockEvolution(evolutionIndex).goal; }
+float IEvolutionUIService::GetRequirementValueToUnlockEvolution(int evolutionIndex) const {
+    return GetRequirementToUnlockEvolution(evolutionIndex).goal;
+}
 
-double IEvolutionUIService::GetRequirementEvolutionCurrentValue(int evolutionIndex) const { return GetRequirementToUnlockEvolution(evolutionIndex).currentValue; }
+double IEvolutionUIService::GetRequirementEvolutionCurrentValue(int evolutionIndex) const {
+    return GetRequirementToUnlockEvolution(evolutionIndex).currentValue;
+}
 
-float IEvolutionUIService::GetRequirementValueToUnlockIsland(int islandIndex) const { return GetRequirementToUnlockIsland(islandIndex).goal; }
+float IEvolutionUIService::GetRequirementValueToUnlockIsland(int islandIndex) const {
+    return GetRequirementToUnlockIsland(islandIndex).goal;
+}
 
-double IEvolutionUIService::GetRequirementIslandCurrentValue(int islandIndex) const { return GetRequirementToUnlockIsland(islandIndex).currentValue; }
+double IEvolutionUIService::GetRequirementIslandCurrentValue(int islandIndex) const {
+    return GetRequirementToUnlockIsland(islandIndex).currentValue;
+}
 
-int EvolutionUIService::CurrentEvolutionIndex() const { return _marketSystem->CurrentIslandModel()->evolution; }
+int EvolutionUIService::CurrentEvolutionIndex() const {
+    return _marketSystem->CurrentIslandModel()->evolution;
+}
 
-int EvolutionUIService::CurrentIslandIndex() const { return _marketSystem->GetCurrentIndexIslandPark(); }
+int EvolutionUIService::CurrentIslandIndex() const {
+    return _marketSystem->GetCurrentIndexIslandPark();
+}
 
-int EvolutionUIService::MaxIslandIndex() const { return _marketStaticModelProvider->GetNoEventIslands().Count() - 1; }
+int EvolutionUIService::MaxIslandIndex() const {
+    return _marketStaticModelProvider->GetNoEventIslands().Count() - 1;
+}
 
-int EvolutionUIService::MaxIslandReachedIndex() const { return _marketSystem->GetNonEventIndexIslandPark(_marketSystem->GetLastNonEventIslandUnlockedId()); }
+int EvolutionUIService::MaxIslandReachedIndex() const {
+    return _marketSystem->GetNonEventIndexIslandPark(_marketSystem->GetLastNonEventIslandUnlockedId());
+}
 
-bool EvolutionUIService::IsLastIsland() const { return CurrentIslandIndex() >= MaxIslandIndex(); }
+bool EvolutionUIService::IsLastIsland() const {
+    return CurrentIslandIndex() >= MaxIslandIndex();
+}
 
-bool EvolutionUIService::IsLastEvolutionFromCurrentPark() const { return CurrentEvolutionIndex() == _marketSystem->MaxEvolutionLevel(); }
+bool EvolutionUIService::IsLastEvolutionFromCurrentPark() const {
+    return CurrentEvolutionIndex() == _marketSystem->MaxEvolutionLevel();
+}
 
-bool EvolutionUIService::IsNextEvolutionReady() const { return _marketSystem->CanEvolveMarket(); }
+bool EvolutionUIService::IsNextEvolutionReady() const {
+    return _marketSystem->CanEvolveMarket();
+}
 
-int EvolutionUIService::GetNextEvolutionIndex(int referenceIndex) const { return referenceIndex < _marketSystem->MaxEvolutionLevel() ? referenceIndex + 1 : 0; }
+int EvolutionUIService::GetNextEvolutionIndex(int referenceIndex) const {
+    return referenceIndex < _marketSystem->MaxEvolutionLevel() ? referenceIndex + 1 : 0;
+}
 
-int EvolutionUIService::GetPrevEvolutionIndex(int referenceIndex) const { return referenceIndex > 0 ? referenceIndex - 1 : _marketSystem->MaxEvolutionLevel(); }
+int EvolutionUIService::GetPrevEvolutionIndex(int referenceIndex) const {
+    return referenceIndex > 0 ? referenceIndex - 1 : _marketSystem->MaxEvolutionLevel();
+}
 
 List<CurrencyAmount> EvolutionUIService::GetNextEvolutionCost() const {
-    return IsLastEvolutionFromCurrentPark() ? _marketSystem->GetIslandParkCost(CurrentIslandIndex() + 1) : _marketSystem->GetEvolutionCost(CurrentEvolutionIndex() + 1);
+    return IsLastEvolutionFromCurrentPark() ? _marketSystem->GetIslandParkCost(CurrentIslandIndex() + 1)
+                                            : _marketSystem->GetEvolutionCost(CurrentEvolutionIndex() + 1);
 }
 
 Ref<Sprite> EvolutionUIService::GetNextEvolutionIcon() const {
-    return IsLastEvolutionFromCurrentPark() ? GetIslandIcon(GetIslandId(CurrentIslandIndex() + 1)) : GetEvolutionIcon(CurrentEvolutionIndex() + 1);
+    return IsLastEvolutionFromCurrentPark() ? GetIslandIcon(GetIslandId(CurrentIslandIndex() + 1))
+                                            : GetEvolutionIcon(CurrentEvolutionIndex() + 1);
 }
 
-double EvolutionUIService::GetNextEvolutionMultiplier() const { return _marketSystem->GetEvolutionMultiplier(GetNextEvolutionIndex(CurrentEvolutionIndex())); }
+double EvolutionUIService::GetNextEvolutionMultiplier() const {
+    return _marketSystem->GetEvolutionMultiplier(GetNextEvolutionIndex(CurrentEvolutionIndex()));
+}
 
-std::string EvolutionUIService::GetEvolutionName(int evolutionIndex) const { return GetEvolutionName(CurrentIslandId(), evolutionIndex); }
+std::string EvolutionUIService::GetEvolutionName(int evolutionIndex) const {
+    return GetEvolutionName(CurrentIslandId(), evolutionIndex);
+}
 
 std::string EvolutionUIService::GetEvolutionName(const std::string& islandId, int evolutionIndex) const {
-    const Ref<MarketEvolutionModel> evolution = _marketStaticModelProvider->GetEvolutionModelByLevel(islandId, evolutionIndex);
+    const Ref<MarketEvolutionModel> evolution =
+        _marketStaticModelProvider->GetEvolutionModelByLevel(islandId, evolutionIndex);
     if (evolution && TestABUtils::WorldMap()) {
         return Localization::Get(ToUpper(evolution->id) + WORLD_NAME_SUFFIX, "EVOLUTIONS");
     }
@@ -96,11 +129,13 @@ std::string EvolutionUIService::GetEvolutionDescription(int evolutionIndex) cons
     if (const std::string ride = FirstNewRideOf(ClampedEvolution(evolutionIndex)); !ride.empty()) {
         return Localization::Get(Format(EVOLUTION_DESC_FORMAT, ToUpper(ride)), "PRODUCTS");
     }
-    return _marketSystem->IsCurrentIslandEventIsland() ? _questRelatedRotatingEventUIService->GetRideDesc(EventRideId()) : "";
+    return _marketSystem->IsCurrentIslandEventIsland() ? _questRelatedRotatingEventUIService->GetRideDesc(EventRideId())
+                                                       : "";
 }
 
 std::string EvolutionUIService::GetNewRideNameForEvolution(const std::string& islandId, int evolutionIndex) const {
-    const std::string ride = FirstNewRideOf(_marketStaticModelProvider->GetEvolutionModelByLevel(islandId, evolutionIndex));
+    const std::string ride =
+        FirstNewRideOf(_marketStaticModelProvider->GetEvolutionModelByLevel(islandId, evolutionIndex));
     return ride.empty() ? GetEvolutionName(islandId, evolutionIndex) : Localization::Get(ToUpper(ride), "SHOPS");
 }
 
@@ -112,7 +147,8 @@ Ref<Sprite> EvolutionUIService::GetEvolutionIcon(const std::string& islandId, in
     if (island->is_event_island) {
         return _questRelatedRotatingEventUIService->GetEventRideSmallSprite(EventRideId());
     }
-    const Ref<MarketEvolutionModel> evolution = _marketStaticModelProvider->GetEvolutionModelByLevel(islandId, Clamped(evolutionIndex, island->evolutions.Count() - 1));
+    const Ref<MarketEvolutionModel> evolution = _marketStaticModelProvider->GetEvolutionModelByLevel(
+        islandId, Clamped(evolutionIndex, island->evolutions.Count() - 1));
     if (TestABUtils::WorldMap() && !evolution->smallIcon.empty()) {
         if (Ref<Sprite> icon = _assetProvider->ProvideResourceByName(evolution->smallIcon)) {
             return icon;
@@ -122,7 +158,9 @@ Ref<Sprite> EvolutionUIService::GetEvolutionIcon(const std::string& islandId, in
     return ride ? _assetProvider->ProvideResourceByName(ride->IconName()) : nullptr;
 }
 
-Ref<Sprite> EvolutionUIService::GetEvolutionIcon(int evolutionIndex) const { return GetEvolutionIcon(CurrentIslandId(), evolutionIndex); }
+Ref<Sprite> EvolutionUIService::GetEvolutionIcon(int evolutionIndex) const {
+    return GetEvolutionIcon(CurrentIslandId(), evolutionIndex);
+}
 
 Ref<Sprite> EvolutionUIService::GetEvolutionDioramaIcon(int evolutionIndex) const {
     if (_marketSystem->IsCurrentIslandEventIsland()) {
@@ -136,7 +174,9 @@ std::string EvolutionUIService::GetIslandId(int islandIndex) const {
     return ids.HasIndex(islandIndex) ? ids[islandIndex] : "";
 }
 
-std::string EvolutionUIService::GetIslandName(int islandIndex) const { return GetIslandName(GetIslandId(Clamped(islandIndex, MaxIslandIndex()))); }
+std::string EvolutionUIService::GetIslandName(int islandIndex) const {
+    return GetIslandName(GetIslandId(Clamped(islandIndex, MaxIslandIndex())));
+}
 
 std::string EvolutionUIService::GetIslandName(const std::string& islandId) const {
     if (TestABUtils::WorldMap()) {
@@ -146,7 +186,9 @@ std::string EvolutionUIService::GetIslandName(const std::string& islandId) const
     return island ? Localization::Get(island->name) : "";
 }
 
-Ref<Sprite> EvolutionUIService::GetIslandIllustration(int islandIndex) const { return GetIslandIllustration(GetIslandId(Clamped(islandIndex, MaxIslandIndex()))); }
+Ref<Sprite> EvolutionUIService::GetIslandIllustration(int islandIndex) const {
+    return GetIslandIllustration(GetIslandId(Clamped(islandIndex, MaxIslandIndex())));
+}
 
 Ref<Sprite> EvolutionUIService::GetIslandIllustration(const std::string& islandId) const {
     const Ref<IslandStaticModel> island = _marketStaticModelProvider->GetIslandStaticModel(islandId);
@@ -158,23 +200,31 @@ Ref<Sprite> EvolutionUIService::GetIslandIcon(const std::string& islandId) const
     return island ? _assetProvider->ProvideResourceByName(island->icon) : nullptr;
 }
 
-int EvolutionUIService::GetCurrentRequirementGoal() const { return ToInt(NextRequirement().goal); }
+int EvolutionUIService::GetCurrentRequirementGoal() const {
+    return ToInt(NextRequirement().goal);
+}
 
-int EvolutionUIService::GetCurrentRequirementProgressAmount() const { return ToInt(NextRequirement().currentValue); }
+int EvolutionUIService::GetCurrentRequirementProgressAmount() const {
+    return ToInt(NextRequirement().currentValue);
+}
 
 float EvolutionUIService::GetCurrentRequirementProgress() const {
     const int goal = GetCurrentRequirementGoal();
     return goal > 0 ? static_cast<float>(GetCurrentRequirementProgressAmount()) / static_cast<float>(goal) : 1;
 }
 
-std::string EvolutionUIService::GetNextRequirementToAccomplish() const { return NextRequirement().statistic; }
+std::string EvolutionUIService::GetNextRequirementToAccomplish() const {
+    return NextRequirement().statistic;
+}
 
 std::string EvolutionUIService::GetNextRequirementGeneratorName() const {
     const std::string statistic = GetNextRequirementToAccomplish();
     if (statistic.empty()) {
         return {};
     }
-    return Localization::Get(statistic.starts_with(LevelStatisticPrefix) ? statistic.substr(LevelStatisticPrefix.size()) : statistic, "SHOPS");
+    return Localization::Get(statistic.starts_with(LevelStatisticPrefix) ? statistic.substr(LevelStatisticPrefix.size())
+                                                                         : statistic,
+                             "SHOPS");
 }
 
 OpenRequirement EvolutionUIService::GetRequirementToUnlockEvolution(int evolutionIndex) const {
@@ -183,18 +233,26 @@ OpenRequirement EvolutionUIService::GetRequirementToUnlockEvolution(int evolutio
 }
 
 OpenRequirement EvolutionUIService::GetRequirementToUnlockIsland(int islandIndex) const {
-    const Ref<IslandStaticModel> island = _marketStaticModelProvider->GetNoEventIslands().GetOr(GetIslandId(islandIndex));
+    const Ref<IslandStaticModel> island =
+        _marketStaticModelProvider->GetNoEventIslands().GetOr(GetIslandId(islandIndex));
     return island ? FirstUnmet(island->unlock_parameters, island->unlock_goals) : OpenRequirement();
 }
 
-std::string EvolutionUIService::CurrentIslandId() const { return _marketSystem->CurrentIslandModel()->id; }
+std::string EvolutionUIService::CurrentIslandId() const {
+    return _marketSystem->CurrentIslandModel()->id;
+}
 
-std::string EvolutionUIService::EventRideId() const { return _questRelatedRotatingEventUIService->GetCurrentEventTokenGeneratorId(); }
+std::string EvolutionUIService::EventRideId() const {
+    return _questRelatedRotatingEventUIService->GetCurrentEventTokenGeneratorId();
+}
 
-Ref<MarketEvolutionModel> EvolutionUIService::ClampedEvolution(int evolutionIndex) const { return _marketSystem->GetEvolutionModel(Clamped(evolutionIndex, _marketSystem->MaxEvolutionLevel())); }
+Ref<MarketEvolutionModel> EvolutionUIService::ClampedEvolution(int evolutionIndex) const {
+    return _marketSystem->GetEvolutionModel(Clamped(evolutionIndex, _marketSystem->MaxEvolutionLevel()));
+}
 
 OpenRequirement EvolutionUIService::NextRequirement() const {
-    return IsLastEvolutionFromCurrentPark() ? GetRequirementToUnlockIsland(CurrentIslandIndex() + 1) : GetRequirementToUnlockEvolution(CurrentEvolutionIndex() + 1);
+    return IsLastEvolutionFromCurrentPark() ? GetRequirementToUnlockIsland(CurrentIslandIndex() + 1)
+                                            : GetRequirementToUnlockEvolution(CurrentEvolutionIndex() + 1);
 }
 
 OpenRequirement EvolutionUIService::FirstUnmet(const List<std::string>& statistics, const List<float>& goals) const {
@@ -208,7 +266,9 @@ OpenRequirement EvolutionUIService::FirstUnmet(const List<std::string>& statisti
 }
 
 List<Ref<IResourceUIModel>> ToResourceModels(const List<CurrencyAmount>& cost, const IResourcesUIService& resources) {
-    return cost.Select([&](const CurrencyAmount& part) { return resources.GetResourceUIModel(ResourceUtils::ToResource(part.CurrencyType), part.Amount); });
+    return cost.Select([&](const CurrencyAmount& part) {
+        return resources.GetResourceUIModel(ResourceUtils::ToResource(part.CurrencyType), part.Amount);
+    });
 }
 
 } // namespace game::ui

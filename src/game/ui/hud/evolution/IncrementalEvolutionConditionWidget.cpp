@@ -13,15 +13,22 @@ DESCRIBE(IncrementalEvolutionConditionWidget) {
 
 REGISTER(IncrementalEvolutionConditionsWidgetsPool);
 
-void IncrementalEvolutionConditionWidget::InitializeInternal() { _goToButton->Initialize(); }
-
-void IncrementalEvolutionConditionWidget::DisposeInternal() { _goToButton->Dispose(); }
-
-void IncrementalEvolutionConditionWidget::SubscribeToEventsInternal() {
-    _goToButton->onClick.Add({this, [this] { _navigationSystem->NavigateToQuestObjective(_model.NavigationType, _model.NavigationId); }});
+void IncrementalEvolutionConditionWidget::InitializeInternal() {
+    _goToButton->Initialize();
 }
 
-void IncrementalEvolutionConditionWidget::UnSubscribeToEventsInternal() { _goToButton->onClick.Clear(); }
+void IncrementalEvolutionConditionWidget::DisposeInternal() {
+    _goToButton->Dispose();
+}
+
+void IncrementalEvolutionConditionWidget::SubscribeToEventsInternal() {
+    _goToButton->onClick.Add(
+        {this, [this] { _navigationSystem->NavigateToQuestObjective(_model.NavigationType, _model.NavigationId); }});
+}
+
+void IncrementalEvolutionConditionWidget::UnSubscribeToEventsInternal() {
+    _goToButton->onClick.Clear();
+}
 
 void IncrementalEvolutionConditionWidget::RefreshInternal() {
     _goToButton->SetInteractable(!_model.NavigationType.empty() && !_model.NavigationId.empty());

@@ -33,7 +33,8 @@ private:
 };
 
 /// The list of them.
-class IncrementalEvolutionConditionsWidgetsPool : public WidgetPool<IncrementalEvolutionConditionWidget, ByValue<MarketSystem::ConditionModel>> {
+class IncrementalEvolutionConditionsWidgetsPool
+    : public WidgetPool<IncrementalEvolutionConditionWidget, ByValue<MarketSystem::ConditionModel>> {
 public:
     /// Hides itself when there are none.
     void ShowConditions(const List<MarketSystem::ConditionModel>& conditions);

@@ -82,9 +82,13 @@ void IncrementalEvolutionLevelsWidget_NextLockedState::Refresh() {
     _earnsMultiplierLabel->SetText("x" + ToText(_model.multiplier));
 }
 
-void IncrementalEvolutionLevelsWidget_NextLockedState::InitializeInternal() { _conditionsWidget->Initialize(); }
+void IncrementalEvolutionLevelsWidget_NextLockedState::InitializeInternal() {
+    _conditionsWidget->Initialize();
+}
 
-void IncrementalEvolutionLevelsWidget_NextLockedState::DisposeInternal() { _conditionsWidget->Dispose(); }
+void IncrementalEvolutionLevelsWidget_NextLockedState::DisposeInternal() {
+    _conditionsWidget->Dispose();
+}
 
 void IncrementalEvolutionLevelsWidget_NextState::Refresh() {
     IncrementalEvolutionLevelsWidget_BaseState::Refresh();
@@ -93,24 +97,39 @@ void IncrementalEvolutionLevelsWidget_NextState::Refresh() {
     ShowMultiplier(*_moneyEarnsRow, *_earnsMultiplierLabel);
 }
 
-void IncrementalEvolutionLevelsWidget_NextState::RefreshCurrencyButton() { ShowEvolutionPrice(*_buyButton, *_evolutionFx, _model.cost); }
+void IncrementalEvolutionLevelsWidget_NextState::RefreshCurrencyButton() {
+    ShowEvolutionPrice(*_buyButton, *_evolutionFx, _model.cost);
+}
 
-void IncrementalEvolutionLevelsWidget_NextState::InitializeInternal() { _buyButton->Initialize(); }
+void IncrementalEvolutionLevelsWidget_NextState::InitializeInternal() {
+    _buyButton->Initialize();
+}
 
-void IncrementalEvolutionLevelsWidget_NextState::DisposeInternal() { _buyButton->Dispose(); }
+void IncrementalEvolutionLevelsWidget_NextState::DisposeInternal() {
+    _buyButton->Dispose();
+}
 
-void IncrementalEvolutionLevelsWidget_NextState::SubscribeToEventsInternal() { _buyButton->onClick.Add({this, [this] { _model.buyEvolutionCallback(_model.index); }}); }
+void IncrementalEvolutionLevelsWidget_NextState::SubscribeToEventsInternal() {
+    _buyButton->onClick.Add({this, [this] { _model.buyEvolutionCallback(_model.index); }});
+}
 
-void IncrementalEvolutionLevelsWidget_NextState::UnSubscribeToEventsInternal() { _buyButton->onClick.Clear(); }
+void IncrementalEvolutionLevelsWidget_NextState::UnSubscribeToEventsInternal() {
+    _buyButton->onClick.Clear();
+}
 
-void IncrementalEvolutionLevelsWidget_NextState::TickInternal(float deltaTime) { RefreshConstructionAlert(); }
+void IncrementalEvolutionLevelsWidget_NextState::TickInternal(float deltaTime) {
+    RefreshConstructionAlert();
+}
 
 void IncrementalEvolutionLevelsWidget_NextState::RefreshConstructionAlert() {
     if (!AlertNeedToFinishConstructions) {
         return;
     }
-    const auto isBeingBuilt = [this](const std::string& zone) { return _marketSystem->IsAnyConstructionInProgress(zone); };
-    AlertNeedToFinishConstructions->SetActive(TestABUtils::ConstructionTime() && _marketSystem->CurrentIslandModel()->zones.Keys().Any(isBeingBuilt));
+    const auto isBeingBuilt = [this](const std::string& zone) {
+        return _marketSystem->IsAnyConstructionInProgress(zone);
+    };
+    AlertNeedToFinishConstructions->SetActive(TestABUtils::ConstructionTime() &&
+                                              _marketSystem->CurrentIslandModel()->zones.Keys().Any(isBeingBuilt));
 }
 
 void ShowEvolutionPrice(BuyButtonMultipleCost& button, Node& sparkles, const List<Ref<IResourceUIModel>>& cost) {

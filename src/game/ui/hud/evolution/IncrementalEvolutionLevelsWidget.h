@@ -34,7 +34,8 @@ struct EvolutionLevelSetup {
     eState state = eState::FutureEvolution;
     Action<int> buyEvolutionCallback;
 };
-ENUM_NAMES(EvolutionLevelSetup::eState, PastEvolution, CurrentEvolution, NextLockedEvolution, NextEvolution, FutureEvolution);
+ENUM_NAMES(EvolutionLevelSetup::eState, PastEvolution, CurrentEvolution, NextLockedEvolution, NextEvolution,
+           FutureEvolution);
 
 /// One evolution on the road of the current island.
 class IncrementalEvolutionLevelsWidget : public WidgetWithStates<ByValue<EvolutionLevelSetup>> {
@@ -76,11 +77,14 @@ private:
 template <EvolutionLevelSetup::eState state>
 using EvolutionLevelState = StateFor<IncrementalEvolutionLevelsWidget_BaseState, state>;
 
-class IncrementalEvolutionLevelsWidget_PastState : public EvolutionLevelState<EvolutionLevelSetup::eState::PastEvolution> {};
-class IncrementalEvolutionLevelsWidget_FutureState : public EvolutionLevelState<EvolutionLevelSetup::eState::FutureEvolution> {};
+class IncrementalEvolutionLevelsWidget_PastState
+    : public EvolutionLevelState<EvolutionLevelSetup::eState::PastEvolution> {};
+class IncrementalEvolutionLevelsWidget_FutureState
+    : public EvolutionLevelState<EvolutionLevelSetup::eState::FutureEvolution> {};
 
 /// Where the park stands.
-class IncrementalEvolutionLevelsWidget_CurrentState : public EvolutionLevelState<EvolutionLevelSetup::eState::CurrentEvolution> {
+class IncrementalEvolutionLevelsWidget_CurrentState
+    : public EvolutionLevelState<EvolutionLevelSetup::eState::CurrentEvolution> {
 public:
     static void Describe(Type<IncrementalEvolutionLevelsWidget_CurrentState>& type);
 
@@ -92,7 +96,8 @@ private:
 };
 
 /// The next one, while it has unmet conditions.
-class IncrementalEvolutionLevelsWidget_NextLockedState : public EvolutionLevelState<EvolutionLevelSetup::eState::NextLockedEvolution> {
+class IncrementalEvolutionLevelsWidget_NextLockedState
+    : public EvolutionLevelState<EvolutionLevelSetup::eState::NextLockedEvolution> {
 public:
     static void Describe(Type<IncrementalEvolutionLevelsWidget_NextLockedState>& type);
 
@@ -109,7 +114,8 @@ private:
 };
 
 /// The next one, on sale.
-class IncrementalEvolutionLevelsWidget_NextState : public EvolutionLevelState<EvolutionLevelSetup::eState::NextEvolution> {
+class IncrementalEvolutionLevelsWidget_NextState
+    : public EvolutionLevelState<EvolutionLevelSetup::eState::NextEvolution> {
 public:
     static void Describe(Type<IncrementalEvolutionLevelsWidget_NextState>& type);
 

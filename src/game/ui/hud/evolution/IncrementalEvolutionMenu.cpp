@@ -29,7 +29,9 @@ DESCRIBE(IncrementalEvolutionMenu) {
     FIELDS(_headerImage, _cardTemplate, _widgets, _scrollView, commingSoonTab);
 }
 
-void IncrementalEvolutionMenu::Refresh() { ForEachCard(&IncrementalEvolutionWidget::Refresh); }
+void IncrementalEvolutionMenu::Refresh() {
+    ForEachCard(&IncrementalEvolutionWidget::Refresh);
+}
 
 void IncrementalEvolutionMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
@@ -61,10 +63,16 @@ void IncrementalEvolutionMenu::PreShow() {
     _headerImage->SetSprite(_evolutionUIService->GetIslandIllustration(marketSystem->CurrentIslandModel()->id));
     UiSystem->ShowCurrentMoneyType();
     SetDataParksTab();
-    NewSequence().SetId(UIConstants::SequenceId).SetLink(*this).AppendInterval(ScrollDelaySeconds).AppendCallback({this, [this] { ScrollToCenter(*_scrollView, _widgets.First()->FocusElement()); }});
+    NewSequence()
+        .SetId(UIConstants::SequenceId)
+        .SetLink(*this)
+        .AppendInterval(ScrollDelaySeconds)
+        .AppendCallback({this, [this] { ScrollToCenter(*_scrollView, _widgets.First()->FocusElement()); }});
 }
 
-void IncrementalEvolutionMenu::PreHide() { UiSystem->ShowCurrentMoneyType(); }
+void IncrementalEvolutionMenu::PreHide() {
+    UiSystem->ShowCurrentMoneyType();
+}
 
 void IncrementalEvolutionMenu::ForEachCard(void (IncrementalEvolutionWidget::*step)()) {
     for (const auto& card : _widgets) {
@@ -77,7 +85,8 @@ void IncrementalEvolutionMenu::SetDataParksTab() {
     const bool isLastIsland = current == marketSystem->MaxIslandPark();
     const int count = isLastIsland ? 1 : 2;
     for (int position = 0; position < count; ++position) {
-        CardAt(position).SetData(ParkSetupOf(current + position), Action<int>(this, &IncrementalEvolutionMenu::OnEvolve).Weakly());
+        CardAt(position).SetData(ParkSetupOf(current + position),
+                                 Action<int>(this, &IncrementalEvolutionMenu::OnEvolve).Weakly());
     }
     for (int position = count; position < _widgets.Count(); ++position) {
         _widgets[position]->GetNode().SetActive(false);

@@ -34,10 +34,13 @@ void IncrementalEvolutionParksWidget::RefreshCurrencyButton() {
     }
 }
 
-void IncrementalEvolutionParksWidget::RefreshInternal() { SetState(_model.state); }
+void IncrementalEvolutionParksWidget::RefreshInternal() {
+    SetState(_model.state);
+}
 
 void IncrementalEvolutionParksWidget_BaseState::Refresh() {
-    _illustrationImage->SetSprite(_assetProvider->ProvideResourceByName(EvolutionUIService::PARK_ILLUSTRATION_PREFIX + _model.image));
+    _illustrationImage->SetSprite(
+        _assetProvider->ProvideResourceByName(EvolutionUIService::PARK_ILLUSTRATION_PREFIX + _model.image));
     _titleLabel->SetText(_model.parkName);
 }
 
@@ -47,23 +50,37 @@ void IncrementalEvolutionParksWidget_LockedState::Refresh() {
     _conditionsWidget->ShowConditions(isNextStep ? _model.conditions : List<MarketSystem::ConditionModel>());
 }
 
-void IncrementalEvolutionParksWidget_LockedState::InitializeInternal() { _conditionsWidget->Initialize(); }
+void IncrementalEvolutionParksWidget_LockedState::InitializeInternal() {
+    _conditionsWidget->Initialize();
+}
 
-void IncrementalEvolutionParksWidget_LockedState::DisposeInternal() { _conditionsWidget->Dispose(); }
+void IncrementalEvolutionParksWidget_LockedState::DisposeInternal() {
+    _conditionsWidget->Dispose();
+}
 
 void IncrementalEvolutionParksWidget_NextState::Refresh() {
     IncrementalEvolutionParksWidget_BaseState::Refresh();
     RefreshCurrencyButton();
 }
 
-void IncrementalEvolutionParksWidget_NextState::RefreshCurrencyButton() { ShowEvolutionPrice(*_buyButton, *_evolutionFx, _model.cost); }
+void IncrementalEvolutionParksWidget_NextState::RefreshCurrencyButton() {
+    ShowEvolutionPrice(*_buyButton, *_evolutionFx, _model.cost);
+}
 
-void IncrementalEvolutionParksWidget_NextState::InitializeInternal() { _buyButton->Initialize(); }
+void IncrementalEvolutionParksWidget_NextState::InitializeInternal() {
+    _buyButton->Initialize();
+}
 
-void IncrementalEvolutionParksWidget_NextState::DisposeInternal() { _buyButton->Dispose(); }
+void IncrementalEvolutionParksWidget_NextState::DisposeInternal() {
+    _buyButton->Dispose();
+}
 
-void IncrementalEvolutionParksWidget_NextState::SubscribeToEventsInternal() { _buyButton->onClick.Add({this, [this] { _model.buyParkCallback(_model.parkIndex); }}); }
+void IncrementalEvolutionParksWidget_NextState::SubscribeToEventsInternal() {
+    _buyButton->onClick.Add({this, [this] { _model.buyParkCallback(_model.parkIndex); }});
+}
 
-void IncrementalEvolutionParksWidget_NextState::UnSubscribeToEventsInternal() { _buyButton->onClick.Clear(); }
+void IncrementalEvolutionParksWidget_NextState::UnSubscribeToEventsInternal() {
+    _buyButton->onClick.Clear();
+}
 
 } // namespace game::ui

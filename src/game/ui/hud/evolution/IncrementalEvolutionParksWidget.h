@@ -69,7 +69,8 @@ private:
 template <EvolutionParkSetup::eState state>
 using EvolutionParkState = StateFor<IncrementalEvolutionParksWidget_BaseState, state>;
 
-class IncrementalEvolutionParksWidget_CurrentState : public EvolutionParkState<EvolutionParkSetup::eState::CurrentPark> {};
+class IncrementalEvolutionParksWidget_CurrentState
+    : public EvolutionParkState<EvolutionParkSetup::eState::CurrentPark> {};
 
 /// The next island, which tells its conditions once the current one is at its last evolution.
 class IncrementalEvolutionParksWidget_LockedState : public EvolutionParkState<EvolutionParkSetup::eState::LockedPark> {

@@ -15,8 +15,10 @@
 namespace game::ui {
 
 DESCRIBE(IncrementalEvolutionWidget) {
-    INJECT(_diContainer, _assetProvider, _marketSystem, _evolutionUIService, _uiSystem, _colorLibrary, _resourcesUIService);
-    FIELDS(_nextLevelRoad, _parallax, _parallaxImage, _parkWidget, _backgroundImage, _levelsContainer, _evenLevelTemplate, _oddLevelTemplate);
+    INJECT(_diContainer, _assetProvider, _marketSystem, _evolutionUIService, _uiSystem, _colorLibrary,
+           _resourcesUIService);
+    FIELDS(_nextLevelRoad, _parallax, _parallaxImage, _parkWidget, _backgroundImage, _levelsContainer,
+           _evenLevelTemplate, _oddLevelTemplate);
 }
 
 void IncrementalEvolutionWidget::SetData(const EvolutionParkSetup& setup, const Action<int>& onEvolve) {
@@ -48,7 +50,8 @@ const RectTransform& IncrementalEvolutionWidget::FocusElement() const {
     if (!IsCurrentPark() || _setup.currentEvolutionIndex == 0) {
         return *_parkWidget->GetComponent<RectTransform>();
     }
-    const int position = std::clamp(_setup.currentEvolutionIndex - _setup.levelStartIndex, 0, _levelWidgets.Count() - 1);
+    const int position =
+        std::clamp(_setup.currentEvolutionIndex - _setup.levelStartIndex, 0, _levelWidgets.Count() - 1);
     return *_levelWidgets[position]->GetComponent<RectTransform>();
 }
 
@@ -57,11 +60,17 @@ void IncrementalEvolutionWidget::InitializeInternal() {
     ForEachPart(&BaseWidget::Initialize);
 }
 
-void IncrementalEvolutionWidget::DisposeInternal() { ForEachPart(&BaseWidget::Dispose); }
+void IncrementalEvolutionWidget::DisposeInternal() {
+    ForEachPart(&BaseWidget::Dispose);
+}
 
-void IncrementalEvolutionWidget::SubscribeToEventsInternal() { ForEachPart(&BaseWidget::SubscribeToEvents); }
+void IncrementalEvolutionWidget::SubscribeToEventsInternal() {
+    ForEachPart(&BaseWidget::SubscribeToEvents);
+}
 
-void IncrementalEvolutionWidget::UnSubscribeToEventsInternal() { ForEachPart(&BaseWidget::UnSubscribeToEvents); }
+void IncrementalEvolutionWidget::UnSubscribeToEventsInternal() {
+    ForEachPart(&BaseWidget::UnSubscribeToEvents);
+}
 
 void IncrementalEvolutionWidget::TickInternal(float deltaTime) {
     _parallax->Tick(deltaTime);
@@ -71,7 +80,9 @@ void IncrementalEvolutionWidget::TickInternal(float deltaTime) {
     }
 }
 
-bool IncrementalEvolutionWidget::IsCurrentPark() const { return _setup.parkIndex == _setup.currentParkIndex; }
+bool IncrementalEvolutionWidget::IsCurrentPark() const {
+    return _setup.parkIndex == _setup.currentParkIndex;
+}
 
 void IncrementalEvolutionWidget::ForEachPart(void (BaseWidget::*step)()) {
     (*_parkWidget.*step)();
@@ -96,7 +107,8 @@ void IncrementalEvolutionWidget::SetDataLevelsTab(const Action<int>& onEvolve) {
 
 void IncrementalEvolutionWidget::ShowMoneyInHeader(int index) const {
     const List<CurrencyAmount> price = _marketSystem->GetEvolutionCost(index);
-    const int money = price.FindIndex([](const CurrencyAmount& part) { return part.CurrencyType == CurrencyIds::Money; });
+    const int money =
+        price.FindIndex([](const CurrencyAmount& part) { return part.CurrencyType == CurrencyIds::Money; });
     if (money >= 0 && index <= _setup.currentEvolutionIndex + 1) {
         _uiSystem->ShowExtraMoneyType(price[money].IslandId.empty() ? _setup.parkId : price[money].IslandId);
     }

@@ -51,9 +51,13 @@ DESCRIBE(WorldEvolutionTrackPrevCompletedState) {
     FIELDS(_titleLabel);
 }
 
-GalvoraButton& WorldEvolutionTrackWidget::AccessButton() const { return *_button; }
+GalvoraButton& WorldEvolutionTrackWidget::AccessButton() const {
+    return *_button;
+}
 
-void WorldEvolutionTrackWidget::OnAccessButtonClicked() { _listener->OnWorldEvolutionTrackButtonClicked(); }
+void WorldEvolutionTrackWidget::OnAccessButtonClicked() {
+    _listener->OnWorldEvolutionTrackButtonClicked();
+}
 
 void WorldEvolutionTrackWidget::RefreshInternal() {
     if (GetNode().IsActiveInHierarchy()) {
@@ -61,7 +65,9 @@ void WorldEvolutionTrackWidget::RefreshInternal() {
     }
 }
 
-void WorldEvolutionTrackWidget::OnStateChanged() { PlayStateChange(*_stateAnimationData, _prevState, *_currentState); }
+void WorldEvolutionTrackWidget::OnStateChanged() {
+    PlayStateChange(*_stateAnimationData, _prevState, *_currentState);
+}
 
 void WorldEvolutionTrackBaseState::Refresh() {
     ShowModel(*_brandBonusWidget, _model->BrandBonusModel());
@@ -70,7 +76,8 @@ void WorldEvolutionTrackBaseState::Refresh() {
         _nextPrestigeBackground->SetColor(_model->NextPrestigeBackgroundColor());
     }
     if (_nextPrestigeMultiplierLabel) {
-        _nextPrestigeMultiplierLabel->SetText(NumberUtils::ToReadableValueMaximumDecimals(_model->NextPrestigeMultiplier(), MultiplierDecimals));
+        _nextPrestigeMultiplierLabel->SetText(
+            NumberUtils::ToReadableValueMaximumDecimals(_model->NextPrestigeMultiplier(), MultiplierDecimals));
     }
 }
 
@@ -81,11 +88,17 @@ void WorldEvolutionTrackBaseState::InitializeInternal() {
     }
 }
 
-void WorldEvolutionTrackBaseState::DisposeInternal() { _brandBonusWidget->Dispose(); }
+void WorldEvolutionTrackBaseState::DisposeInternal() {
+    _brandBonusWidget->Dispose();
+}
 
-void WorldEvolutionTrackBaseState::SubscribeToEventsInternal() { _brandBonusWidget->SubscribeToEvents(); }
+void WorldEvolutionTrackBaseState::SubscribeToEventsInternal() {
+    _brandBonusWidget->SubscribeToEvents();
+}
 
-void WorldEvolutionTrackBaseState::UnSubscribeToEventsInternal() { _brandBonusWidget->UnSubscribeToEvents(); }
+void WorldEvolutionTrackBaseState::UnSubscribeToEventsInternal() {
+    _brandBonusWidget->UnSubscribeToEvents();
+}
 
 void WorldEvolutionTrackBaseState::TickInternal(float deltaTime) {
     if (_progressPattern) {

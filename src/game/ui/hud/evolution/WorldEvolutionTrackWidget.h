@@ -27,7 +27,9 @@ public:
 class WorldEvolutionTrackStateAnimationData : public StateAnimationData<IWorldEvolutionTrackWidgetUIModel::eState> {};
 
 /// The evolution track as it is with the world map.
-class WorldEvolutionTrackWidget : public AccessWidget<WidgetWithStates<IWorldEvolutionTrackWidgetUIModel, IWorldEvolutionTrackWidgetEventsListener>> {
+class WorldEvolutionTrackWidget
+    : public AccessWidget<
+          WidgetWithStates<IWorldEvolutionTrackWidgetUIModel, IWorldEvolutionTrackWidgetEventsListener>> {
 public:
     static void Describe(Type<WorldEvolutionTrackWidget>& type);
 
@@ -68,7 +70,8 @@ template <IWorldEvolutionTrackWidgetUIModel::eState state>
 using WorldTrackState = StateFor<WorldEvolutionTrackBaseState, state>;
 
 /// A ride has yet to reach a level.
-class WorldEvolutionTrackRequirementState : public WorldTrackState<IWorldEvolutionTrackWidgetUIModel::eState::REQUIREMENT> {
+class WorldEvolutionTrackRequirementState
+    : public WorldTrackState<IWorldEvolutionTrackWidgetUIModel::eState::REQUIREMENT> {
 public:
     static void Describe(Type<WorldEvolutionTrackRequirementState>& type);
 
@@ -97,7 +100,8 @@ private:
 };
 
 /// The next franchise can be opened.
-class WorldEvolutionTrackInaugurableState : public WorldTrackState<IWorldEvolutionTrackWidgetUIModel::eState::INAUGURABLE> {
+class WorldEvolutionTrackInaugurableState
+    : public WorldTrackState<IWorldEvolutionTrackWidgetUIModel::eState::INAUGURABLE> {
 public:
     static void Describe(Type<WorldEvolutionTrackInaugurableState>& type);
 
@@ -109,7 +113,8 @@ private:
 };
 
 /// An island that has been left behind, or the last one, with levels still to buy.
-class WorldEvolutionTrackPrevUncompletedState : public WorldTrackState<IWorldEvolutionTrackWidgetUIModel::eState::PREV_UNCOMPLETED> {
+class WorldEvolutionTrackPrevUncompletedState
+    : public WorldTrackState<IWorldEvolutionTrackWidgetUIModel::eState::PREV_UNCOMPLETED> {
 public:
     static void Describe(Type<WorldEvolutionTrackPrevUncompletedState>& type);
 
@@ -122,7 +127,8 @@ private:
 };
 
 /// The same, with nothing left to buy.
-class WorldEvolutionTrackPrevCompletedState : public WorldTrackState<IWorldEvolutionTrackWidgetUIModel::eState::PREV_COMPLETED> {
+class WorldEvolutionTrackPrevCompletedState
+    : public WorldTrackState<IWorldEvolutionTrackWidgetUIModel::eState::PREV_COMPLETED> {
 public:
     static void Describe(Type<WorldEvolutionTrackPrevCompletedState>& type);
 

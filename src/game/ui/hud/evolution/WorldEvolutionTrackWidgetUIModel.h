@@ -38,7 +38,8 @@ public:
     virtual std::string ConditionRequirementTitle() const = 0;
     virtual std::string ConditionRequirementGoal() const = 0;
 };
-ENUM_NAMES(IWorldEvolutionTrackWidgetUIModel::eState, REQUIREMENT, PRICE, INAUGURABLE, PREV_UNCOMPLETED, PREV_COMPLETED);
+ENUM_NAMES(IWorldEvolutionTrackWidgetUIModel::eState, REQUIREMENT, PRICE, INAUGURABLE, PREV_UNCOMPLETED,
+           PREV_COMPLETED);
 
 /// The track of the running park.
 class WorldEvolutionTrackWidgetUIModel : public IWorldEvolutionTrackWidgetUIModel {

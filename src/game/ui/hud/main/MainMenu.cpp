@@ -59,35 +59,78 @@ constexpr float SlideDelaySeconds = 0.1f;
 } // namespace
 
 DESCRIBE(MainMenu) {
-    INJECT(_gameplaySystem, _marketSystem, _authenticateSystem, _colorLibrary, _questSystem, _salesService, _seasonSaleEventListener, _noAdsController, _rotatingEventsService, _draftBoosterSystem, _piggyBankSystem, _seasonPassBonusService, _tutorialsSystem, _saveModeConverter, _uiNavigationSystem, _qualitySealController, _generalManagerController, _noAdsQualitySealComboController, _oneShotSaleDisplayService, _questRelatedRotatingEventUIService, _premiumResearchSystem, _stellarPrestigeUIService, _mainMenuUIService, _questsHelper);
+    INJECT(_gameplaySystem, _marketSystem, _authenticateSystem, _colorLibrary, _questSystem, _salesService,
+           _seasonSaleEventListener, _noAdsController, _rotatingEventsService, _draftBoosterSystem, _piggyBankSystem,
+           _seasonPassBonusService, _tutorialsSystem, _saveModeConverter, _uiNavigationSystem, _qualitySealController,
+           _generalManagerController, _noAdsQualitySealComboController, _oneShotSaleDisplayService,
+           _questRelatedRotatingEventUIService, _premiumResearchSystem, _stellarPrestigeUIService, _mainMenuUIService,
+           _questsHelper);
     INJECT(_vipCampaignService, _seasonPassUIService);
-    FIELDS(_topContent, _bottomButtonsArea, _boostersArea, _boostersTimersArea, _leftButtonsArea, _rightButtonsArea, _multiplierBonusLabels, _multiplierTimeLeftLabel, _multiplierMarkerActive, _multiplierMarkerInactive, _vipCampaignMarkerActive, _vipCampaignMarkerInactive, _multiplyButton, _settingsButton, _statsButtonWorldTest, _collectionButton, _googleButton, _statsButton, _toolsButton, _shopButton, _permanentResearchesButton, _managementButton, _stellarPrestigeButton, _generatorManagersButton);
-    FIELDS(_rouletteAccessButton, _exitEventButton, _googleIcon, _buildNotification, _migrationAvailableExclamation, _stellarPrestigeMarker, _exitButtonContent, _saleButton, _seasonSaleButton, _piggyBankButton, _temporaryQuestButton, _seasonPassOffersButton, _noAdsButton, _qualitySealButton, _generalManagerButton, _noAdsQualitySealComboButton, _noAdsManagerWidget, _clientSaleButtonsContainer, _generalManagerPermanentBoost, _qualitySealPermanentBoost, _noAdsPermanentBoost, _vipRewardWidget, _videoRewardInfoWidget, _seasonPassRewardWidget);
-    FIELDS(_badgesControllerWidget, _boostersControllerWidget, _questsBoardWidget, _evolutionTrackWidget, _worldEvolutionTrackWidget, _gachaponAccessWidget, _arcadeAccessWidget, _arcadeAccessWidgetPanel, _ordersAccessWidget, _starsVaultFullNotificationWidget, _seasonPassAccessWidget, _newSeasonPassOffersWidget, _stellarPrestigeButtonWidget, _profitsWorldViewWidget, _superVideoOfferAccessWidget, _weekdayEventWidget, _questRotatingEventAccessWidget_Control, _questRotatingEventAccessWidget_Revamp, _questRotatingEventMainMenuWidget, _questRotatingEventBoardWidget, _rankingButtonWidget, _questRotatingEventOfferWidget);
-    METHODS(OnNoAdsClick, OnDailyPrizeButtonClicked, OnVipRewardButtonClicked, OnGeneralManagerButtonClicked, OnIncrementalTravelBackToParkButton);
+    FIELDS(_topContent, _bottomButtonsArea, _boostersArea, _boostersTimersArea, _leftButtonsArea, _rightButtonsArea,
+           _multiplierBonusLabels, _multiplierTimeLeftLabel, _multiplierMarkerActive, _multiplierMarkerInactive,
+           _vipCampaignMarkerActive, _vipCampaignMarkerInactive, _multiplyButton, _settingsButton,
+           _statsButtonWorldTest, _collectionButton, _googleButton, _statsButton, _toolsButton, _shopButton,
+           _permanentResearchesButton, _managementButton, _stellarPrestigeButton, _generatorManagersButton);
+    FIELDS(_rouletteAccessButton, _exitEventButton, _googleIcon, _buildNotification, _migrationAvailableExclamation,
+           _stellarPrestigeMarker, _exitButtonContent, _saleButton, _seasonSaleButton, _piggyBankButton,
+           _temporaryQuestButton, _seasonPassOffersButton, _noAdsButton, _qualitySealButton, _generalManagerButton,
+           _noAdsQualitySealComboButton, _noAdsManagerWidget, _clientSaleButtonsContainer,
+           _generalManagerPermanentBoost, _qualitySealPermanentBoost, _noAdsPermanentBoost, _vipRewardWidget,
+           _videoRewardInfoWidget, _seasonPassRewardWidget);
+    FIELDS(_badgesControllerWidget, _boostersControllerWidget, _questsBoardWidget, _evolutionTrackWidget,
+           _worldEvolutionTrackWidget, _gachaponAccessWidget, _arcadeAccessWidget, _arcadeAccessWidgetPanel,
+           _ordersAccessWidget, _starsVaultFullNotificationWidget, _seasonPassAccessWidget, _newSeasonPassOffersWidget,
+           _stellarPrestigeButtonWidget, _profitsWorldViewWidget, _superVideoOfferAccessWidget, _weekdayEventWidget,
+           _questRotatingEventAccessWidget_Control, _questRotatingEventAccessWidget_Revamp,
+           _questRotatingEventMainMenuWidget, _questRotatingEventBoardWidget, _rankingButtonWidget,
+           _questRotatingEventOfferWidget);
+    METHODS(OnNoAdsClick, OnDailyPrizeButtonClicked, OnVipRewardButtonClicked, OnGeneralManagerButtonClicked,
+            OnIncrementalTravelBackToParkButton);
 }
 
-Node& MainMenu::GachaponTicketsTarget() const { return _gachaponAccessWidget->GetNode(); }
+Node& MainMenu::GachaponTicketsTarget() const {
+    return _gachaponAccessWidget->GetNode();
+}
 
-Node& MainMenu::PiggyBankTarget() const { return _piggyBankButton->GetNode(); }
+Node& MainMenu::PiggyBankTarget() const {
+    return _piggyBankButton->GetNode();
+}
 
-Node& MainMenu::ArcadeTicketsTarget() const { return _arcadeAccessWidget->TicketsTarget(); }
+Node& MainMenu::ArcadeTicketsTarget() const {
+    return _arcadeAccessWidget->TicketsTarget();
+}
 
-Node& MainMenu::QuestsBoardTarget() const { return _questsBoardWidget->GetNode(); }
+Node& MainMenu::QuestsBoardTarget() const {
+    return _questsBoardWidget->GetNode();
+}
 
-Node& MainMenu::GetSeasonPassWidgetSceneObject() const { return TestABUtils::SeasonPassRevamp() ? _seasonPassAccessWidget->GetNode() : _temporaryQuestButton->GetNode(); }
+Node& MainMenu::GetSeasonPassWidgetSceneObject() const {
+    return TestABUtils::SeasonPassRevamp() ? _seasonPassAccessWidget->GetNode() : _temporaryQuestButton->GetNode();
+}
 
-Ref<Node> MainMenu::GetQuestProgressPosition(const std::string& dynamicId) const { return _questsBoardWidget->GetQuestProgressPosition(dynamicId); }
+Ref<Node> MainMenu::GetQuestProgressPosition(const std::string& dynamicId) const {
+    return _questsBoardWidget->GetQuestProgressPosition(dynamicId);
+}
 
-Ref<Node> MainMenu::GetQuestWidgetPosition(const std::string& staticId) const { return _questsBoardWidget->GetQuestWidgetPosition(staticId); }
+Ref<Node> MainMenu::GetQuestWidgetPosition(const std::string& staticId) const {
+    return _questsBoardWidget->GetQuestWidgetPosition(staticId);
+}
 
-VideoRewardInfoWidget& MainMenu::GetVideoRewardInfoWidget() const { return *_videoRewardInfoWidget; }
+VideoRewardInfoWidget& MainMenu::GetVideoRewardInfoWidget() const {
+    return *_videoRewardInfoWidget;
+}
 
-QuestsBoardWidget& MainMenu::GetQuestsBoardWidget() const { return *_questsBoardWidget; }
+QuestsBoardWidget& MainMenu::GetQuestsBoardWidget() const {
+    return *_questsBoardWidget;
+}
 
-OrdersAccessWidget& MainMenu::GetOrdersAccessWidget() const { return *_ordersAccessWidget; }
+OrdersAccessWidget& MainMenu::GetOrdersAccessWidget() const {
+    return *_ordersAccessWidget;
+}
 
-StarsVaultFullNotificationWidget& MainMenu::GetStarsVaultFullNotificationWidget() const { return *_starsVaultFullNotificationWidget; }
+StarsVaultFullNotificationWidget& MainMenu::GetStarsVaultFullNotificationWidget() const {
+    return *_starsVaultFullNotificationWidget;
+}
 
 void MainMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
@@ -97,10 +140,12 @@ void MainMenu::InitializeInternal() {
     _canShowFinishIslandReward = false;
     _canShowQuestPopup = false;
 
-    const bool hasPermanentBoosts = !_marketSystem->IsCurrentIslandEventIsland() || _rotatingEventsService->IsQuestEvent();
+    const bool hasPermanentBoosts =
+        !_marketSystem->IsCurrentIslandEventIsland() || _rotatingEventsService->IsQuestEvent();
     _generalManagerPermanentBoost->GetNode().SetActive(hasPermanentBoosts);
     _qualitySealPermanentBoost->GetNode().SetActive(hasPermanentBoosts);
-    _questRotatingEventAccessWidget = TestABUtils::CarnivalRevamp() ? _questRotatingEventAccessWidget_Revamp : _questRotatingEventAccessWidget_Control;
+    _questRotatingEventAccessWidget = TestABUtils::CarnivalRevamp() ? _questRotatingEventAccessWidget_Revamp
+                                                                    : _questRotatingEventAccessWidget_Control;
 
     _badgesControllerWidget->Initialize();
     for (const Ref<BaseWidget>& widget : Widgets()) {
@@ -144,9 +189,14 @@ Sequence MainMenu::ShowInternal() {
     const Sequence sequence = NewSequence().SetId(UIConstants::SequenceId);
     sequence.AppendCallback({this, [this] { _surfaceGroup->SetAlpha(1); }});
     for (const Ref<CanvasGroup>& area : Areas()) {
-        sequence.Insert(area == _topContent ? SlideDelaySeconds : 0, UIAnimations::ShowGroupFadeIn(*area, ANIMATION_DURATION));
+        sequence.Insert(area == _topContent ? SlideDelaySeconds : 0,
+                        UIAnimations::ShowGroupFadeIn(*area, ANIMATION_DURATION));
     }
-    return sequence.Insert(SlideDelaySeconds, UIAnimations::ShowVerticalIn(*_bottomButtonsArea, ANIMATION_DURATION, SlideDistance)).Insert(SlideDelaySeconds, UIAnimations::ShowVerticalIn(*_topContent, ANIMATION_DURATION, -SlideDistance)).InsertCallback(SlideDelaySeconds, {this, &MainMenu::Refresh}).AppendCallback({this, &MainMenu::RefreshTemporaryQuestButton});
+    return sequence
+        .Insert(SlideDelaySeconds, UIAnimations::ShowVerticalIn(*_bottomButtonsArea, ANIMATION_DURATION, SlideDistance))
+        .Insert(SlideDelaySeconds, UIAnimations::ShowVerticalIn(*_topContent, ANIMATION_DURATION, -SlideDistance))
+        .InsertCallback(SlideDelaySeconds, {this, &MainMenu::Refresh})
+        .AppendCallback({this, &MainMenu::RefreshTemporaryQuestButton});
 }
 
 Sequence MainMenu::HideInternal() {
@@ -171,7 +221,8 @@ void MainMenu::GainFocusInternal() {
 }
 
 void MainMenu::TickInternal(float deltaTime) {
-    _seasonPassRewardWidget->SetEnabledState(!_marketSystem->IsCurrentIslandEventIsland() && _seasonPassBonusService->IsVideoRewardButtonAvailable());
+    _seasonPassRewardWidget->SetEnabledState(!_marketSystem->IsCurrentIslandEventIsland() &&
+                                             _seasonPassBonusService->IsVideoRewardButtonAvailable());
     RefreshPermanentOffers();
     for (const Ref<BaseWidget>& widget : Widgets()) {
         widget->Tick(deltaTime);
@@ -179,10 +230,45 @@ void MainMenu::TickInternal(float deltaTime) {
 }
 
 List<Ref<BaseWidget>> MainMenu::Widgets() const {
-    return {_settingsButton, _statsButtonWorldTest, _collectionButton, _clientSaleButtonsContainer, _vipRewardWidget, _boostersControllerWidget, _noAdsManagerWidget, _seasonPassRewardWidget, _noAdsButton, _qualitySealButton, _generalManagerButton, _noAdsQualitySealComboButton, _generalManagerPermanentBoost, _qualitySealPermanentBoost, _noAdsPermanentBoost, _questRotatingEventMainMenuWidget, _questRotatingEventBoardWidget, _rankingButtonWidget, _gachaponAccessWidget, _evolutionTrackWidget, _worldEvolutionTrackWidget, _questsBoardWidget, _videoRewardInfoWidget, _weekdayEventWidget, _arcadeAccessWidget, _newSeasonPassOffersWidget, _seasonPassAccessWidget, _ordersAccessWidget, _starsVaultFullNotificationWidget, _stellarPrestigeButtonWidget, _questRotatingEventAccessWidget, _questRotatingEventOfferWidget, _profitsWorldViewWidget, _superVideoOfferAccessWidget};
+    return {_settingsButton,
+            _statsButtonWorldTest,
+            _collectionButton,
+            _clientSaleButtonsContainer,
+            _vipRewardWidget,
+            _boostersControllerWidget,
+            _noAdsManagerWidget,
+            _seasonPassRewardWidget,
+            _noAdsButton,
+            _qualitySealButton,
+            _generalManagerButton,
+            _noAdsQualitySealComboButton,
+            _generalManagerPermanentBoost,
+            _qualitySealPermanentBoost,
+            _noAdsPermanentBoost,
+            _questRotatingEventMainMenuWidget,
+            _questRotatingEventBoardWidget,
+            _rankingButtonWidget,
+            _gachaponAccessWidget,
+            _evolutionTrackWidget,
+            _worldEvolutionTrackWidget,
+            _questsBoardWidget,
+            _videoRewardInfoWidget,
+            _weekdayEventWidget,
+            _arcadeAccessWidget,
+            _newSeasonPassOffersWidget,
+            _seasonPassAccessWidget,
+            _ordersAccessWidget,
+            _starsVaultFullNotificationWidget,
+            _stellarPrestigeButtonWidget,
+            _questRotatingEventAccessWidget,
+            _questRotatingEventOfferWidget,
+            _profitsWorldViewWidget,
+            _superVideoOfferAccessWidget};
 }
 
-List<Ref<CanvasGroup>> MainMenu::Areas() const { return {_topContent, _bottomButtonsArea, _boostersArea, _boostersTimersArea, _leftButtonsArea, _rightButtonsArea}; }
+List<Ref<CanvasGroup>> MainMenu::Areas() const {
+    return {_topContent, _bottomButtonsArea, _boostersArea, _boostersTimersArea, _leftButtonsArea, _rightButtonsArea};
+}
 
 void MainMenu::ListenToWidgets() {
     _gachaponAccessWidget->SetListener(this);

@@ -97,7 +97,21 @@ class WeekdayEventMainMenuWidget;
 
 /// The HUD, which lies under all menus. It listens to no events: it is refreshed every second, when it regains focus,
 /// and by whoever changes what it shows. It also decides whether offers and rewards may pop up over the park.
-class MainMenu : public MarketMenu, public IGachaponAccessWidgetEventsListener, public IEvolutionTrackWidgetEventsListener, public IWorldEvolutionTrackWidgetEventsListener, public IQuestsBoardWidgetEventsListener, public IQuestCardWidgetEventsListener, public IArcadeAccessWidgetEventsListener, public IMainMenuNewSeasonPassOfferWidgetEventsListener, public ISeasonPassAccessWidgetEventsListener, public IOrdersAccessWidgetEventsListener, public IStarsVaultFullNotificationWidgetEventsListener, public IQuestRotatingEventBoardWidgetEventsListener, public IRankingButtonEventsListener, public IQuestRotatingEventOfferWidgetEventsListener, public ISuperVideoOfferAccessWidgetEventsListener {
+class MainMenu : public MarketMenu,
+                 public IGachaponAccessWidgetEventsListener,
+                 public IEvolutionTrackWidgetEventsListener,
+                 public IWorldEvolutionTrackWidgetEventsListener,
+                 public IQuestsBoardWidgetEventsListener,
+                 public IQuestCardWidgetEventsListener,
+                 public IArcadeAccessWidgetEventsListener,
+                 public IMainMenuNewSeasonPassOfferWidgetEventsListener,
+                 public ISeasonPassAccessWidgetEventsListener,
+                 public IOrdersAccessWidgetEventsListener,
+                 public IStarsVaultFullNotificationWidgetEventsListener,
+                 public IQuestRotatingEventBoardWidgetEventsListener,
+                 public IRankingButtonEventsListener,
+                 public IQuestRotatingEventOfferWidgetEventsListener,
+                 public ISuperVideoOfferAccessWidgetEventsListener {
 public:
     static void Describe(Type<MainMenu>& type);
 

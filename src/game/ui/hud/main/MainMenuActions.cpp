@@ -1,5 +1,3 @@
-#include "game/ui/hud/main/MainMenu.h"
-
 #include "engine/ui/graphics/Image.h"
 #include "game/data/authentication/IAuthenticationSystem.h"
 #include "game/data/sales/SaleDynamicModel.h"
@@ -17,63 +15,106 @@
 #include "game/ui/hud/IMainMenuUIService.h"
 #include "game/ui/hud/buttons/PiggyBankButton.h"
 #include "game/ui/hud/buttons/SaleButtons.h"
+#include "game/ui/hud/main/MainMenu.h"
 #include "game/ui/hud/navigation/UINavigationSystem.h"
 #include "platform/device/Preferences.h"
 #include "platform/kits/Achievements.h"
 
 namespace game::ui {
 
-void MainMenu::OnGachaponAccessButtonClicked() { UiSystem->ShowGachaponMenu(); }
+void MainMenu::OnGachaponAccessButtonClicked() {
+    UiSystem->ShowGachaponMenu();
+}
 
-void MainMenu::OnEvolutionTrackButtonClicked() { UiSystem->ShowIncrementalEvolutionMenu(); }
+void MainMenu::OnEvolutionTrackButtonClicked() {
+    UiSystem->ShowIncrementalEvolutionMenu();
+}
 
-void MainMenu::OnWorldEvolutionTrackButtonClicked() { UiSystem->ShowWorldMapMenu(_mainMenuUIService->GetWorldMapFocusEvolutionId()); }
+void MainMenu::OnWorldEvolutionTrackButtonClicked() {
+    UiSystem->ShowWorldMapMenu(_mainMenuUIService->GetWorldMapFocusEvolutionId());
+}
 
-void MainMenu::OnExtraRewardButtonClickStarted() { _questsBoardWidget->ShowExtraRewardInfoPopup(); }
+void MainMenu::OnExtraRewardButtonClickStarted() {
+    _questsBoardWidget->ShowExtraRewardInfoPopup();
+}
 
-void MainMenu::OnExtraRewardButtonClickReleased() { _questsBoardWidget->HideExtraRewardInfoPopup(); }
+void MainMenu::OnExtraRewardButtonClickReleased() {
+    _questsBoardWidget->HideExtraRewardInfoPopup();
+}
 
-void MainMenu::OnExtraRewardClaimButtonClickStarted() { _mainMenuUIService->ClaimExtraRewardQuest(); }
+void MainMenu::OnExtraRewardClaimButtonClickStarted() {
+    _mainMenuUIService->ClaimExtraRewardQuest();
+}
 
 void MainMenu::OnGoQuestButtonClicked(const std::string& questDynamicId, const std::string& questStaticId) {
     const MarketQuestStaticModel& quest = *_questsHelper->GetQuestStaticModel(questStaticId);
     _uiNavigationSystem->NavigateToQuestObjective(quest.navigationType, quest.navigationId);
 }
 
-void MainMenu::OnClaimQuestButtonClicked(const std::string& questDynamicId, const Action<bool>& onQuestClaimed) { _mainMenuUIService->ClaimQuest(questDynamicId, onQuestClaimed); }
+void MainMenu::OnClaimQuestButtonClicked(const std::string& questDynamicId, const Action<bool>& onQuestClaimed) {
+    _mainMenuUIService->ClaimQuest(questDynamicId, onQuestClaimed);
+}
 
-void MainMenu::OnArcadeAccessButtonClicked() { UiSystem->ShowArcadeCenterMenu(); }
+void MainMenu::OnArcadeAccessButtonClicked() {
+    UiSystem->ShowArcadeCenterMenu();
+}
 
-void MainMenu::OnMainMenuNewSeasonPassOfferClicked(const IMainMenuNewSeasonPassOffersWidgetUIModel& offer) { UiSystem->ShowSeasonPassOfferMenu(offer.InAppId()); }
+void MainMenu::OnMainMenuNewSeasonPassOfferClicked(const IMainMenuNewSeasonPassOffersWidgetUIModel& offer) {
+    UiSystem->ShowSeasonPassOfferMenu(offer.InAppId());
+}
 
-void MainMenu::OnSeasonPassAccesButtonClicked() { UiSystem->ShowSeasonPassMenu(); }
+void MainMenu::OnSeasonPassAccesButtonClicked() {
+    UiSystem->ShowSeasonPassMenu();
+}
 
-void MainMenu::OnOrdersAccessButtonClicked() { UiSystem->ShowOrdersMenu(); }
+void MainMenu::OnOrdersAccessButtonClicked() {
+    UiSystem->ShowOrdersMenu();
+}
 
 void MainMenu::OnStarsVaultNotificationButtonClicked() {
     _starsVaultFullNotificationWidget->Hide();
     UiSystem->ShowOrdersMenu();
 }
 
-void MainMenu::OnClaimQuestSetRewardPreviewButtonClicked() { _mainMenuUIService->ClaimQuestSetReward(); }
+void MainMenu::OnClaimQuestSetRewardPreviewButtonClicked() {
+    _mainMenuUIService->ClaimQuestSetReward();
+}
 
-void MainMenu::OnPrizeNavigationGoButtonClicked() { UiSystem->ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu::PRIZES); }
+void MainMenu::OnPrizeNavigationGoButtonClicked() {
+    UiSystem->ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu::PRIZES);
+}
 
-void MainMenu::OnPrizeNavigationClaimButtonClicked(const std::string& prizeId) { OnPrizeNavigationGoButtonClicked(); }
+void MainMenu::OnPrizeNavigationClaimButtonClicked(const std::string& prizeId) {
+    OnPrizeNavigationGoButtonClicked();
+}
 
-void MainMenu::OnPrizeNavigationClaimQuestsButtonClicked() { _mainMenuUIService->ClaimAllRotatingEventQuests(); }
+void MainMenu::OnPrizeNavigationClaimQuestsButtonClicked() {
+    _mainMenuUIService->ClaimAllRotatingEventQuests();
+}
 
-void MainMenu::OnClaimQuestButtonClicked(const std::string& questId) { _mainMenuUIService->ClaimRotatingEventQuest(questId); }
+void MainMenu::OnClaimQuestButtonClicked(const std::string& questId) {
+    _mainMenuUIService->ClaimRotatingEventQuest(questId);
+}
 
-void MainMenu::OnQuestNavigationButtonClicked(const std::string& questId) { _mainMenuUIService->NavigateToRotatingEventQuest(questId); }
+void MainMenu::OnQuestNavigationButtonClicked(const std::string& questId) {
+    _mainMenuUIService->NavigateToRotatingEventQuest(questId);
+}
 
-void MainMenu::OnQuestPurchaseTierButtonClicked(const std::string& tierId) { UiSystem->ShowQuestRotatingEventVipOfferMenu(); }
+void MainMenu::OnQuestPurchaseTierButtonClicked(const std::string& tierId) {
+    UiSystem->ShowQuestRotatingEventVipOfferMenu();
+}
 
-void MainMenu::OnRankingButtonClicked() { UiSystem->ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu::RANK); }
+void MainMenu::OnRankingButtonClicked() {
+    UiSystem->ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu::RANK);
+}
 
-void MainMenu::OnQuestRotatingEventOfferButtonClicked() { UiSystem->ShowQuestRotatingEventVipOfferMenu(); }
+void MainMenu::OnQuestRotatingEventOfferButtonClicked() {
+    UiSystem->ShowQuestRotatingEventVipOfferMenu();
+}
 
-void MainMenu::OnSuperVideoOfferAccesButtonClicked() { UiSystem->ShowSuperVideoOfferMenu(); }
+void MainMenu::OnSuperVideoOfferAccesButtonClicked() {
+    UiSystem->ShowSuperVideoOfferMenu();
+}
 
 void MainMenu::OnNoAdsClick() {
     if (TestABUtils::NoAdsTemporalEnabled()) {
@@ -83,9 +124,13 @@ void MainMenu::OnNoAdsClick() {
     }
 }
 
-void MainMenu::OnDailyPrizeButtonClicked() { UiSystem->ShowDailyPrizesMenu(); }
+void MainMenu::OnDailyPrizeButtonClicked() {
+    UiSystem->ShowDailyPrizesMenu();
+}
 
-void MainMenu::OnVipRewardButtonClicked() { UiSystem->Popups->ShowWatchVIPVideoPopup(); }
+void MainMenu::OnVipRewardButtonClicked() {
+    UiSystem->Popups->ShowWatchVIPVideoPopup();
+}
 
 void MainMenu::OnGeneralManagerButtonClicked() {
     if (!_marketSystem->IsCurrentIslandEventIsland()) {
@@ -93,7 +138,9 @@ void MainMenu::OnGeneralManagerButtonClicked() {
     }
 }
 
-void MainMenu::OnIncrementalTravelBackToParkButton() { _marketSystem->TravelToCurrentNonEventIsland(); }
+void MainMenu::OnIncrementalTravelBackToParkButton() {
+    _marketSystem->TravelToCurrentNonEventIsland();
+}
 
 List<std::pair<Event<>*, Action<>>> MainMenu::ButtonActions() {
     return {
@@ -104,7 +151,8 @@ List<std::pair<Event<>*, Action<>>> MainMenu::ButtonActions() {
         {&_collectionButton->onClick, {this, [this] { UiSystem->ShowPremiumResearchesMenu(); }}},
         {&_shopButton->onClick, {this, [this] { UiSystem->ShowShopMenu(); }}},
         {&_permanentResearchesButton->onClick, {this, [this] { UiSystem->ShowPermanentUpgradesMenu(); }}},
-        {&_managementButton->onClick, {this, [this] { UiSystem->ShowOfficeManagerMenu(eOfficeManagerTab::Buildings); }}},
+        {&_managementButton->onClick,
+         {this, [this] { UiSystem->ShowOfficeManagerMenu(eOfficeManagerTab::Buildings); }}},
         {&_saleButton->onClick, {this, [this] { UiSystem->Popups->ShowSalePopup(_currentSaleDynamicModel); }}},
         {&_statsButton->onClick, {this, [this] { UiSystem->ShowStatsMenu(); }}},
         {&_statsButtonWorldTest->onClick, {this, [this] { UiSystem->ShowStatsMenu(); }}},
@@ -112,14 +160,16 @@ List<std::pair<Event<>*, Action<>>> MainMenu::ButtonActions() {
         {&_piggyBankButton->onClick, {this, [this] { UiSystem->ShowPiggyBankMenu(); }}},
         {&_stellarPrestigeButton->onClick, {this, [this] { UiSystem->ShowStellarPrestigeMenu(); }}},
         {&_generatorManagersButton->onClick, {this, &MainMenu::OnGeneratorManagersButtonClicked}},
-        {&_exitEventButton->onClick, {this, [this] { _questRelatedRotatingEventUIService->TravelBackToRegularIsland(); }}},
+        {&_exitEventButton->onClick,
+         {this, [this] { _questRelatedRotatingEventUIService->TravelBackToRegularIsland(); }}},
         {&_rouletteAccessButton->onClick, {this, &MainMenu::OnRouletteButtonClicked}},
     };
 }
 
 void MainMenu::OnGeneratorManagersButtonClicked() {
     const bool showsEvent = _marketSystem->IsCurrentIslandEventIsland() && TestABUtils::CarnivalRevamp();
-    UiSystem->ShowGeneratorManagersMenu(showsEvent ? eGeneratorManagersSubMenu::EVENT : eGeneratorManagersSubMenu::LIST);
+    UiSystem->ShowGeneratorManagersMenu(showsEvent ? eGeneratorManagersSubMenu::EVENT
+                                                   : eGeneratorManagersSubMenu::LIST);
 }
 
 void MainMenu::OnRouletteButtonClicked() {
@@ -142,14 +192,16 @@ void MainMenu::OnGoogleButtonClick() {
 
 void MainMenu::ShowBadges() {
     const auto onClosed = [this] {
-        platform::Preferences::SetBool(IAuthenticationSystem::HasBeenAuthenticatedKey, _authenticateSystem->IsAuthenticated());
+        platform::Preferences::SetBool(IAuthenticationSystem::HasBeenAuthenticatedKey,
+                                       _authenticateSystem->IsAuthenticated());
         RefreshSocialStatus();
     };
     platform::Achievements::ShowScreen({this, onClosed});
 }
 
 void MainMenu::RefreshSocialStatus() {
-    _googleIcon->SetColor(_colorLibrary->GetAssociatedColor(_authenticateSystem->IsAuthenticated() ? "googlePlayButtonConnected" : "googlePlayButtonDisconnected"));
+    _googleIcon->SetColor(_colorLibrary->GetAssociatedColor(
+        _authenticateSystem->IsAuthenticated() ? "googlePlayButtonConnected" : "googlePlayButtonDisconnected"));
 }
 
 } // namespace game::ui

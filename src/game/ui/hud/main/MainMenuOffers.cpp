@@ -1,5 +1,3 @@
-#include "game/ui/hud/main/MainMenu.h"
-
 #include "game/data/sales/SaleDynamicModel.h"
 #include "game/events/rotating/RotatingEventBaseController.h"
 #include "game/events/rotating/RotatingEventEvents.h"
@@ -25,6 +23,7 @@
 #include "game/ui/hud/HudParts.h"
 #include "game/ui/hud/IMainMenuUIService.h"
 #include "game/ui/hud/buttons/SaleButtons.h"
+#include "game/ui/hud/main/MainMenu.h"
 #include "game/ui/hud/navigation/UINavigationSystem.h"
 #include "game/ui/hud/welcome/FinishIslandRewardMenu.h"
 #include "game/ui/hud/world_map/WorldMapParts.h"
@@ -46,7 +45,8 @@ bool MainMenu::CanShowSalesRelatedPopups() const {
 }
 
 bool MainMenu::CanShowFinishIslandRewardMenu() const {
-    return _canShowFinishIslandReward && TestABUtils::WorldMap() && IsParkAtRest() && !UiSystem->HasMenuInStack() && _marketSystem->CanClaimFinishRewardForCurrentIsland();
+    return _canShowFinishIslandReward && TestABUtils::WorldMap() && IsParkAtRest() && !UiSystem->HasMenuInStack() &&
+           _marketSystem->CanClaimFinishRewardForCurrentIsland();
 }
 
 bool MainMenu::TryShowFinishIslandRewardMenu() {
@@ -60,7 +60,8 @@ bool MainMenu::TryShowFinishIslandRewardMenu() {
 void MainMenu::RefreshClientSales() {
     _clientSaleButtonsContainer->GetNode().SetActive(!_marketSystem->IsCurrentIslandEventIsland());
     _clientSaleButtonsContainer->SetupClientSales();
-    if (CanShowSalesRelatedPopups() && !_oneShotSaleDisplayService->DisplayOneTimeOffer() && _oneShotSaleDisplayService->IsOneShotOfferReadyToShow()) {
+    if (CanShowSalesRelatedPopups() && !_oneShotSaleDisplayService->DisplayOneTimeOffer() &&
+        _oneShotSaleDisplayService->IsOneShotOfferReadyToShow()) {
         _oneShotSaleDisplayService->DisplayOneShotOffer();
     }
 }
@@ -84,7 +85,9 @@ void MainMenu::SetupSeasonSale(const Ref<SeasonSaleModel>& sale) {
     }
 }
 
-void MainMenu::SetupNoAdsOffer() { _noAdsButton->GetNode().SetActive(_noAdsController->ShouldShowOffer()); }
+void MainMenu::SetupNoAdsOffer() {
+    _noAdsButton->GetNode().SetActive(_noAdsController->ShouldShowOffer());
+}
 
 void MainMenu::ShowRotatingEventCountDown() {
     if (!HasEnterableEvent()) {
@@ -98,7 +101,9 @@ void MainMenu::ShowRotatingEventCountDown() {
     _questRotatingEventAccessWidget->Show();
 }
 
-void MainMenu::HideRotatingEventCountDown() { _questRotatingEventAccessWidget->Hide(); }
+void MainMenu::HideRotatingEventCountDown() {
+    _questRotatingEventAccessWidget->Hide();
+}
 
 void MainMenu::RefreshQuestRotatingEventBoard() {
     if (TestABUtils::CarnivalRevamp() && _questRotatingEventBoardWidget->GetNode().IsActiveInHierarchy()) {
@@ -117,27 +122,42 @@ void MainMenu::RefreshRotatingEventProgress() {
 }
 
 bool MainMenu::IsParkAtRest() const {
-    return HasFocus() && !_marketSystem->IsBuildAnimationOn() && !_gameplaySystem->IsGachaAnimationActive() && !_gameplaySystem->IsEvolutionAnimationActive() && !_tutorialsSystem->IsAnyTutorialRunning() && !_uiNavigationSystem->IsNavigationOngoing();
+    return HasFocus() && !_marketSystem->IsBuildAnimationOn() && !_gameplaySystem->IsGachaAnimationActive() &&
+           !_gameplaySystem->IsEvolutionAnimationActive() && !_tutorialsSystem->IsAnyTutorialRunning() &&
+           !_uiNavigationSystem->IsNavigationOngoing();
 }
 
 void MainMenu::RefreshOffers() {
     RefreshPiggyBankButton();
     RefreshSeasonPassOffersButton();
-    const List<Ref<ModelWidget>> offers{_clientSaleButtonsContainer, _noAdsManagerWidget, _noAdsButton, _qualitySealButton, _generalManagerButton, _noAdsQualitySealComboButton, _generalManagerPermanentBoost, _qualitySealPermanentBoost, _noAdsPermanentBoost};
+    const List<Ref<ModelWidget>> offers{_clientSaleButtonsContainer,
+                                        _noAdsManagerWidget,
+                                        _noAdsButton,
+                                        _qualitySealButton,
+                                        _generalManagerButton,
+                                        _noAdsQualitySealComboButton,
+                                        _generalManagerPermanentBoost,
+                                        _qualitySealPermanentBoost,
+                                        _noAdsPermanentBoost};
     for (const Ref<ModelWidget>& offer : offers) {
         offer->Refresh();
     }
-    _questRotatingEventOfferWidget->GetNode().SetActive(_mainMenuUIService->ShouldShowQuestRotatingEventVipOfferButton());
+    _questRotatingEventOfferWidget->GetNode().SetActive(
+        _mainMenuUIService->ShouldShowQuestRotatingEventVipOfferButton());
     ShowModel(*_questRotatingEventOfferWidget, _mainMenuUIService->GetRotatingEventOfferModel());
 }
 
 void MainMenu::RefreshPermanentOffers() {
-    _qualitySealButton->GetNode().SetActive(TestABUtils::GoldenGatesPromote() && !_qualitySealController->HasCurrentIslandQualitySeal() && _noAdsController->SkipAds());
+    _qualitySealButton->GetNode().SetActive(TestABUtils::GoldenGatesPromote() &&
+                                            !_qualitySealController->HasCurrentIslandQualitySeal() &&
+                                            _noAdsController->SkipAds());
     _generalManagerButton->GetNode().SetActive(_generalManagerController->IsDiscountActive());
     _noAdsQualitySealComboButton->GetNode().SetActive(_noAdsQualitySealComboController->IsDiscountActive());
 }
 
-bool MainMenu::HasEnterableEvent() const { return _rotatingEventsService->hasEvent() && _rotatingEventsService->CanEnter(); }
+bool MainMenu::HasEnterableEvent() const {
+    return _rotatingEventsService->hasEvent() && _rotatingEventsService->CanEnter();
+}
 
 void MainMenu::RefreshRotatingEventNotifications() {
     if (!HasEnterableEvent()) {
@@ -162,7 +182,8 @@ void MainMenu::RefreshEventCountdownWidget() {
     if (!HasEnterableEvent()) {
         return;
     }
-    const bool isWanted = _rotatingEventsService->eventController()->ShouldShowCountDown() && !(_rotatingEventsService->IsQuestEvent() && _marketSystem->IsCurrentIslandEventIsland());
+    const bool isWanted = _rotatingEventsService->eventController()->ShouldShowCountDown() &&
+                          !(_rotatingEventsService->IsQuestEvent() && _marketSystem->IsCurrentIslandEventIsland());
     if (isWanted && !_questRotatingEventAccessWidget->IsVisible()) {
         MessageBus->Notify(NewRotatingEventAvailableEvent{});
         ShowRotatingEventCountDown();

@@ -1,5 +1,3 @@
-#include "game/ui/hud/main/MainMenu.h"
-
 #include "engine/core/locale/Format.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/modules/offers/piggy_bank/IPiggyBankSystem.h"
@@ -25,6 +23,7 @@
 #include "game/ui/hud/buttons/ProfitsWorldViewWidget.h"
 #include "game/ui/hud/buttons/SaleButtons.h"
 #include "game/ui/hud/buttons/SeasonPassButtons.h"
+#include "game/ui/hud/main/MainMenu.h"
 #include "game/ui/hud/videos/VipRewardWidget.h"
 
 namespace game::ui {
@@ -54,7 +53,8 @@ void MainMenu::RefreshOnGainFocus() {
     _migrationAvailableExclamation->SetActive(_saveModeConverter->HasConversionAvailable());
     RefreshWeekdayEventWidget();
     RefreshQuestRotatingEventBoard();
-    if (GetNode().IsActiveInHierarchy() && !_mainMenuUIService->ShouldShowSuperVideoOffer() && _superVideoOfferAccessWidget->GetNode().IsActiveSelf()) {
+    if (GetNode().IsActiveInHierarchy() && !_mainMenuUIService->ShouldShowSuperVideoOffer() &&
+        _superVideoOfferAccessWidget->GetNode().IsActiveSelf()) {
         ShowModel(*_superVideoOfferAccessWidget, _mainMenuUIService->GetSuperVideoOfferAccessWidgetUIModel());
         _superVideoOfferAccessWidget->Hide();
     }
@@ -74,7 +74,9 @@ void MainMenu::RefreshQuestsBoard() {
     }
 }
 
-void MainMenu::RefreshQuestWidget(const std::string& questId) { _questsBoardWidget->RefreshWidget(questId); }
+void MainMenu::RefreshQuestWidget(const std::string& questId) {
+    _questsBoardWidget->RefreshWidget(questId);
+}
 
 void MainMenu::RefreshPrestigeButton() {
     const bool isShown = _mainMenuUIService->ShouldShowStellarPrestigeButton();
@@ -106,17 +108,29 @@ void MainMenu::RefreshOrdersAccessWidget() {
     }
 }
 
-void MainMenu::RefreshProfitsWorldViewWidget() { _profitsWorldViewWidget->Refresh(); }
+void MainMenu::RefreshProfitsWorldViewWidget() {
+    _profitsWorldViewWidget->Refresh();
+}
 
-void MainMenu::RefreshSaleButton() { _saleButton->RefreshTimer(); }
+void MainMenu::RefreshSaleButton() {
+    _saleButton->RefreshTimer();
+}
 
-void MainMenu::RefreshSeasonPassOffersButton() { _seasonPassOffersButton->Refresh(); }
+void MainMenu::RefreshSeasonPassOffersButton() {
+    _seasonPassOffersButton->Refresh();
+}
 
-void MainMenu::RefreshSeasonSaleTimer() { _seasonSaleButton->RefreshTimer(); }
+void MainMenu::RefreshSeasonSaleTimer() {
+    _seasonSaleButton->RefreshTimer();
+}
 
-void MainMenu::ShowVipRewardWidget() { _vipRewardWidget->Show(); }
+void MainMenu::ShowVipRewardWidget() {
+    _vipRewardWidget->Show();
+}
 
-void MainMenu::HideVipRewardWidget() { _vipRewardWidget->Hide(); }
+void MainMenu::HideVipRewardWidget() {
+    _vipRewardWidget->Hide();
+}
 
 void MainMenu::RefreshPlainButtons() {
     const bool hasWorldMap = TestABUtils::WorldMap();
@@ -175,7 +189,8 @@ void MainMenu::RefreshMultiplierButton() {
     _multiplierMarkerActive->SetActive(isRunning);
     _multiplierMarkerInactive->SetActive(!isRunning);
     if (isRunning) {
-        _multiplierTimeLeftLabel->SetText(ToCountdown(boosterSeconds > 0 ? boosterSeconds : _vipCampaignService->GetVideoPowerUpTimeLeft()));
+        _multiplierTimeLeftLabel->SetText(
+            ToCountdown(boosterSeconds > 0 ? boosterSeconds : _vipCampaignService->GetVideoPowerUpTimeLeft()));
     }
     _vipCampaignMarkerActive->SetActive(hasCampaign);
     _vipCampaignMarkerInactive->SetActive(!hasCampaign);

@@ -40,9 +40,12 @@ void UINavigationSystem::Dispose() {
     _isNavigating = false;
 }
 
-bool UINavigationSystem::CanStartNavigation() const { return !_isNavigating; }
+bool UINavigationSystem::CanStartNavigation() const {
+    return !_isNavigating;
+}
 
-void UINavigationSystem::NavigateToQuestObjective(const std::string& navigationType, const std::string& navigationId, const Action<>& onNavigationEnd) {
+void UINavigationSystem::NavigateToQuestObjective(const std::string& navigationType, const std::string& navigationId,
+                                                  const Action<>& onNavigationEnd) {
     if (_isNavigating) {
         return;
     }
@@ -77,7 +80,9 @@ void UINavigationSystem::NavigateToShopMenu(eShopSection section) {
     StartNavigation(GoToShopMenu(section));
 }
 
-void UINavigationSystem::HideAllMenusAndNavigateToShopMenu(eShopSection section) { NavigateToShopMenu(section); }
+void UINavigationSystem::HideAllMenusAndNavigateToShopMenu(eShopSection section) {
+    NavigateToShopMenu(section);
+}
 
 void UINavigationSystem::NavigateToGeneratorTokenMenu(const std::string& generatorId) {
     if (_marketSystem->GetGeneratorModel(generatorId).As<GeneratorModelToken>()) {
@@ -87,11 +92,14 @@ void UINavigationSystem::NavigateToGeneratorTokenMenu(const std::string& generat
 
 void UINavigationSystem::NavigateToGeneratorMenu(const std::string& generatorId) {
     if (const Ref<GeneratorModelBase> model = _marketSystem->GetGeneratorModel(generatorId)) {
-        StartNavigation(GoTo(model->IsBuilt() ? OpenGeneratorMenu(generatorId) : OpenBuildMenuForGenerator(generatorId)));
+        StartNavigation(
+            GoTo(model->IsBuilt() ? OpenGeneratorMenu(generatorId) : OpenBuildMenuForGenerator(generatorId)));
     }
 }
 
-void UINavigationSystem::NavigateToBuildMenu(const std::string& generatorId) { StartNavigation(GoTo(OpenBuildMenuForGenerator(generatorId))); }
+void UINavigationSystem::NavigateToBuildMenu(const std::string& generatorId) {
+    StartNavigation(GoTo(OpenBuildMenuForGenerator(generatorId)));
+}
 
 void UINavigationSystem::NavigateToManager(const std::string& managerId) {
     if (const std::string generatorId = GetGeneratorForManager(managerId); !generatorId.empty()) {
@@ -99,22 +107,37 @@ void UINavigationSystem::NavigateToManager(const std::string& managerId) {
     }
 }
 
-void UINavigationSystem::NavigateToFoodTruck() { StartNavigation(GoTo(CenterOnFoodTruck())); }
+void UINavigationSystem::NavigateToFoodTruck() {
+    StartNavigation(GoTo(CenterOnFoodTruck()));
+}
 
-void UINavigationSystem::NavigateToFullVault() { StartNavigation(GoTo(CenterOnFullVault())); }
+void UINavigationSystem::NavigateToFullVault() {
+    StartNavigation(GoTo(CenterOnFullVault()));
+}
 
-void UINavigationSystem::NavigateToEvolutionMenu() { StartNavigation(GoTo(OpenEvolutionMenu())); }
+void UINavigationSystem::NavigateToEvolutionMenu() {
+    StartNavigation(GoTo(OpenEvolutionMenu()));
+}
 
-void UINavigationSystem::NavigateToParkingMenu() { StartNavigation(GoTo(OpenParkingMenu())); }
+void UINavigationSystem::NavigateToParkingMenu() {
+    StartNavigation(GoTo(OpenParkingMenu()));
+}
 
-void UINavigationSystem::NavigateToCheckoutMenu() { StartNavigation(GoTo(OpenCheckoutMenu())); }
+void UINavigationSystem::NavigateToCheckoutMenu() {
+    StartNavigation(GoTo(OpenCheckoutMenu()));
+}
 
-void UINavigationSystem::NavigateToToiletMenu() { StartNavigation(GoTo(OpenToiletMenu())); }
+void UINavigationSystem::NavigateToToiletMenu() {
+    StartNavigation(GoTo(OpenToiletMenu()));
+}
 
-void UINavigationSystem::NavigateToPrestigeMenu() { StartNavigation(GoTo(OpenPrestigeMenu())); }
+void UINavigationSystem::NavigateToPrestigeMenu() {
+    StartNavigation(GoTo(OpenPrestigeMenu()));
+}
 
 std::string UINavigationSystem::GetGeneratorForManager(const std::string& managerId) const {
-    for (const Ref<GeneratorControllerBase>& controller : _marketSystem->CurrentIslandModel()->generatorControllers.Values()) {
+    for (const Ref<GeneratorControllerBase>& controller :
+         _marketSystem->CurrentIslandModel()->generatorControllers.Values()) {
         const auto& record = *controller->Model()->StaticModel();
         if (record.generator_manager_associated == managerId) {
             return record.id;
@@ -123,7 +146,9 @@ std::string UINavigationSystem::GetGeneratorForManager(const std::string& manage
     return {};
 }
 
-void UINavigationSystem::StartNavigation(Routine route) { engine::StartRoutine(*this, NavigationTask(std::move(route))); }
+void UINavigationSystem::StartNavigation(Routine route) {
+    engine::StartRoutine(*this, NavigationTask(std::move(route)));
+}
 
 Routine UINavigationSystem::NavigationTask(Routine route) {
     const Action<> onEnd = std::exchange(_onNavigationEnd, {});
@@ -219,17 +244,20 @@ Routine UINavigationSystem::OpenShopMenu(eShopSection section) {
 }
 
 Routine UINavigationSystem::CenterOnFoodTruck() {
-    const Ref<MoneyVanView> van = _moneyVanSystem->IsAnyMoneyVanActive() ? _moneyVanSystem->GetFirstUsedView() : _moneyVanSystem->GetRandomUnusedView();
+    const Ref<MoneyVanView> van = _moneyVanSystem->IsAnyMoneyVanActive() ? _moneyVanSystem->GetFirstUsedView()
+                                                                         : _moneyVanSystem->GetRandomUnusedView();
     co_await GlideTo(van->VisualWorldPoint());
 }
 
 Routine UINavigationSystem::CenterOnFullVault() {
-    co_await GlideTo(_vaultUseCases->IsAnyVaultWaitingForCollect() ? _vaultUseCases->GetFirstVaultToCollectPosition() : _vaultUseCases->GetRandomVaultPosition());
+    co_await GlideTo(_vaultUseCases->IsAnyVaultWaitingForCollect() ? _vaultUseCases->GetFirstVaultToCollectPosition()
+                                                                   : _vaultUseCases->GetRandomVaultPosition());
 }
 
 Routine UINavigationSystem::GlideTo(Vec3 point) {
     const auto isMoving = std::make_shared<bool>(true);
-    _uiSystem->WorldCameraMovement().FocusOnWorldPointAnimated(point, CAMERA_DURATION, {this, [isMoving] { *isMoving = false; }});
+    _uiSystem->WorldCameraMovement().FocusOnWorldPointAnimated(point, CAMERA_DURATION,
+                                                               {this, [isMoving] { *isMoving = false; }});
     co_await WaitFor([isMoving] { return !*isMoving; });
 }
 

@@ -45,7 +45,8 @@ public:
     bool IsNavigationOngoing() const { return _isNavigating; }
 
     /// Does nothing while another runs, or for a type or an id that leads nowhere.
-    void NavigateToQuestObjective(const std::string& navigationType, const std::string& navigationId, const Action<>& onNavigationEnd = {});
+    void NavigateToQuestObjective(const std::string& navigationType, const std::string& navigationId,
+                                  const Action<>& onNavigationEnd = {});
 
     /// Starts even while another runs, and has no end action.
     void NavigateToShopMenu(eShopSection section);

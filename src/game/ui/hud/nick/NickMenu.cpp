@@ -36,7 +36,8 @@ BIND_UI_SERVICE(INickMenuUIService, NickMenuUIService);
 
 DESCRIBE(NickMenu) {
     INJECT(_menuService);
-    FIELDS(_nickInputField, _infoLabel, _confirmButton, _validNameColor, _notValidNameColor, _validInfoColor, _notValidInfoColor, _minCharacters, _maxCharacters);
+    FIELDS(_nickInputField, _infoLabel, _confirmButton, _validNameColor, _notValidNameColor, _validInfoColor,
+           _notValidInfoColor, _minCharacters, _maxCharacters);
 }
 
 DESCRIBE(NickMenuUIService) {
@@ -85,7 +86,9 @@ void NickMenu::UnSubscribeToEventsInternal() {
     _confirmButton->onClick.Clear();
 }
 
-void NickMenu::PreShow() { Model = _menuService->GetMenuUIModel(); }
+void NickMenu::PreShow() {
+    Model = _menuService->GetMenuUIModel();
+}
 
 void NickMenu::PostShow() {
     MarketMenu::PostShow();
@@ -110,9 +113,13 @@ void NickMenu::ResetInputText() {
     SetAsValidNick(eNickState::CHARACTERS_ERROR);
 }
 
-Ref<INickMenuUIModel> NickMenuUIService::GetMenuUIModel() const { return _diContainer->Create<NickMenuUIModel>(); }
+Ref<INickMenuUIModel> NickMenuUIService::GetMenuUIModel() const {
+    return _diContainer->Create<NickMenuUIModel>();
+}
 
-void NickMenuUIService::SetNick(const std::string& nick) { StartRoutine(*this, SendNick(nick)); }
+void NickMenuUIService::SetNick(const std::string& nick) {
+    StartRoutine(*this, SendNick(nick));
+}
 
 Routine NickMenuUIService::SendNick(std::string nick) {
     co_await _uiSystem->Popups->ShowWaitingServerResponsePopup();
@@ -126,7 +133,8 @@ void NickMenuUIService::OnNickAccepted() {
 }
 
 void NickMenuUIService::OnNickRefused() {
-    _uiSystem->HideTopMostMenu({this, [this] { _uiSystem->GetMenu<NickMenu>().SetAsValidNick(NickMenu::eNickState::SERVER_ERROR); }});
+    _uiSystem->HideTopMostMenu(
+        {this, [this] { _uiSystem->GetMenu<NickMenu>().SetAsValidNick(NickMenu::eNickState::SERVER_ERROR); }});
 }
 
 void GalvoraUISystem::ShowNickMenu() {

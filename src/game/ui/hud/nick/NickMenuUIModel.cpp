@@ -43,6 +43,8 @@ bool INickMenuUIModel::IsValidNick(const std::string& nick, std::string& invalid
     return true;
 }
 
-Array<std::string> NickMenuUIModel::InvalidNicks() const { return _staticModel->InvalidNicks(); }
+Array<std::string> NickMenuUIModel::InvalidNicks() const {
+    return _staticModel->InvalidNicks();
+}
 
 } // namespace game::ui

@@ -14,14 +14,20 @@ namespace game::ui {
 
 BIND_UI_SERVICE(INotificationsUIService, NotificationsUIService);
 
-NotificationWidgetModel::NotificationWidgetModel(Ref<Sprite> icon, std::string title, std::string description, int showDuration)
-    : _icon(std::move(icon)), _title(std::move(title)), _description(std::move(description)), _showDuration(showDuration) {}
+NotificationWidgetModel::NotificationWidgetModel(Ref<Sprite> icon, std::string title, std::string description,
+                                                 int showDuration)
+    : _icon(std::move(icon)),
+      _title(std::move(title)),
+      _description(std::move(description)),
+      _showDuration(showDuration) {}
 
 DESCRIBE(NotificationsUIService) {
     INJECT(_assetProvider, _gameStaticModel, _uiSystem);
 }
 
-Ref<Sprite> NotificationWidgetModel::Icon() const { return _icon; }
+Ref<Sprite> NotificationWidgetModel::Icon() const {
+    return _icon;
+}
 
 void NotificationsUIService::ShowItemUsedNotification(const std::string& itemId, int duration) {
     const Ref<GalvoraItemStaticModel> item = _gameStaticModel->GetItem(itemId);
@@ -32,14 +38,18 @@ void NotificationsUIService::ShowItemUsedNotification(const std::string& itemId,
     if (item->type == "noads_temporal") {
         const std::string prefix = "UI_" + ToUpper(item->type) + "_NOTIFICATION_";
         Show(*item, Localization::Get(prefix + "TITLE"), Localization::GetFormatted(prefix + "DESC", time), duration);
-    } else if (const Ref<DraftBoosterStaticModel> booster = _gameStaticModel->draftBoostersConfig.GetOr(itemId); booster && item->type == "DraftBooster") {
-        Show(*item, Localization::Get("UI_BOOSTER_ACTIVED"), Localization::GetFormatted("UI_BOOSTER_DESC_2", booster->booster_multiplier, time), duration);
+    } else if (const Ref<DraftBoosterStaticModel> booster = _gameStaticModel->draftBoostersConfig.GetOr(itemId);
+               booster && item->type == "DraftBooster") {
+        Show(*item, Localization::Get("UI_BOOSTER_ACTIVED"),
+             Localization::GetFormatted("UI_BOOSTER_DESC_2", booster->booster_multiplier, time), duration);
     }
 }
 
-void NotificationsUIService::Show(const GalvoraItemStaticModel& item, const std::string& title, const std::string& description, int duration) {
+void NotificationsUIService::Show(const GalvoraItemStaticModel& item, const std::string& title,
+                                  const std::string& description, int duration) {
     const Ref<Sprite> icon = _assetProvider->ProvideResourceByName(item.iconName);
-    _uiSystem->GetNotificationsWidgetController().ShowNotification(New<NotificationWidgetModel>(icon, title, description, duration));
+    _uiSystem->GetNotificationsWidgetController().ShowNotification(
+        New<NotificationWidgetModel>(icon, title, description, duration));
 }
 
 } // namespace game::ui

@@ -54,7 +54,8 @@ public:
     void ShowItemUsedNotification(const std::string& itemId, int duration) override;
 
 private:
-    void Show(const GalvoraItemStaticModel& item, const std::string& title, const std::string& description, int duration);
+    void Show(const GalvoraItemStaticModel& item, const std::string& title, const std::string& description,
+              int duration);
 
     Inject<IAssetProvider> _assetProvider;
     Inject<MarketGameStaticModel> _gameStaticModel;

@@ -59,11 +59,14 @@ void QuestCardWidget::RefreshInternal() {
     _prevQuestId = _model->QuestDynamicId();
 }
 
-void QuestCardWidget::OnStateChanged() { PlayStateChange(*_stateAnimationData, _prevState, *_currentState); }
+void QuestCardWidget::OnStateChanged() {
+    PlayStateChange(*_stateAnimationData, _prevState, *_currentState);
+}
 
 void QuestCardWidget::TryPlayTransitionToSelfAnimation() {
     const eQuestCardState state = _model->State();
-    if (state != eQuestCardState::COMPLETED && _prevQuestCardState == state && _prevQuestId != _model->QuestDynamicId()) {
+    if (state != eQuestCardState::COMPLETED && _prevQuestCardState == state &&
+        _prevQuestId != _model->QuestDynamicId()) {
         _stateAnimationData->PlayTransition(state, state);
     }
 }
@@ -80,15 +83,22 @@ void QuestCardInProgressState::InitializeInternal() {
     _progressPattern->Initialize();
 }
 
-void QuestCardInProgressState::DisposeInternal() { _goButton->Dispose(); }
-
-void QuestCardInProgressState::SubscribeToEventsInternal() {
-    _goButton->onClick.Add({this, [this] { _listener->OnGoQuestButtonClicked(_model->QuestDynamicId(), _model->QuestStaticId()); }});
+void QuestCardInProgressState::DisposeInternal() {
+    _goButton->Dispose();
 }
 
-void QuestCardInProgressState::UnSubscribeToEventsInternal() { _goButton->onClick.Clear(); }
+void QuestCardInProgressState::SubscribeToEventsInternal() {
+    _goButton->onClick.Add(
+        {this, [this] { _listener->OnGoQuestButtonClicked(_model->QuestDynamicId(), _model->QuestStaticId()); }});
+}
 
-void QuestCardInProgressState::TickInternal(float deltaTime) { _progressPattern->Tick(deltaTime); }
+void QuestCardInProgressState::UnSubscribeToEventsInternal() {
+    _goButton->onClick.Clear();
+}
+
+void QuestCardInProgressState::TickInternal(float deltaTime) {
+    _progressPattern->Tick(deltaTime);
+}
 
 void QuestCardClaimableState::Refresh() {
     _rewardImage->SetSprite(_model->RewardIcon());
@@ -100,11 +110,17 @@ void QuestCardClaimableState::InitializeInternal() {
     SetIsClaiming(false);
 }
 
-void QuestCardClaimableState::DisposeInternal() { _claimButton->Dispose(); }
+void QuestCardClaimableState::DisposeInternal() {
+    _claimButton->Dispose();
+}
 
-void QuestCardClaimableState::SubscribeToEventsInternal() { _claimButton->onClick.Add({this, &QuestCardClaimableState::OnClaimButtonClicked}); }
+void QuestCardClaimableState::SubscribeToEventsInternal() {
+    _claimButton->onClick.Add({this, &QuestCardClaimableState::OnClaimButtonClicked});
+}
 
-void QuestCardClaimableState::UnSubscribeToEventsInternal() { _claimButton->onClick.Clear(); }
+void QuestCardClaimableState::UnSubscribeToEventsInternal() {
+    _claimButton->onClick.Clear();
+}
 
 void QuestCardClaimableState::OnClaimButtonClicked() {
     if (_model->State() != eQuestCardState::CLAIMABLE) {
@@ -132,7 +148,8 @@ void QuestCardWidgetsPool::RefreshWidgets(List<Ref<IQuestCardUIModel>> questCard
     List<Ref<QuestCardWidget>> freeCards;
     for (const Ref<QuestCardWidget>& card : Widgets()) {
         const std::string shownId = card->Model()->QuestDynamicId();
-        const int index = questCards.FindIndex([&](const Ref<IQuestCardUIModel>& model) { return model->QuestDynamicId() == shownId; });
+        const int index = questCards.FindIndex(
+            [&](const Ref<IQuestCardUIModel>& model) { return model->QuestDynamicId() == shownId; });
         if (index >= 0) {
             place(*card, index);
         } else {

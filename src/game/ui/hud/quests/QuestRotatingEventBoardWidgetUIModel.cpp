@@ -9,6 +9,8 @@ DESCRIBE(QuestRotatingEventOfferWidgetUIModel) {
     INJECT(_eventUIService);
 }
 
-Ref<Sprite> QuestRotatingEventOfferWidgetUIModel::EventIcon() const { return _eventUIService->GetEventRideSmallSprite(_eventUIService->GetCurrentEventRewardId()); }
+Ref<Sprite> QuestRotatingEventOfferWidgetUIModel::EventIcon() const {
+    return _eventUIService->GetEventRideSmallSprite(_eventUIService->GetCurrentEventRewardId());
+}
 
 } // namespace game::ui

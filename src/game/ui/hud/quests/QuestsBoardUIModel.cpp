@@ -23,7 +23,8 @@
 
 namespace game::ui {
 
-QuestCardUIModel::QuestCardUIModel(Ref<MarketQuestDynamicModel> quest, Ref<MarketQuestStaticModel> staticModel, Ref<CurrentQuestModel> progress)
+QuestCardUIModel::QuestCardUIModel(Ref<MarketQuestDynamicModel> quest, Ref<MarketQuestStaticModel> staticModel,
+                                   Ref<CurrentQuestModel> progress)
     : _quest(std::move(quest)), _staticModel(std::move(staticModel)), _progress(std::move(progress)) {}
 
 DESCRIBE(QuestCardUIModel) {
@@ -38,9 +39,13 @@ DESCRIBE(QuestExtraRewardPopupUIModel) {
     INJECT(_questSystem, _resourcesUIService, _staticModelProvider, _staticModel);
 }
 
-std::string QuestCardUIModel::QuestDynamicId() const { return _quest ? _quest->id : ""; }
+std::string QuestCardUIModel::QuestDynamicId() const {
+    return _quest ? _quest->id : "";
+}
 
-std::string QuestCardUIModel::QuestStaticId() const { return _staticModel ? _staticModel->id : ""; }
+std::string QuestCardUIModel::QuestStaticId() const {
+    return _staticModel ? _staticModel->id : "";
+}
 
 eQuestCardState QuestCardUIModel::State() const {
     if (!_quest || !_questSystem->FindQuestProgress(_quest->id)) {
@@ -49,20 +54,34 @@ eQuestCardState QuestCardUIModel::State() const {
     return _questSystem->IsQuestCompleted(_quest->id) ? eQuestCardState::CLAIMABLE : eQuestCardState::IN_PROGRESS;
 }
 
-Ref<Sprite> QuestCardUIModel::RewardIcon() const { return _resourcesUIService->GetResourceDefaultIcon(ResourceUtils::ToResource(_staticModel->GetResourceRewardId(0))); }
+Ref<Sprite> QuestCardUIModel::RewardIcon() const {
+    return _resourcesUIService->GetResourceDefaultIcon(ResourceUtils::ToResource(_staticModel->GetResourceRewardId(0)));
+}
 
-double QuestCardUIModel::RewardValue() const { return _progress->moneyPrize; }
+double QuestCardUIModel::RewardValue() const {
+    return _progress->moneyPrize;
+}
 
-std::string QuestCardUIModel::Description() const { return Format(Localization::Get(_staticModel->description, "QUEST"), NumberUtils::ToReadableValue(_staticModel->GetTargetValueDouble(0))); }
+std::string QuestCardUIModel::Description() const {
+    return Format(Localization::Get(_staticModel->description, "QUEST"),
+                  NumberUtils::ToReadableValue(_staticModel->GetTargetValueDouble(0)));
+}
 
-std::string QuestCardUIModel::ProgressText() const { return MarketQuestSystem::GenerateVisualProgressText(CurrentValue(), _progress->VisualObjective()); }
+std::string QuestCardUIModel::ProgressText() const {
+    return MarketQuestSystem::GenerateVisualProgressText(CurrentValue(), _progress->VisualObjective());
+}
 
-float QuestCardUIModel::Progress() const { return static_cast<float>(CurrentValue() / _progress->VisualObjective()); }
+float QuestCardUIModel::Progress() const {
+    return static_cast<float>(CurrentValue() / _progress->VisualObjective());
+}
 
-bool QuestCardUIModel::CanNavigate() const { return _staticModel->showGoButton; }
+bool QuestCardUIModel::CanNavigate() const {
+    return _staticModel->showGoButton;
+}
 
 double QuestCardUIModel::CurrentValue() const {
-    const double reached = std::min(_progress->OffsetedStatisticValue() - _progress->startCounter, _progress->VisualObjective());
+    const double reached =
+        std::min(_progress->OffsetedStatisticValue() - _progress->startCounter, _progress->VisualObjective());
     return std::max(reached - _resourcesCacheService->GetCachedAmount(_quest->id), 0.0);
 }
 
@@ -79,7 +98,8 @@ List<Ref<IQuestCardUIModel>> QuestsBoardUIModel::QuestCards() const {
     for (const Ref<CurrentQuestModel>& progress : ActiveQuests()) {
         const Ref<MarketQuestDynamicModel> quest = _questsHelper->GetQuestDynamicModel(progress->currentQuestId);
         if (quest && cards.Count() < QUESTS_TO_SHOW) {
-            cards.Add(_diContainer->Create<QuestCardUIModel>(quest, _questsHelper->GetQuestStaticModel(quest->template_id), progress));
+            cards.Add(_diContainer->Create<QuestCardUIModel>(
+                quest, _questsHelper->GetQuestStaticModel(quest->template_id), progress));
         }
     }
     while (cards.Count() < QUESTS_TO_SHOW) {
@@ -88,10 +108,15 @@ List<Ref<IQuestCardUIModel>> QuestsBoardUIModel::QuestCards() const {
     return cards;
 }
 
-float QuestsBoardUIModel::ProgressToExtraReward() const { return _questSystem->ExtraRewards()->NextMilestoneNormalizedProgress(); }
+float QuestsBoardUIModel::ProgressToExtraReward() const {
+    return _questSystem->ExtraRewards()->NextMilestoneNormalizedProgress();
+}
 
 List<Ref<CurrentQuestModel>> QuestsBoardUIModel::ActiveQuests() const {
-    return _questSystem->GetActiveQuests(_questSystem->GetIslandQuestGroup()).Where([](const Ref<CurrentQuestModel>& slot) { return slot && slot->currentQuestId != CurrentQuestModel::NO_QUEST; });
+    return _questSystem->GetActiveQuests(_questSystem->GetIslandQuestGroup())
+        .Where([](const Ref<CurrentQuestModel>& slot) {
+            return slot && slot->currentQuestId != CurrentQuestModel::NO_QUEST;
+        });
 }
 
 Ref<Sprite> QuestExtraRewardPopupUIModel::RewardIcon() const {
@@ -112,14 +137,16 @@ double QuestExtraRewardPopupUIModel::RewardValue() const {
 Map<std::string, int> QuestExtraRewardPopupUIModel::RewardItems() const {
     const QuestsExtraRewardsSubcontroller& rewards = *_questSystem->ExtraRewards();
     const int milestone = rewards.GetNextMilestoneToClaimIndex();
-    const auto spin = rewards.Gachas().HasIndex(milestone) ? _staticModel->GetGachaSpin(rewards.Gachas()[milestone]) : nullptr;
+    const auto spin =
+        rewards.Gachas().HasIndex(milestone) ? _staticModel->GetGachaSpin(rewards.Gachas()[milestone]) : nullptr;
     const Ref<GachaViewStaticModel> view = spin ? _staticModel->GetGachaView(spin->gacha) : nullptr;
     return view ? view->ItemsQuantity() : Map<std::string, int>();
 }
 
 std::optional<eResource> QuestExtraRewardPopupUIModel::RewardResource() const {
     const Map<std::string, int> items = RewardItems();
-    const Ref<SaleItemStaticModel> item = items.IsEmpty() ? nullptr : _staticModelProvider->GetSaleItem(items.Keys().First());
+    const Ref<SaleItemStaticModel> item =
+        items.IsEmpty() ? nullptr : _staticModelProvider->GetSaleItem(items.Keys().First());
     return item ? std::optional(ResourceUtils::ToResource(item->type)) : std::nullopt;
 }
 

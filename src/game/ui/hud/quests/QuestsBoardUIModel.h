@@ -67,7 +67,8 @@ public:
     static void Describe(Type<QuestCardUIModel>& type);
 
     QuestCardUIModel() = default;
-    QuestCardUIModel(Ref<MarketQuestDynamicModel> quest, Ref<MarketQuestStaticModel> staticModel, Ref<CurrentQuestModel> progress);
+    QuestCardUIModel(Ref<MarketQuestDynamicModel> quest, Ref<MarketQuestStaticModel> staticModel,
+                     Ref<CurrentQuestModel> progress);
 
     std::string QuestDynamicId() const override;
     std::string QuestStaticId() const override;

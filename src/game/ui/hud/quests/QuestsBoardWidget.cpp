@@ -47,13 +47,15 @@ REGISTER(QuestsBoardCompletedState);
 
 void QuestExtraRewardPopupWidget::RefreshInternal() {
     _rewardValueLabel->SetText(NumberUtils::ToReadableValue(_model->RewardValue()));
-    for (const auto& [image, sprite] : {std::pair(_rewardSmallImage, _model->RewardIcon()), std::pair(_rewardGroupImage, _model->RewardGroupIcon())}) {
+    for (const auto& [image, sprite] : {std::pair(_rewardSmallImage, _model->RewardIcon()),
+                                        std::pair(_rewardGroupImage, _model->RewardGroupIcon())}) {
         image->SetSprite(sprite);
         image->GetNode().SetActive(static_cast<bool>(sprite));
     }
 }
 
-void QuestsBoardWidget::SetListeners(const Ref<IQuestsBoardWidgetEventsListener>& questBoardListener, const Ref<IQuestCardWidgetEventsListener>& questCardListener) {
+void QuestsBoardWidget::SetListeners(const Ref<IQuestsBoardWidgetEventsListener>& questBoardListener,
+                                     const Ref<IQuestCardWidgetEventsListener>& questCardListener) {
     for (const Ref<StateWidgetBase>& state : _stateWidgets) {
         state.Cast<QuestsBoardBaseState>()->SetListeners(questBoardListener, questCardListener);
     }
@@ -71,7 +73,9 @@ void QuestsBoardWidget::ShowExtraRewardInfoPopup() {
     _extraRewardInfoPopup->Show();
 }
 
-void QuestsBoardWidget::HideExtraRewardInfoPopup() { _extraRewardInfoPopup->Hide(); }
+void QuestsBoardWidget::HideExtraRewardInfoPopup() {
+    _extraRewardInfoPopup->Hide();
+}
 
 Ref<Node> QuestsBoardWidget::GetQuestWidgetPosition(const std::string& staticId) const {
     const Ref<QuestCardWidget> card = FindCard(&IQuestCardUIModel::QuestStaticId, staticId);
@@ -100,17 +104,21 @@ void QuestsBoardWidget::RefreshInternal() {
     }
 }
 
-void QuestsBoardWidget::OnStateChanged() { PlayStateChange(*_stateAnimationData, _prevState, *_currentState); }
+void QuestsBoardWidget::OnStateChanged() {
+    PlayStateChange(*_stateAnimationData, _prevState, *_currentState);
+}
 
 Ref<QuestCardWidget> QuestsBoardWidget::FindCard(IdOfCard idOf, const std::string& id) const {
     const Ref<QuestsBoardInProgressState> state = _currentState.As<QuestsBoardInProgressState>();
     if (!state) {
         return nullptr;
     }
-    return state->Cards().FindOrDefault([&](const Ref<QuestCardWidget>& card) { return (*card->Model().*idOf)() == id; });
+    return state->Cards().FindOrDefault(
+        [&](const Ref<QuestCardWidget>& card) { return (*card->Model().*idOf)() == id; });
 }
 
-void QuestsBoardBaseState::SetListeners(const Ref<IQuestsBoardWidgetEventsListener>& questBoardListener, const Ref<IQuestCardWidgetEventsListener>& questCardListener) {
+void QuestsBoardBaseState::SetListeners(const Ref<IQuestsBoardWidgetEventsListener>& questBoardListener,
+                                        const Ref<IQuestCardWidgetEventsListener>& questCardListener) {
     _questBoardListener = questBoardListener;
     _questCardListener = questCardListener;
     SetListenersInternal();
@@ -148,7 +156,9 @@ void QuestsBoardBaseState::UnSubscribeToEventsInternal() {
     }
 }
 
-void QuestsBoardBaseState::TickInternal(float deltaTime) { _progressPattern->Tick(deltaTime); }
+void QuestsBoardBaseState::TickInternal(float deltaTime) {
+    _progressPattern->Tick(deltaTime);
+}
 
 void QuestsBoardBaseState::OnExtraRewardPressed() {
     _questBoardListener->OnExtraRewardButtonClickStarted();
@@ -169,9 +179,13 @@ void QuestsBoardInProgressState::Refresh() {
     RefreshDividers();
 }
 
-const List<Ref<QuestCardWidget>>& QuestsBoardInProgressState::Cards() const { return _questCardsPool->Widgets(); }
+const List<Ref<QuestCardWidget>>& QuestsBoardInProgressState::Cards() const {
+    return _questCardsPool->Widgets();
+}
 
-void QuestsBoardInProgressState::SetListenersInternal() { _questCardsPool->SetListener(_questCardListener); }
+void QuestsBoardInProgressState::SetListenersInternal() {
+    _questCardsPool->SetListener(_questCardListener);
+}
 
 void QuestsBoardInProgressState::InitializeInternal() {
     QuestsBoardBaseState::InitializeInternal();
@@ -192,7 +206,8 @@ void QuestsBoardInProgressState::RefreshDividers() {
     Layout::Flush();
     for (const Ref<Image>& divider : _barDividers) {
         UIRectUtils::InsideViewportHorizontalInfo info;
-        const bool isReached = UIRectUtils::IsInsideViewportHorizontally(divider->GetRectTransform(), *_barFill, info, UIRectUtils::CheckMode::FullyInside);
+        const bool isReached = UIRectUtils::IsInsideViewportHorizontally(divider->GetRectTransform(), *_barFill, info,
+                                                                         UIRectUtils::CheckMode::FullyInside);
         divider->SetColor(isReached ? _reachedColor : _notReachedColor);
     }
 }

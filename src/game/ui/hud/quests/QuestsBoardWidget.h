@@ -51,7 +51,8 @@ class QuestsBoardWidget : public WidgetWithStates<IQuestsBoardUIModel> {
 public:
     static void Describe(Type<QuestsBoardWidget>& type);
 
-    void SetListeners(const Ref<IQuestsBoardWidgetEventsListener>& questBoardListener, const Ref<IQuestCardWidgetEventsListener>& questCardListener);
+    void SetListeners(const Ref<IQuestsBoardWidgetEventsListener>& questBoardListener,
+                      const Ref<IQuestCardWidgetEventsListener>& questCardListener);
     /// Redraws the card of one quest.
     void RefreshWidget(const std::string& dynamicId);
     void ShowExtraRewardInfoPopup();
@@ -83,7 +84,8 @@ class QuestsBoardBaseState : public StateWidget<IQuestsBoardUIModel> {
 public:
     static void Describe(Type<QuestsBoardBaseState>& type);
 
-    void SetListeners(const Ref<IQuestsBoardWidgetEventsListener>& questBoardListener, const Ref<IQuestCardWidgetEventsListener>& questCardListener);
+    void SetListeners(const Ref<IQuestsBoardWidgetEventsListener>& questBoardListener,
+                      const Ref<IQuestCardWidgetEventsListener>& questCardListener);
     void Refresh() override;
 
 protected:

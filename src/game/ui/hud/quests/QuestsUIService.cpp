@@ -30,7 +30,8 @@ double QuestsUIService::GetRewardAmount(const std::string& questId) const {
         return 0;
     }
     const int amount = quest->GetResourceRewardAmount(0);
-    return quest->GetResourceRewardId(0) == "vip" ? _vipSystem->CalculateMoneyReward(static_cast<float>(amount)) : amount;
+    return quest->GetResourceRewardId(0) == "vip" ? _vipSystem->CalculateMoneyReward(static_cast<float>(amount))
+                                                  : amount;
 }
 
 Ref<Sprite> QuestsUIService::GetIcon(const std::string& questId) const {

@@ -24,17 +24,28 @@ Sequence VideoRewardInfoWidget::Show(int gemsAmount) {
     _sequence.Complete();
     _gemIcon->SetAlpha(1);
     _gemsAmount->SetText("+" + ToDotSeparated(gemsAmount));
-    _sequence = NewSequence().SetLink(*this).AppendCallback({this, [this] { _animator->Play("show"); }}).AppendInterval(SHOW_DELAY);
+    _sequence = NewSequence()
+                    .SetLink(*this)
+                    .AppendCallback({this, [this] { _animator->Play("show"); }})
+                    .AppendInterval(SHOW_DELAY);
     return _sequence;
 }
 
 Sequence VideoRewardInfoWidget::Hide() {
-    _sequence = NewSequence().SetLink(*this).Append(Tweens::Fade(*_gemIcon, SpentAlpha, FadeSeconds)).AppendInterval(HIDE_DELAY).AppendCallback({this, [this] { _animator->Play("hide"); }});
+    _sequence = NewSequence()
+                    .SetLink(*this)
+                    .Append(Tweens::Fade(*_gemIcon, SpentAlpha, FadeSeconds))
+                    .AppendInterval(HIDE_DELAY)
+                    .AppendCallback({this, [this] { _animator->Play("hide"); }});
     return _sequence;
 }
 
-Node& VideoRewardInfoWidget::GemIcon() const { return _gemIcon->GetNode(); }
+Node& VideoRewardInfoWidget::GemIcon() const {
+    return _gemIcon->GetNode();
+}
 
-void VideoRewardInfoWidget::InitializeInternal() { GetNode().SetActive(false); }
+void VideoRewardInfoWidget::InitializeInternal() {
+    GetNode().SetActive(false);
+}
 
 } // namespace game::ui

@@ -29,8 +29,10 @@ constexpr float SlideDistance = 100;
 } // namespace
 
 DESCRIBE(VipRewardWidget) {
-    INJECT(_gameDynamicModel, _analyticsProvider, _videoService, _resourcesUIService, _vipSystem, _marketAnalytics, _uiSystem, _vipVideoService);
-    FIELDS(_button, _canvas, _vipIcon, _amount, _amountBackground, _videoIconContainer, _currencyIcon, _freeTab, _vipMoneyIcon, _vipHcIcon, _moneyColor, _hcColor);
+    INJECT(_gameDynamicModel, _analyticsProvider, _videoService, _resourcesUIService, _vipSystem, _marketAnalytics,
+           _uiSystem, _vipVideoService);
+    FIELDS(_button, _canvas, _vipIcon, _amount, _amountBackground, _videoIconContainer, _currencyIcon, _freeTab,
+           _vipMoneyIcon, _vipHcIcon, _moneyColor, _hcColor);
 }
 
 void VipRewardWidget::Show() {
@@ -38,7 +40,9 @@ void VipRewardWidget::Show() {
     _slider.SlideIn(*_canvas, -SlideDistance);
 }
 
-void VipRewardWidget::Hide() { _slider.SlideOut(*_canvas, SlideDistance); }
+void VipRewardWidget::Hide() {
+    _slider.SlideOut(*_canvas, SlideDistance);
+}
 
 void VipRewardWidget::SetVideoRewardAsTokens(int gemsRewardAmount) {
     _vipIcon->SetSprite(_vipHcIcon);
@@ -52,11 +56,17 @@ void VipRewardWidget::SetVideoRewardAsMoney(double moneyRewardAmount) {
     _amount->SetText(ToShortUnitWithUnits(moneyRewardAmount));
 }
 
-void VipRewardWidget::InitializeInternal() { _canvas->GetNode().SetActive(false); }
+void VipRewardWidget::InitializeInternal() {
+    _canvas->GetNode().SetActive(false);
+}
 
-void VipRewardWidget::SubscribeToEventsInternal() { _button->onClick.Add({this, &VipRewardWidget::OnButtonClicked}); }
+void VipRewardWidget::SubscribeToEventsInternal() {
+    _button->onClick.Add({this, &VipRewardWidget::OnButtonClicked});
+}
 
-void VipRewardWidget::UnSubscribeToEventsInternal() { _button->onClick.Clear(); }
+void VipRewardWidget::UnSubscribeToEventsInternal() {
+    _button->onClick.Clear();
+}
 
 void VipRewardWidget::RefreshData() {
     const VIPHelicopter& helicopter = *_vipSystem->CurrentHelicopter();
@@ -65,7 +75,8 @@ void VipRewardWidget::RefreshData() {
     } else {
         SetVideoRewardAsMoney(helicopter.MoneyRewardAmount());
     }
-    _currencyIcon->SetSprite(_resourcesUIService->GetResourceDefaultIcon(helicopter.HasGemsAsReward() ? eResource::GEMS : eResource::MONEY));
+    _currencyIcon->SetSprite(
+        _resourcesUIService->GetResourceDefaultIcon(helicopter.HasGemsAsReward() ? eResource::GEMS : eResource::MONEY));
 
     const bool hasNoAds = _videoService->HasNoAdsActive();
     const bool isFree = _vipVideoService->HasInvestorFreeVip();
@@ -89,7 +100,8 @@ void VipRewardWidget::OnVideoFinished(bool wasWatched) {
         return;
     }
     _vipSystem->ClaimHelicopterReward(true);
-    _analyticsProvider->SendEvent(ShowAdEvent(ANALYTICS_CONTEXT, _marketAnalytics->GetAdsContext() ? eAdType::NO_AD : eAdType::AD));
+    _analyticsProvider->SendEvent(
+        ShowAdEvent(ANALYTICS_CONTEXT, _marketAnalytics->GetAdsContext() ? eAdType::NO_AD : eAdType::AD));
 }
 
 } // namespace game::ui

@@ -38,12 +38,17 @@ void FinishIslandRewardMenu::UnSubscribeToEventsInternal() {
     _claimButton->onClick.Clear();
 }
 
-void FinishIslandRewardMenu::PreShow() { Model = _uiService->GetMenuUIModel(); }
-
-void FinishIslandRewardMenuUIService::ClaimReward() {
-    _marketSystem->ClaimFinishRewardForCurrentIsland({this, [this] { _uiSystem->HideMenu(_uiSystem->GetMenu<FinishIslandRewardMenu>()); }});
+void FinishIslandRewardMenu::PreShow() {
+    Model = _uiService->GetMenuUIModel();
 }
 
-Ref<IFinishIslandRewardMenuUIModel> FinishIslandRewardMenuUIService::GetMenuUIModel() const { return New<FinishIslandRewardMenuUIModel>(); }
+void FinishIslandRewardMenuUIService::ClaimReward() {
+    _marketSystem->ClaimFinishRewardForCurrentIsland(
+        {this, [this] { _uiSystem->HideMenu(_uiSystem->GetMenu<FinishIslandRewardMenu>()); }});
+}
+
+Ref<IFinishIslandRewardMenuUIModel> FinishIslandRewardMenuUIService::GetMenuUIModel() const {
+    return New<FinishIslandRewardMenuUIModel>();
+}
 
 } // namespace game::ui

@@ -24,16 +24,22 @@ REGISTER(NewRideWidgetPool);
 
 DESCRIBE(NewIslandMenu) {
     INJECT(_uiService);
-    FIELDS(_newRideWidgetPool, _claimMoneySource, _lines, _islandIcons, _islandIconBackground, _islandDiorama, _islandNameLabels, _evolutionNameLabels, _continueAnimatorButtons, _animator, _continueTrigger, _rayFxParent);
+    FIELDS(_newRideWidgetPool, _claimMoneySource, _lines, _islandIcons, _islandIconBackground, _islandDiorama,
+           _islandNameLabels, _evolutionNameLabels, _continueAnimatorButtons, _animator, _continueTrigger,
+           _rayFxParent);
 }
 
 DESCRIBE(NewIslandMenuUIService) {
     INJECT(_marketSystem, _currencyRewardsUseCases, _diContainer);
 }
 
-void NewRideWidget::RefreshInternal() { _rideDiorama->SetSprite(_model->RideDiorama()); }
+void NewRideWidget::RefreshInternal() {
+    _rideDiorama->SetSprite(_model->RideDiorama());
+}
 
-void NewIslandMenu::SetPostHideCallback(const Action<>& callback) { SetData(callback); }
+void NewIslandMenu::SetPostHideCallback(const Action<>& callback) {
+    SetData(callback);
+}
 
 void NewIslandMenu::Refresh() {
     _newRideWidgetPool->RefreshWidgets();
@@ -94,12 +100,21 @@ void NewIslandMenu::PostShow() {
     MarketMenu::PostShow();
 }
 
-void NewIslandMenu::PreHide() { _uiService->ClaimInitialMoney(_claimMoneySource); }
+void NewIslandMenu::PreHide() {
+    _uiService->ClaimInitialMoney(_claimMoneySource);
+}
 
-void NewIslandMenu::Continue() { _animator->SetTrigger(_continueTrigger); }
+void NewIslandMenu::Continue() {
+    _animator->SetTrigger(_continueTrigger);
+}
 
-void NewIslandMenuUIService::ClaimInitialMoney(const Ref<Node>& source) { ShowStartingMoney(*_currencyRewardsUseCases, _marketSystem->CurrentIslandModel()->staticModel->initial_money, source); }
+void NewIslandMenuUIService::ClaimInitialMoney(const Ref<Node>& source) {
+    ShowStartingMoney(*_currencyRewardsUseCases, _marketSystem->CurrentIslandModel()->staticModel->initial_money,
+                      source);
+}
 
-Ref<INewIslandMenuUIModel> NewIslandMenuUIService::GetMenuUIModel() const { return _diContainer->Create<NewIslandMenuUIModel>(); }
+Ref<INewIslandMenuUIModel> NewIslandMenuUIService::GetMenuUIModel() const {
+    return _diContainer->Create<NewIslandMenuUIModel>();
+}
 
 } // namespace game::ui

@@ -22,7 +22,9 @@ DESCRIBE(NewIslandMenuUIModel) {
     INJECT(_diContainer, _marketSystem, _evolutionUIService, _settings);
 }
 
-Ref<Sprite> NewRideWidgetUIModel::RideDiorama() const { return _assetProvider->ProvideResourceByName(_ride->diorama); }
+Ref<Sprite> NewRideWidgetUIModel::RideDiorama() const {
+    return _assetProvider->ProvideResourceByName(_ride->diorama);
+}
 
 List<Ref<INewRideWidgetUIModel>> NewIslandMenuUIModel::NewRideWigetModels() const {
     List<Ref<INewRideWidgetUIModel>> rides;
@@ -35,23 +37,37 @@ List<Ref<INewRideWidgetUIModel>> NewIslandMenuUIModel::NewRideWigetModels() cons
     return rides;
 }
 
-Ref<Sprite> NewIslandMenuUIModel::IslandIcon() const { return _evolutionUIService->GetIslandIcon(_marketSystem->CurrentIslandModel()->id); }
+Ref<Sprite> NewIslandMenuUIModel::IslandIcon() const {
+    return _evolutionUIService->GetIslandIcon(_marketSystem->CurrentIslandModel()->id);
+}
 
-Color NewIslandMenuUIModel::IslandIconBackgroundColor() const { return Looks().backgroundColor; }
+Color NewIslandMenuUIModel::IslandIconBackgroundColor() const {
+    return Looks().backgroundColor;
+}
 
-Ref<Sprite> NewIslandMenuUIModel::IslandDiorama() const { return _evolutionUIService->GetIslandIllustration(_evolutionUIService->CurrentIslandIndex()); }
+Ref<Sprite> NewIslandMenuUIModel::IslandDiorama() const {
+    return _evolutionUIService->GetIslandIllustration(_evolutionUIService->CurrentIslandIndex());
+}
 
-std::string NewIslandMenuUIModel::IslandName() const { return _evolutionUIService->GetIslandName(_evolutionUIService->CurrentIslandIndex()); }
+std::string NewIslandMenuUIModel::IslandName() const {
+    return _evolutionUIService->GetIslandName(_evolutionUIService->CurrentIslandIndex());
+}
 
-std::string NewIslandMenuUIModel::EvolutionName() const { return _evolutionUIService->GetEvolutionName(_evolutionUIService->CurrentEvolutionIndex()); }
+std::string NewIslandMenuUIModel::EvolutionName() const {
+    return _evolutionUIService->GetEvolutionName(_evolutionUIService->CurrentEvolutionIndex());
+}
 
-Ref<Node> NewIslandMenuUIModel::RayFx() const { return Looks().rayFxTemplate; }
+Ref<Node> NewIslandMenuUIModel::RayFx() const {
+    return Looks().rayFxTemplate;
+}
 
 Color NewIslandMenuUIModel::GetLineColor(int lineIndex) const {
     const List<Color>& colors = Looks().lineColors;
     return colors.IsEmpty() ? Color{0, 0, 0, 0} : colors[std::clamp(lineIndex, 0, colors.Count() - 1)];
 }
 
-const IslandMenuSettings& NewIslandMenuUIModel::Looks() const { return *_settings->GetIslandSettings(_marketSystem->CurrentIslandModel()->id); }
+const IslandMenuSettings& NewIslandMenuUIModel::Looks() const {
+    return *_settings->GetIslandSettings(_marketSystem->CurrentIslandModel()->id);
+}
 
 } // namespace game::ui

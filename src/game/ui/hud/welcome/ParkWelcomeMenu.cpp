@@ -47,21 +47,36 @@ void ParkWelcomeMenu::PreShow() {
     Refresh();
 }
 
-void ParkWelcomeMenu::PreHide() { _uiService->ClaimInitialMoney(_sourceInitialMoney); }
+void ParkWelcomeMenu::PreHide() {
+    _uiService->ClaimInitialMoney(_sourceInitialMoney);
+}
 
-std::string ParkWelcomeMenuUIModel::ParkName() const { return _evolutionUIService->GetIslandName(_evolutionUIService->CurrentIslandIndex()); }
+std::string ParkWelcomeMenuUIModel::ParkName() const {
+    return _evolutionUIService->GetIslandName(_evolutionUIService->CurrentIslandIndex());
+}
 
-Ref<Sprite> ParkWelcomeMenuUIModel::ParkIllustration() const { return _evolutionUIService->GetIslandIllustration(_evolutionUIService->CurrentIslandIndex()); }
+Ref<Sprite> ParkWelcomeMenuUIModel::ParkIllustration() const {
+    return _evolutionUIService->GetIslandIllustration(_evolutionUIService->CurrentIslandIndex());
+}
 
-Ref<Sprite> TestParkWelcomeMenuUIModel::ParkIllustration() const { return parkIllustration; }
+Ref<Sprite> TestParkWelcomeMenuUIModel::ParkIllustration() const {
+    return parkIllustration;
+}
 
-Ref<IParkWelcomeMenuUIModel> ParkWelcomeMenuUIService::GetMenuUIModel() const { return _diContainer->Create<ParkWelcomeMenuUIModel>(); }
+Ref<IParkWelcomeMenuUIModel> ParkWelcomeMenuUIService::GetMenuUIModel() const {
+    return _diContainer->Create<ParkWelcomeMenuUIModel>();
+}
 
-void ParkWelcomeMenuUIService::ClaimInitialMoney(const Ref<Node>& source) { ShowStartingMoney(*_currencyRewardsUseCases, _marketSystem->CurrentIslandModel()->staticModel->initial_money, source); }
+void ParkWelcomeMenuUIService::ClaimInitialMoney(const Ref<Node>& source) {
+    ShowStartingMoney(*_currencyRewardsUseCases, _marketSystem->CurrentIslandModel()->staticModel->initial_money,
+                      source);
+}
 
 void GalvoraUISystem::ShowParkWelcomeMenu(const Action<>& onMenuClosed) {
-    _container->Resolve<IResourcesCacheService>()->AddCacheAmount(CurrencyIds::Money, _marketSystem->CurrentIslandModel()->staticModel->initial_money);
-    WelcomeMenu& menu = TestABUtils::WorldMap() ? static_cast<WelcomeMenu&>(GetMenu<NewIslandMenu>()) : GetMenu<ParkWelcomeMenu>();
+    _container->Resolve<IResourcesCacheService>()->AddCacheAmount(
+        CurrencyIds::Money, _marketSystem->CurrentIslandModel()->staticModel->initial_money);
+    WelcomeMenu& menu =
+        TestABUtils::WorldMap() ? static_cast<WelcomeMenu&>(GetMenu<NewIslandMenu>()) : GetMenu<ParkWelcomeMenu>();
     menu.SetData(onMenuClosed);
     ShowMenu(menu);
 }

@@ -25,7 +25,8 @@ DESCRIBE(PrestigeWelcomeMenuStates) {
 
 DESCRIBE(PrestigeWelcomeMenu) {
     INJECT(_uiService);
-    FIELDS(_evolutionIcon, _dioramaImage, _islandIcon, _evolutionNameLabel, _parkNameLabel, _multiplierLabel, _rideNameLabel, _sourceInitialMoney, _states);
+    FIELDS(_evolutionIcon, _dioramaImage, _islandIcon, _evolutionNameLabel, _parkNameLabel, _multiplierLabel,
+           _rideNameLabel, _sourceInitialMoney, _states);
 }
 
 DESCRIBE(PrestigeWelcomeMenuUIService) {
@@ -62,7 +63,10 @@ void PrestigeWelcomeMenu::RefreshName() {
     SetAll(_rideNameLabel, Model->NewRideName());
 }
 
-void PrestigeWelcomeMenu::RefreshMultiplier() { SetAll(_multiplierLabel, NumberUtils::ToReadableValueMaximumDecimals(Model->MultiplierAmount(), MultiplierDecimals)); }
+void PrestigeWelcomeMenu::RefreshMultiplier() {
+    SetAll(_multiplierLabel,
+           NumberUtils::ToReadableValueMaximumDecimals(Model->MultiplierAmount(), MultiplierDecimals));
+}
 
 void PrestigeWelcomeMenu::RefreshEvolutionIcons() {
     SetAll(_evolutionIcon, Model->EvolutionIcon());
@@ -70,9 +74,13 @@ void PrestigeWelcomeMenu::RefreshEvolutionIcons() {
     SetAll(_islandIcon, Model->IslandIcon());
 }
 
-Ref<IPrestigeWelcomeMenuUIModel> PrestigeWelcomeMenuUIService::GetMenuUIModel() const { return _diContainer->Create<PrestigeWelcomeMenuUIModel>(); }
+Ref<IPrestigeWelcomeMenuUIModel> PrestigeWelcomeMenuUIService::GetMenuUIModel() const {
+    return _diContainer->Create<PrestigeWelcomeMenuUIModel>();
+}
 
-void PrestigeWelcomeMenuUIService::ClaimInitialMoney(const Ref<Node>& source) { ShowStartingMoney(*_currencyRewardsUseCases, _marketSystem->CurrentEvolutionModel()->evolution_money, source); }
+void PrestigeWelcomeMenuUIService::ClaimInitialMoney(const Ref<Node>& source) {
+    ShowStartingMoney(*_currencyRewardsUseCases, _marketSystem->CurrentEvolutionModel()->evolution_money, source);
+}
 
 void GalvoraUISystem::ShowPrestigeWelcomeMenu(const Action<>& onMenuClosed) {
     auto& menu = GetMenu<PrestigeWelcomeMenu>();

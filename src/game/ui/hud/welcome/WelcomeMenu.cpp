@@ -28,7 +28,8 @@ void WelcomeMenu::SetAll(const List<Ref<Image>>& images, const Ref<Sprite>& spri
 }
 
 void ShowStartingMoney(CurrencyRewardsUseCases& rewards, double amount, const Ref<Node>& source) {
-    rewards.ShowCurrencyReward({.CurrencyType = CurrencyIds::Money, .Amount = amount, .Source = source, .IsAppearanceDelayed = true});
+    rewards.ShowCurrencyReward(
+        {.CurrencyType = CurrencyIds::Money, .Amount = amount, .Source = source, .IsAppearanceDelayed = true});
 }
 
 } // namespace game::ui
