@@ -1,5 +1,7 @@
 #include "game/ui/facilities/epic_researches/IEpicResearchesUIService.h"
 
+#include "game/ui/facilities/epic_researches/EpicResearchMenuGroupNew.h"
+
 namespace game::ui {
 
 namespace {
@@ -7,10 +9,16 @@ namespace {
 class PendingEpicResearchesUIService : public IEpicResearchesUIService {
 public:
     void Initialize() override {}
+    List<std::string> GetResearchIDsByType(eResearchType) const override { return {}; }
+    List<std::string> GetResearchIDsByCategory(eResearchCategory, const std::string&) const override { return {}; }
+    bool HasNewLevelToCheck(const std::string&) const override { return false; }
+    void UpdateResearchLevelsChecks(eResearchType) override {}
     bool AnyNewLevelsToCheck(eResearchType type) const override { return false; }
 };
 
 } // namespace
+
+REGISTER(EpicResearchMenuGroupNew);
 
 void EpicResearchesUIInstaller::InstallBindings(Container& container) {
     container.Bind<IEpicResearchesUIService>().To<PendingEpicResearchesUIService>();

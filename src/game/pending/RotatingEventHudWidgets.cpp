@@ -19,6 +19,12 @@ public:
     std::string GetRideDesc(const std::string& rideId) const override { return {}; }
     Ref<Sprite> GetEventRideSprite(const std::string& rideId) const override { return nullptr; }
     Ref<Sprite> GetEventRideSmallSprite(const std::string& rideId) const override { return nullptr; }
+    List<Ref<ISpecialRideBonusUIModel>> GetSpecialRideBonusUIModels(const std::string&, int) const override {
+        return {};
+    }
+    List<Ref<ISpecialRideSkinUIModel>> GetSpecialRideSkinUIModels(const std::string&, int, bool) const override {
+        return {};
+    }
     int GetUnclaimedQuestsAmount() const override { return 0; }
     Ref<IQuestRotatingEventAccessUIModel> GetAccessUIModel() const override { return nullptr; }
     Ref<IQuestRotatingEventBoardWidgetUIModel> GetEventBoardUIModel() const override { return nullptr; }

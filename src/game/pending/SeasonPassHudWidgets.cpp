@@ -23,6 +23,7 @@ class PendingUISeasonPassRewardsService : public IUISeasonPassRewardsService {
 public:
     int UnclaimedRewardsAmount() const override { return 0; }
     int GetUnclaimedRewardsCount(const std::string& tierId) const override { return 0; }
+    bool HasVehicleReward() const override { return false; }
 };
 
 } // namespace

@@ -131,7 +131,7 @@ void GeneratorManagersEventsEmitter::ShowInRideMenu() {
     const Ref<RideMenu> menu = _uiSystem->FindVisibleMenu<RideMenu>();
     if (menu && menu->UpgradesSubmenu().IsVisible()) {
         menu->Refresh();
-        menu->UpgradesSubmenu().PlayManagerUpgradeAnimation();
+        menu->UpgradesSubmenu().PlayGeneratorManagerUpgradeAnimation();
     }
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/kernel/cameras/ZoomPoint.h"
 
 namespace game::modules {
 
@@ -11,6 +11,8 @@ public:
     void Refresh();
     void Tick(float deltaTime);
     void Dispose();
+
+    Ref<ZoomPoint> zoomPoint;
 };
 
 } // namespace game::modules

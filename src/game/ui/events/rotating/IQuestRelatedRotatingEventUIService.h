@@ -14,6 +14,8 @@ namespace game::ui {
 
 class IQuestRotatingEventBoardWidgetUIModel;
 class IRankingButtonUIModel;
+class ISpecialRideBonusUIModel;
+class ISpecialRideSkinUIModel;
 
 class IQuestRotatingEventAccessUIModel : public virtual Object {};
 
@@ -26,6 +28,10 @@ public:
     virtual std::string GetRideDesc(const std::string& rideId) const = 0;
     virtual Ref<Sprite> GetEventRideSprite(const std::string& rideId) const = 0;
     virtual Ref<Sprite> GetEventRideSmallSprite(const std::string& rideId) const = 0;
+    virtual List<Ref<ISpecialRideBonusUIModel>> GetSpecialRideBonusUIModels(const std::string& rideId,
+                                                                            int levelIndex) const = 0;
+    virtual List<Ref<ISpecialRideSkinUIModel>> GetSpecialRideSkinUIModels(const std::string& rideId, int levelIndex,
+                                                                          bool includeLowerLevels) const = 0;
     virtual int GetUnclaimedQuestsAmount() const = 0;
     virtual Ref<IQuestRotatingEventAccessUIModel> GetAccessUIModel() const = 0;
     virtual Ref<IQuestRotatingEventBoardWidgetUIModel> GetEventBoardUIModel() const = 0;

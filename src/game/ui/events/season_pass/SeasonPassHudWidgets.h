@@ -34,6 +34,7 @@ class IUISeasonPassRewardsService : public virtual Object {
 public:
     virtual int UnclaimedRewardsAmount() const = 0;
     virtual int GetUnclaimedRewardsCount(const std::string& tierId) const = 0;
+    virtual bool HasVehicleReward() const = 0;
 };
 
 class MainMenuNewSeasonPassOffersWidget

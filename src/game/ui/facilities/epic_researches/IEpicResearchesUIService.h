@@ -9,7 +9,14 @@ namespace game::ui {
 class IEpicResearchesUIService : public virtual Object {
 public:
     virtual void Initialize() = 0;
+
+    virtual List<std::string> GetResearchIDsByType(eResearchType type) const = 0;
+    virtual List<std::string> GetResearchIDsByCategory(eResearchCategory category, const std::string& shopId) const = 0;
+
+    // The levels that the player has yet to see.
     virtual bool AnyNewLevelsToCheck(eResearchType type) const = 0;
+    virtual bool HasNewLevelToCheck(const std::string& researchId) const = 0;
+    virtual void UpdateResearchLevelsChecks(eResearchType type) = 0;
 };
 
 struct EpicResearchesUIInstaller {

@@ -1,0 +1,24 @@
+#include "game/ui/managers/IGeneratorManagersUIService.h"
+
+#include "engine/core/locale/Localization.h"
+#include "game/ui/core/installers/UIServices.h"
+#include "game/ui/managers/automation/GeneratorManagerAutomatizationWidget.h"
+
+namespace game::ui {
+namespace {
+
+class PendingGeneratorManagersUIService : public IGeneratorManagersUIService {
+public:
+    Ref<IGeneratorManagerWidgetModel> GetGeneratorManagerModel(const std::string&) override { return nullptr; }
+    std::string GetManagerName(const std::string& managerId) const override {
+        return Localization::Has(managerId) ? Localization::Get(managerId) : std::string();
+    }
+    void LevelUpGeneratorManager(const std::string&) override {}
+};
+
+} // namespace
+
+BIND_UI_SERVICE(IGeneratorManagersUIService, PendingGeneratorManagersUIService);
+REGISTER(GeneratorManagerAutomatizationWidget);
+
+} // namespace game::ui
