@@ -40,7 +40,7 @@ void GalvoraInGameAdapter::Purchase(Ref<GalvoraInGameStaticModel> inGame, const 
 }
 
 void GalvoraInGameAdapter::AskServer() {
-    _inGameSystem->Purchase(_inGameStaticModel, _context.IsEmpty() ? "" : _context.First(),
+    _inGameSystem->PurchaseWithReply(_inGameStaticModel, _context.IsEmpty() ? "" : _context.First(),
                             {this, &GalvoraInGameAdapter::OnPurchaseEnds});
 }
 
