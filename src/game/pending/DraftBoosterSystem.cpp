@@ -23,5 +23,6 @@ float DraftBoosterSystem::GetGoldenGatesMultiplier() const {
 int DraftBoosterSystem::GetMinimalBoosterRemainingTime() const {
     return 0;
 }
+void DraftBoosterSystem::ConsumeBoosterItem(const std::string& itemId, const Action<>& onSuccess) {}
 
 } // namespace game::modules

@@ -10,6 +10,8 @@ void NoAdsItemsService::Tick(float deltaTime) {}
 
 void NoAdsItemsService::SimulateOffline() {}
 
+void NoAdsItemsService::ConsumeNoAdsItem(const std::string& itemId, const Action<>& onSuccess) {}
+
 void NoAdsItemsService::Dispose() {}
 
 bool NoAdsItemsService::IsAnyNoAdsItemActive() const {

@@ -5,6 +5,7 @@
 #include "game/modules/progression/managers/IGeneratorManagersSystem.h"
 #include "game/modules/progression/managers/eGeneratorManagerRarity.h"
 #include "game/modules/shared/collections/ICollectionsSystem.h"
+#include "game/modules/shared/tables/GameCollectibleRarityStaticModel.h"
 #include "game/modules/shared/drafts/DraftBoosterSystem.h"
 #include "game/modules/shared/resources/ResourceUtils.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
@@ -66,7 +67,7 @@ double GachaExtraMoneyUseCases::ConvertTokensToMoney(int remainingTokens, int ti
 }
 
 double GachaExtraMoneyUseCases::ConvertCollectibleToResource(const ICollectibleModel& collectible, int amount) const {
-    return static_cast<double>(amount) * _collectionsSystem->FindCollectibleRarity(collectible.Rarity())->RecycleValue();
+    return static_cast<double>(amount) * _collectionsSystem->FindCollectibleRarity(collectible.Rarity())->recycle_value;
 }
 
 float GachaExtraMoneyUseCases::GetMultiplierForTier(int tier) {

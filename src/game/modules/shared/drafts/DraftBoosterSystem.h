@@ -25,6 +25,7 @@ public:
     void SimulateOffline();
     float GetGoldenGatesMultiplier() const;
     int GetMinimalBoosterRemainingTime() const;
+    void ConsumeBoosterItem(const std::string& itemId, const Action<>& onSuccess = {});
 };
 
 } // namespace game::modules

@@ -10,6 +10,7 @@ public:
     void Initialize();
     void Tick(float deltaTime);
     void SimulateOffline();
+    void ConsumeNoAdsItem(const std::string& itemId, const Action<>& onSuccess = {});
     void Dispose();
     bool IsAnyNoAdsItemActive() const;
 };

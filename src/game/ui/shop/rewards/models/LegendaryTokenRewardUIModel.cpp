@@ -5,7 +5,7 @@
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/core/utils/NumberUtils.h"
-#include "game/ui/events/IQuestRelatedRotatingEventUIService.h"
+#include "game/ui/events/rotating/IQuestRelatedRotatingEventUIService.h"
 #include "game/ui/shop/rewards/IResourcesCacheService.h"
 
 namespace game::ui {

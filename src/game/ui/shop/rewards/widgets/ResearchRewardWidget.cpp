@@ -39,7 +39,7 @@ void ResearchRewardWidget::OnCollectionButtonClicked() {
 
 void ResearchRewardWidget::ShowVehicles() {
     if (const Ref<ParkingMenu> menu = _uiSystem->FindMenu<ParkingMenu>()) {
-        menu->SelectSubmenu(ParkingMenu::eSubmenuType::VEHICLES);
+        menu->SelectSubmenu(ParkingMenu::eSubmenu::VEHICLES);
     }
 }
 

@@ -14,6 +14,7 @@ DESCRIBE(RewardWidget) {
 void RewardWidget::InitializeInternal() {
     BaseWidgetOf::InitializeInternal();
     _uiVisibilityAnimation->Initialize();
+    _showSeconds = _uiVisibilityAnimation->LengthShowAnimation();
     GetNode().SetActive(false);
 }
 
@@ -25,7 +26,7 @@ void RewardWidget::DisposeInternal() {
 void RewardWidget::RefreshInternal() {
     if (_icon) {
         _icon->SetSprite(_model->Icon());
-        _icon->SetIsEnabled(static_cast<bool>(_model->Icon()));
+        _icon->GetNode().SetActive(static_cast<bool>(_model->Icon()));
     }
     _amount->SetText(_model->AmountLabel());
     _name->SetText(_model->Name());
@@ -33,7 +34,8 @@ void RewardWidget::RefreshInternal() {
 }
 
 Sequence RewardWidget::Show() {
-    return NewSequence().AppendCallback({this, &RewardWidget::Appear}).Append(_uiVisibilityAnimation->Show());
+    // The animation is asked for only when its time has come: asking now would stop the hiding of the reward before.
+    return NewSequence().AppendCallback({this, &RewardWidget::Appear}).AppendInterval(_showSeconds);
 }
 
 Sequence RewardWidget::Hide() {
@@ -43,6 +45,7 @@ Sequence RewardWidget::Hide() {
 void RewardWidget::Appear() {
     GetNode().SetActive(true);
     PreShow();
+    _uiVisibilityAnimation->Show().Advance(Time::DeltaTime());
 }
 
 void RewardWidget::Vanish() {

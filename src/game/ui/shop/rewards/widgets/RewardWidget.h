@@ -48,6 +48,7 @@ private:
     Ref<Node> _amountTab;
     Ref<UIVisibilityAnimationBase> _uiVisibilityAnimation;
     eRewardType _type = eRewardType::NONE;
+    float _showSeconds = 0;
 };
 
 /// Tells the reward's name as a sentence.

@@ -1,0 +1,23 @@
+#include "game/ui/shop/collections/ICollectionsUIService.h"
+
+#include "game/ui/core/effects/FigureWidget.h"
+#include "game/ui/core/installers/UIServices.h"
+
+namespace game::ui {
+
+namespace {
+
+class PendingCollectionsUIService : public ICollectionsUIService {
+public:
+    std::string GetCollectionName(const std::string& collectionId) const override { return {}; }
+    std::string GetCollectibleName(const std::string& collectibleId) const override { return {}; }
+    Ref<IFigureUIModel> GetCollectibleFigureUIModel(const std::string& collectibleId) const override {
+        return New<TestFigureUIModel>();
+    }
+};
+
+} // namespace
+
+BIND_UI_SERVICE(ICollectionsUIService, PendingCollectionsUIService);
+
+} // namespace game::ui
