@@ -1,6 +1,7 @@
 #include "game/park/tables/DiMarketDataInstaller.h"
 
 #include "game/modules/shared/user/GalvoreUserModel.h"
+#include "game/modules/offers/in_game/InGameSystem.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/server/CallFactory.h"
@@ -18,6 +19,7 @@ void DiMarketDataInstaller::InstallBindings(Container& container) {
     container.BindWithInterfaces<MarketGameDynamicModel>().Eager();
     container.Bind<GalvoreUserModel, UserModel>();
     container.BindInstance(saveSystem);
+    container.BindWithInterfaces<InGameSystem>();
     BindCalls<CallSaveData, CallLoadData>(container);
 }
 

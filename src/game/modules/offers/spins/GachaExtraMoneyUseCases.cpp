@@ -31,7 +31,7 @@ int TokensToLastLevel(const PremiumResearchStaticModel& research, int fromLevel)
     const List<double> tokensNeeded = research.TokensNeeded();
     int tokens = 0;
     for (int level = fromLevel; level < research.max_level; ++level) {
-        tokens += ToInt(SafeGet(tokensNeeded, level));
+        tokens += ToInt(ArrayUtils::SafeGet(tokensNeeded, level));
     }
     return tokens;
 }
@@ -71,7 +71,7 @@ double GachaExtraMoneyUseCases::ConvertCollectibleToResource(const ICollectibleM
 }
 
 float GachaExtraMoneyUseCases::GetMultiplierForTier(int tier) {
-    return SafeGet(TIER_MULTIPLIERS, tier);
+    return ArrayUtils::SafeGet(TIER_MULTIPLIERS, tier);
 }
 
 void GachaExtraMoneyUseCases::CalculateCollectibleExtraResource(GachaPrizesModel& prize) {

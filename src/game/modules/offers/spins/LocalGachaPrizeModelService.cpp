@@ -2,7 +2,6 @@
 
 #include "engine/ui/RectTransform.h"
 #include "game/events/rotating/RotatingEventRewardType.h"
-#include "game/kernel/format/StringExtensions.h"
 #include "game/modules/progression/managers/IGeneratorManagersSystem.h"
 #include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/modules/shared/collections/ICollectionsSystem.h"
@@ -68,7 +67,7 @@ void LocalGachaPrizeModelService::ShowPrizes(const Prizes& prizes) {
 
 void LocalGachaPrizeModelService::ShowPrize(const std::string& rewardType, const std::string& prizeId, int amount,
                                             const Prizes& prizes) {
-    switch (ToEnum(rewardType, RotatingEventRewardType::None)) {
+    switch (ParseEnum<RotatingEventRewardType>(rewardType, Case::Blind).value_or(RotatingEventRewardType::None)) {
     case RotatingEventRewardType::Gems:
         ShowFlyingCurrency(RESOURCE_GEMS_TYPE_ID, amount);
         SendGemsAnalytics(prizeId, amount);

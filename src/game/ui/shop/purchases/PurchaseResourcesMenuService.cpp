@@ -8,7 +8,9 @@
 #include "game/ui/core/PopupsSystem.h"
 #include "game/ui/core/installers/UIServices.h"
 #include "game/ui/core/utils/NumberUtils.h"
-#include "game/ui/managers/IGeneratorManagersUIService.h"
+#include "game/modules/progression/managers/GeneratorManagerStaticModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/services/assets/IAssetProvider.h"
 #include "game/ui/shop/resources/BasicResourceUIModel.h"
 #include "game/ui/widgets/resources/ManagerTokensInfoWidget.h"
 
@@ -50,13 +52,19 @@ private:
             _resources.Add(_resourcesUIService->GetResourceUIModel(resource, amount));
         }
         for (const auto& [id, fragments] : _managerTokensRaw) {
-            _managerTokens.Add(New<ManagerTokensInfoWidgetModel>(_managersUIService->GetManagerIcon(id), fragments));
+            _managerTokens.Add(New<ManagerTokensInfoWidgetModel>(GetManagerIcon(id), fragments));
         }
         _purchasePrize = _conversorsUseCases->CalculateConvertPrize(_managerTokensRaw, _resourcesRaw);
     }
 
+    Ref<Sprite> GetManagerIcon(const std::string& managerId) const {
+        const Ref<GeneratorManagerStaticModel> manager = _staticModel->generatorManagers.GetOr(managerId);
+        return manager ? _assetProvider->ProvideResourceByName(manager->icon) : nullptr;
+    }
+
     Inject<IResourcesUIService> _resourcesUIService;
-    Inject<IGeneratorManagersUIService> _managersUIService;
+    Inject<MarketGameStaticModel> _staticModel;
+    Inject<IAssetProvider> _assetProvider;
     Inject<ConversorsUseCases> _conversorsUseCases;
     Map<std::string, double> _managerTokensRaw;
     Map<eResource, double> _resourcesRaw;
@@ -69,7 +77,7 @@ private:
 BIND_UI_SERVICE(IPurchaseResourcesMenuService, PurchaseResourcesMenuService);
 
 DESCRIBE(PurchaseResourcesMenuModel) {
-    INJECT(_resourcesUIService, _managersUIService, _conversorsUseCases);
+    INJECT(_resourcesUIService, _staticModel, _assetProvider, _conversorsUseCases);
 }
 
 DESCRIBE(PurchaseResourcesMenuService) {

@@ -56,7 +56,7 @@ void RewardsBackgroundBaseState::SetReward(const Ref<IRewardUIModel>& reward) {
 
 void RewardsBackgroundGachaBallState::Refresh() {
     StateFor::Refresh();
-    _ballMesh->SetSprite(SafeGet(_ballMeshByTier, BestTier()));
+    _ballMesh->SetSprite(ArrayUtils::SafeGet(_ballMeshByTier, BestTier()));
 }
 
 int RewardsBackgroundGachaBallState::BestTier() const {

@@ -1,5 +1,7 @@
 #include "game/ui/shop/rewards/models/LegendaryTokenRewardUIModel.h"
 
+#include "engine/core/locale/Localization.h"
+#include "game/services/assets/IAssetProvider.h"
 #include "game/kernel/collections/ArrayUtils.h"
 #include "game/modules/progression/token_entities/ITokenEntitySystem.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
@@ -15,7 +17,7 @@ NumberToText TokenRewardProgressBarUIModel::NumberToTextMethod() const {
 }
 
 DESCRIBE(LegendaryTokenRewardUIModel) {
-    INJECT(_tokenEntitySystem, _staticModel, _eventUIService, _resourcesCache);
+    INJECT(_tokenEntitySystem, _staticModel, _container, _resourcesCache);
 }
 
 void LegendaryTokenRewardUIModel::OnInject() {
@@ -26,8 +28,8 @@ void LegendaryTokenRewardUIModel::OnInject() {
         [this](const Ref<GeneratorStaticModelToken>& candidate) { return candidate->tokenId == _id; });
     if (ride) {
         _rideId = ride->id;
-        _name = _eventUIService->GetRideName(_rideId);
-        _icon = _eventUIService->GetEventRideSprite(_rideId);
+        _name = Localization::Get(ToUpper(_rideId), "SHOPS");
+        _icon = _assetProvider->ProvideResourceByName("diorama_" + ToLower(_rideId));
     }
     _tokenCache = ReadDisplayCache();
     UpdateTokensCache();
@@ -38,7 +40,7 @@ int LegendaryTokenRewardUIModel::MaxLevel() const {
 }
 
 Ref<Sprite> LegendaryTokenRewardUIModel::TokenIcon() const {
-    return _eventUIService->GetEventTokenSprite(_rideId);
+    return _assetProvider->ProvideResourceByName("icon_token_" + ToLower(_rideId));
 }
 
 List<Ref<ITokenRewardProgressBarUIModel>> LegendaryTokenRewardUIModel::ProgressBarLevelingModels() {
@@ -66,7 +68,7 @@ List<Ref<ITokenRewardProgressBarUIModel>> LegendaryTokenRewardUIModel::ProgressB
 
 List<Ref<ISpecialRideBonusUIModel>> LegendaryTokenRewardUIModel::GetBonusModels(int level, int tokenEntityLevel) const {
     const int levelIndex = std::max(std::min(level, MaxLevel()) - 1, 0);
-    return _eventUIService->GetSpecialRideBonusUIModels(_rideId, levelIndex, tokenEntityLevel);
+    return _container->Resolve<IQuestRelatedRotatingEventUIService>()->GetSpecialRideBonusUIModels(_rideId, levelIndex);
 }
 
 void LegendaryTokenRewardUIModel::UpdateTokensCache() {
@@ -80,7 +82,7 @@ LegendaryTokenRewardUIModel::TokenCache LegendaryTokenRewardUIModel::ReadDisplay
 }
 
 int LegendaryTokenRewardUIModel::TokensNeededAt(int level) const {
-    return _tokenEntity ? SafeGet(_tokenEntity->LevelUpTokens(), level) : 0;
+    return _tokenEntity ? ArrayUtils::SafeGet(_tokenEntity->LevelUpTokens(), level) : 0;
 }
 
 Ref<ITokenRewardProgressBarUIModel> LegendaryTokenRewardUIModel::BarAt(TokenCache state) const {

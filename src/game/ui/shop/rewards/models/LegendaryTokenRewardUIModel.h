@@ -12,7 +12,6 @@ class MarketGameStaticModel;
 
 namespace game::ui {
 
-class IQuestRelatedRotatingEventUIService;
 class IResourcesCacheService;
 
 /// So many of the tokens that a level takes.
@@ -59,7 +58,7 @@ private:
 
     Inject<ITokenEntitySystem> _tokenEntitySystem;
     Inject<MarketGameStaticModel> _staticModel;
-    Inject<IQuestRelatedRotatingEventUIService> _eventUIService;
+    Inject<Container> _container;
     Inject<IResourcesCacheService> _resourcesCache;
     Ref<ITokenEntityStaticModel> _tokenEntity; ///< Empty for a token that the tables lack.
     std::string _rideId;

@@ -6,12 +6,14 @@
 #include "game/modules/progression/managers/IGeneratorManagersSystem.h"
 #include "game/modules/shared/ui_settings/GeneratorManagersUISettings.h"
 #include "game/services/assets/IAssetProvider.h"
-#include "game/ui/managers/IGeneratorManagersUIService.h"
+#include "game/park/generators/model/GeneratorStaticModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/core/utils/NumberUtils.h"
 
 namespace game::ui {
 
 DESCRIBE(ManagerRewardUIModel) {
-    INJECT(_managersSystem, _managersUIService, _managersUseCases, _uiSettings);
+    INJECT(_managersSystem, _staticModel, _managersUseCases, _uiSettings);
 }
 
 void ManagerRewardUIModel::OnInject() {
@@ -21,12 +23,21 @@ void ManagerRewardUIModel::OnInject() {
     _icon = _assetProvider->ProvideResourceByName(_manager->StaticModel()->icon);
 }
 
+std::string ManagerRewardUIModel::RideId() const {
+    for (const auto& [id, ride] : _staticModel->generatorStaticModelsCommon) {
+        if (ride->generator_manager_associated == _id) {
+            return ride->override_id.empty() ? ride->id : ride->override_id;
+        }
+    }
+    return {};
+}
+
 Ref<Sprite> ManagerRewardUIModel::GeneratorIcon() const {
-    return _managersUIService->GetGeneratorIcon(_id);
+    return _assetProvider->ProvideResourceByName(RideId().empty() ? _manager->StaticModel()->bonus_icon : "icon_" + ToLower(RideId()));
 }
 
 std::string ManagerRewardUIModel::GeneratorName() const {
-    return _managersUIService->GetRideName(_id);
+    return RideId().empty() ? std::string() : Localization::Get(RideId(), "SHOPS");
 }
 
 eGeneratorManagerRarity ManagerRewardUIModel::Rarity() const {
@@ -69,7 +80,7 @@ std::string ManagerRewardUIModel::BonusDescription() const {
     const float bonus =
         Level() < 1 ? _managersUseCases->GetNextTotalBonus(_id) : _managersUseCases->GetCurrentTotalBonus(_id);
     return Localization::GetFormatted("UI_GENERATOR_MANAGER_BONUS_DESC",
-                                      _managersUIService->FormatBonusAsMultiplier(bonus), GeneratorName());
+                                      "x" + NumberUtils::ToReadableValue(bonus + 1), GeneratorName());
 }
 
 } // namespace game::ui

@@ -9,10 +9,11 @@ class GeneratorManagersUseCases;
 class IGeneratorManagerModel;
 class IGeneratorManagersSystem;
 } // namespace game::modules
+namespace game::park {
+class MarketGameStaticModel;
+}
 
 namespace game::ui {
-
-class IGeneratorManagersUIService;
 
 /// Fragments of a manager that the park knows.
 class ManagerRewardUIModel : public RewardUIModel, public IManagerRewardUIModel {
@@ -40,9 +41,11 @@ public:
 
 private:
     void OnInject() override;
+    /// The id under which its ride has its name and icon; empty for a manager of no ride.
+    std::string RideId() const;
 
     Inject<IGeneratorManagersSystem> _managersSystem;
-    Inject<IGeneratorManagersUIService> _managersUIService;
+    Inject<MarketGameStaticModel> _staticModel;
     Inject<GeneratorManagersUseCases> _managersUseCases;
     Inject<GeneratorManagersUISettings> _uiSettings;
     Ref<IGeneratorManagerModel> _manager;

@@ -1,0 +1,270 @@
+#include "backend/LocalServer.h"
+#include "game/data/model/IGameStaticModel.h"
+#include "game/modules/offers/in_game/InGameSystem.h"
+#include "game/modules/offers/spins/GachaExtraMoneyUseCases.h"
+#include "game/modules/offers/spins/GalvoraSpinsAdapter.h"
+#include "game/modules/offers/spins/LocalGachaPrizeModelService.h"
+#include "game/modules/offers/spins/VideoDailyCounterSpinUseCases.h"
+#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
+#include "game/modules/shared/tables/GameCollectibleRarityStaticModel.h"
+#include "game/modules/shared/collections/ICollectionsSystem.h"
+#include "game/modules/shared/tables/GalvoraSpinStaticModel.h"
+#include "game/events/daily/IDailyCountersSystem.h"
+#include "game/services/assets/IAssetProvider.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/shop/purchases/PurchaseConfirmationData.h"
+#include "game/ui/shop/resources/IResourcesUIService.h"
+#include "game/ui/shop/rewards/IResourcesCacheService.h"
+#include "game/ui/shop/rewards/IRewardsUIService.h"
+#include "game/ui/shop/rewards/models/RewardUIModel.h"
+#include "support/PlayTest.h"
+
+namespace game {
+namespace {
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+using Prizes = List<Ref<GachaPrizesModel>>;
+
+constexpr const char* Points = "discovery_points";
+constexpr const char* Manager = "MANAGER_FERRIS_WHEEL";
+
+Ref<GachaPrizesModel> Prize(const char* type, const char* id, double amount) {
+    return New<GachaPrizesModel>(type, id, amount);
+}
+
+/// An album of one figure, which recycles for ten points.
+struct Album : ICollectionsSystem, ICollectibleModel {
+    void Initialize() override {}
+    void Tick(float) override {}
+    void Dispose() override {}
+    Ref<CollectionsPersistentModel> GeneratePersistentData() override { return nullptr; }
+    void LoadPersistentData(const Ref<CollectionsPersistentModel>&) override {}
+    Ref<ICollectibleModel> FindCollectible(const std::string&) const override { return const_cast<Album&>(*this); }
+    Ref<ICollectionController> FindByCollectible(const std::string&) const override { return nullptr; }
+    Ref<GameCollectibleRarityStaticModel> FindCollectibleRarity(const std::string&) const override {
+        const auto rarity = New<GameCollectibleRarityStaticModel>();
+        rarity->recycle_value = 10;
+        return rarity;
+    }
+    void AddCollectible(const std::string&, int amount) override { owned += amount; }
+    void RemoveCollectible(const std::string&, int amount) override { owned -= amount; }
+    int Amount() const override { return owned; }
+    std::string Rarity() const override { return {}; }
+
+    int owned = 0;
+};
+
+class RewardTest : public support::PlayTest {
+protected:
+    void SetUp() override {
+        Launch();
+        player->Wait(1);
+        Service<GalvoraUISystem>()->HideAllMenusInstantly();
+        player->Wait(0.1);
+    }
+
+    void GrantAndShow(const Prizes& prizes, eRewardsMenuType menuType = eRewardsMenuType::BASIC) {
+        Service<LocalGachaPrizeModelService>()->AddLocalPrizes(prizes, {"TEST"});
+        Service<IRewardsUIService>()->ShowRewards(prizes, Count(), menuType);
+    }
+
+    void TapAndWait(const std::string& control) {
+        player->Tap(control);
+        player->Wait(4);
+    }
+
+    Action<> Count() { return Unowned([this] { ++calls; }); }
+    static double Held(const char* id) { return Service<IResourcesCacheService>()->GetCachedAmount(id); }
+    static double Owned(eResource resource) { return Service<IResourcesUIService>()->GetResourceAmount(resource); }
+
+    int calls = 0;
+};
+
+TEST_F(RewardTest, PrizesComeOneByOneAndTheirCountersWaitForThem) {
+    GrantAndShow({Prize("RESOURCES", Points, 5), Prize("RESOURCES", "money", 700), Prize("GENERATOR_MANAGER", Manager, 2)},
+                 eRewardsMenuType::GACHA_BALL);
+    EXPECT_EQ(Held(Points), 5);
+
+    player->Wait(6);
+    EXPECT_TRUE(player->Shows("1/3"));
+    EXPECT_NEAR(Held(Points), 0, 1e-6);
+    EXPECT_EQ(Held("MONEY"), 700);
+
+    TapAndWait("TapArea");
+    EXPECT_TRUE(player->Shows("2/3"));
+    EXPECT_NEAR(Held("money"), 0, 1e-6);
+
+    // The first tap goes on, and the second only ends the change.
+    player->Tap("TapArea");
+    player->Wait(0.4);
+    player->Tap("TapArea");
+    EXPECT_TRUE(player->Shows("3/3"));
+    player->Wait(1);
+    EXPECT_EQ(calls, 0);
+
+    TapAndWait("TapArea");
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_EQ(calls, 1);
+}
+
+TEST_F(RewardTest, NothingToShowHoldsNothingAndCallsBack) {
+    Service<IRewardsUIService>()->ShowRewards(Prizes{}, Count());
+    Service<IRewardsUIService>()->ShowRewards(Prizes{Prize("RESOURCES", Points, -3), Prize("SKINS", "hat", 1)}, Count());
+    EXPECT_EQ(calls, 2);
+    EXPECT_EQ(Held(Points), 0);
+
+    const List<Ref<IRewardUIModel>> withoutWidget{New<CustomRewardUIModel>("", eRewardType::NONE, nullptr, "", "", 1)};
+    Service<IRewardsUIService>()->ShowRewards(withoutWidget, Count());
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_EQ(calls, 3);
+}
+
+TEST_F(RewardTest, ASecondPresentationWaitsForTheFirst) {
+    GrantAndShow({Prize("RESOURCES", Points, 5)});
+    GrantAndShow({Prize("RESOURCES", "money", 700)});
+    player->Wait(4);
+
+    TapAndWait("TapArea");
+    EXPECT_EQ(calls, 1);
+    EXPECT_TRUE(player->Shows("700"));
+    TapAndWait("TapArea");
+    EXPECT_EQ(calls, 2);
+    EXPECT_NEAR(Held("money"), 0, 1e-6);
+}
+
+TEST_F(RewardTest, AManagerAtTheLastLevelHasAllFragmentsPaidOut) {
+    const auto manager = Service<IGeneratorManagersSystem>()->Find(Manager);
+    while (manager->Model()->CanLevelUp()) {
+        manager->LevelUp();
+    }
+    manager->AddFragments(10 - manager->Model()->Fragments());
+    const auto prize = Prize("GENERATOR_MANAGER", Manager, 30);
+
+    GrantAndShow({prize});
+
+    EXPECT_EQ(prize->extraTokens, 40);
+    EXPECT_EQ(manager->Model()->Fragments(), 0);
+    EXPECT_GT(prize->convertibleResourceAmount, 0);
+    EXPECT_EQ(Held("money"), prize->convertibleResourceAmount);
+}
+
+TEST_F(RewardTest, ThePlayerKeepsOneOfEveryCollectible) {
+    const auto album = New<Album>();
+    const auto container = New<Container>(Ref<Container>(drive::ParkProbe::ParkContainer()));
+    container->Bind<ICollectionsSystem>().ToInstance(album);
+    const auto useCases = container->Create<GachaExtraMoneyUseCases>();
+
+    for (const auto [before, won, points] : {std::array{0, 1, 0}, {0, 2, 10}, {1, 2, 20}}) {
+        album->owned = before + won;
+        const auto prize = Prize("COLLECTIBLE", "figure", won);
+        useCases->CalculateExtraResourceRewards({prize});
+        EXPECT_EQ(album->owned, 1);
+        EXPECT_EQ(prize->convertibleResourceAmount, points);
+    }
+    EXPECT_EQ(Owned(eResource::COLLECTIBLE_RECYCLE_POINTS), 30);
+}
+
+TEST_F(RewardTest, ASpinAppliesItsPrizesBeforeItReportsAndPassesRefusalsOn) {
+    double pointsWon = 0;
+    int error = 0;
+    const double before = Owned(eResource::DISCOVERY_POINTS);
+    const Action<const Prizes&> onWon = Unowned([&](const Prizes& prizes) {
+        for (const auto& prize : prizes) {
+            pointsWon += prize->json == Points ? prize->value : 0;
+        }
+        EXPECT_EQ(Owned(eResource::DISCOVERY_POINTS), before + pointsWon);
+    });
+    for (const char* spin : {"QUEST_CHEST_SMALL", "NO_SUCH_SPIN"}) {
+        Service<GalvoraSpinsAdapter>()->LaunchSpin(spin, onWon, Unowned([&](int code) { error = code; }));
+    }
+    player->Wait(1);
+
+    EXPECT_GT(pointsWon, 0);
+    EXPECT_EQ(error, 703);
+}
+
+TEST_F(RewardTest, FreeSpinsHaveAWaitBetweenAndADailyLimit) {
+    const auto spin = New<GalvoraSpinStaticModel>();
+    spin->free_every_minutes = 1;
+    spin->max_free_spins = 2;
+    Service<IGameStaticModel>()->SetGachaSpin("FREE", spin);
+    const auto spins = Service<VideoDailyCounterSpinUseCases>();
+    spins->TryToCreateCounters();
+    EXPECT_TRUE(spins->IsSpinVideoEnabled("FREE"));
+    EXPECT_FALSE(spins->ExistSpinVideo("QUEST_CHEST_SMALL"));
+
+    for (const bool isOfferedAgain : {true, false}) {
+        Service<IDailyCountersSystem>()->Find("FREE")->IncreaseCounter();
+        player->Wait(58);
+        EXPECT_FALSE(spins->IsSpinVideoEnabled("FREE"));
+        player->Wait(3);
+        EXPECT_EQ(spins->IsSpinVideoEnabled("FREE"), isOfferedAgain);
+    }
+}
+
+TEST_F(RewardTest, OnlyOnePurchaseForGemsIsUnderWayAtATime) {
+    const auto article = New<InGameStaticModel>();
+    article->id = "NO_SUCH_ARTICLE";
+    List<PURCHASE_RESULT> results;
+    const auto buy = [&] {
+        Service<InGameSystem>()->Purchase(article, "SHOP", Unowned([&](PURCHASE_RESULT end) { results.Add(end); }));
+    };
+    buy();
+    buy();
+    player->Wait(1);
+    EXPECT_THAT(results, ElementsAre(PURCHASE_RESULT::ERROR));
+    buy();
+    player->Wait(1);
+    EXPECT_EQ(results.Count(), 2);
+}
+
+TEST_F(RewardTest, AConfirmationFollowsItsCostAndRunsTheActionOnlyWhenAffordable) {
+    double cost = Gems() + 1;
+    Service<GalvoraUISystem>()->ShowPurchaseConfirmationMenu({.GetCost = [&] { return cost; }}, Count());
+    player->Wait(1);
+    TapAndWait("BuyButton");
+    EXPECT_EQ(player->Menus().Count(), 2);
+    EXPECT_EQ(calls, 0);
+
+    cost = Gems();
+    player->Back();
+    player->Wait(1);
+    TapAndWait("BuyButton");
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_EQ(calls, 1);
+}
+
+TEST_F(RewardTest, MissingResourcesAreBoughtOnlyWhenTheServerAgrees) {
+    const int gems = Gems();
+    const double points = Owned(eResource::DISCOVERY_POINTS);
+    Service<GalvoraUISystem>()->ShowPurchasesResourcesMenu({}, {{eResource::DISCOVERY_POINTS, 5}}, false, Count());
+    player->Wait(1);
+
+    player->Server().RefuseNext("/User/UsePremium", 3);
+    TapAndWait("BuyButton");
+    EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup", "PurchaseResourcesMenu"));
+    EXPECT_EQ(calls, 0);
+    EXPECT_EQ(Gems(), gems);
+
+    player->Back();
+    player->Wait(1);
+    TapAndWait("BuyButton");
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_EQ(calls, 1);
+    EXPECT_LT(Gems(), gems);
+    EXPECT_EQ(Owned(eResource::DISCOVERY_POINTS), points + 5);
+}
+
+TEST_F(RewardTest, AssetsComeFromTheFirstSourceThatHasThem) {
+    const auto assets = Service<IAssetProvider>();
+    EXPECT_EQ(assets->ProvideResourceByName("icon_gems_pack"), Sprite::Load("icon_gems_pile"));
+    EXPECT_EQ(assets->ProvideResourceByName("icon_clock"), Sprite::Load("icon_clock"));
+    EXPECT_TRUE(assets->ProvideResourceByName<Node>("RewardsMenu"));
+    EXPECT_FALSE(assets->ProvideResourceByName("RewardsMenu"));
+    EXPECT_FALSE(assets->ProvideResourceByName(""));
+}
+
+} // namespace
+} // namespace game
