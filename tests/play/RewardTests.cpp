@@ -10,6 +10,9 @@
 #include "game/modules/shared/collections/ICollectionsSystem.h"
 #include "game/modules/shared/tables/GalvoraSpinStaticModel.h"
 #include "game/events/daily/IDailyCountersSystem.h"
+#include "game/modules/progression/token_entities/ITokenEntitySystem.h"
+#include "game/modules/shared/tables/GalvoraItemStaticModel.h"
+#include "game/ui/shop/rewards/models/LegendaryTokenRewardUIModel.h"
 #include "game/services/assets/IAssetProvider.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/shop/purchases/PurchaseConfirmationData.h"
@@ -255,6 +258,36 @@ TEST_F(RewardTest, MissingResourcesAreBoughtOnlyWhenTheServerAgrees) {
     EXPECT_EQ(calls, 1);
     EXPECT_LT(Gems(), gems);
     EXPECT_EQ(Owned(eResource::DISCOVERY_POINTS), points + 5);
+}
+
+TEST_F(RewardTest, AnItemThatComesAloneCanBeUsedOnTheSpot) {
+    const auto item = New<GalvoraItemStaticModel>();
+    item->type = "Booster";
+    Service<IGameStaticModel>()->SetItem("BOOST", item);
+
+    GrantAndShow({Prize("ITEMS", "BOOST", 1)});
+    player->Wait(2);
+    TapAndWait("UseButton");
+    EXPECT_EQ(calls, 1);
+
+    GrantAndShow({Prize("ITEMS", "BOOST", 1), Prize("ITEMS", "BOOST", 1)});
+    player->Wait(2);
+    EXPECT_FALSE(player->CanTap("UseButton"));
+}
+
+TEST_F(RewardTest, TokensFillOneBarForEachLevel) {
+    const auto entity = Service<ITokenEntitySystem>()->Get("STAR_CAROUSEL")->Model()->StaticModel();
+    const List<int>& needed = entity->LevelUpTokens();
+    const auto reward = drive::ParkProbe::ParkContainer().Create<LegendaryTokenRewardUIModel>(
+        Prize("tokenEntity", "STAR_CAROUSEL", needed[0] + 1));
+    const auto amounts = [&] {
+        return reward->ProgressBarLevelingModels().Select([](const auto& bar) { return ToInt(bar->CurrentAmount()); });
+    };
+
+    EXPECT_THAT(amounts(), ElementsAre(0, needed[0], 1));
+    reward->UpdateTokensCache();
+    EXPECT_EQ(amounts().First(), 1);
+    EXPECT_EQ(Held("STAR_CAROUSEL_LEVEL"), 1);
 }
 
 TEST_F(RewardTest, AssetsComeFromTheFirstSourceThatHasThem) {

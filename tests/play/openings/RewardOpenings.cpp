@@ -1,3 +1,6 @@
+#include "game/modules/shared/tables/GalvoraItemStaticModel.h"
+#include "game/park/generators/research/PremiumResearchStaticModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/shop/purchases/PurchaseConfirmationData.h"
 #include "game/ui/shop/rewards/IRewardsUIService.h"
 #include "game/ui/shop/rewards/models/PassRewardUIModels.h"
@@ -29,7 +32,24 @@ Ref<GachaPrizesModel> ConvertedPrize(const char* type) {
 
 MENU_OPENING(RewardResource, [](GalvoraUISystem&) { ShowPrize("RESOURCES", "discovery_points", 25); });
 MENU_OPENING(RewardManager, [](GalvoraUISystem&) { ShowPrize("GENERATOR_MANAGER", "MANAGER_FERRIS_WHEEL", 4); });
-MENU_OPENING(RewardResearch, [](GalvoraUISystem&) { ShowPrize("RESEARCH", "BONUS_CLIENT_SPEED", 3); });
+MENU_OPENING(RewardResearch, [](GalvoraUISystem&) {
+    const auto research = New<PremiumResearchStaticModel>();
+    research->id = "BONUS_CLIENT_SPEED_TITLE";
+    research->type = "PREMIUM_CAR";
+    research->icon = "icon_car";
+    research->tier = -1;
+    ParkService<MarketGameStaticModel>().premiumResearches.Set(research->id, research);
+    ShowPrize("RESEARCH", research->id.c_str(), 3);
+});
+MENU_OPENING(RewardItem, [](GalvoraUISystem&) {
+    const auto item = New<GalvoraItemStaticModel>();
+    item->type = "TimeWarp";
+    item->iconName = "icon_boost_time_complete";
+    item->timeAmount = 90000;
+    ParkService<MarketGameStaticModel>().SetItem("WARP", item);
+    ShowPrize("ITEMS", "WARP", 2);
+});
+MENU_OPENING(RewardCollectible, [](GalvoraUISystem&) { ShowPrize("COLLECTIBLE", "FIGURE", 1); });
 MENU_OPENING(RewardToken, [](GalvoraUISystem&) { ShowPrize("tokenEntity", "STAR_CAROUSEL", 8); });
 MENU_OPENING(RewardSeasonPass, [](GalvoraUISystem&) { ShowPrize("SEASON_PASS_ELITE_PASS", "", 1); });
 MENU_OPENING(RewardEventPass, [](GalvoraUISystem&) { ShowReward<RotatingEventPassRewardUIModel>(); });

@@ -65,6 +65,7 @@
 #include "game/modules/shared/inventory/InventoryService.h"
 #include "game/modules/shared/no_ads_items/NoAdsItemsService.h"
 #include "game/modules/shared/ui_settings/GeneralUISettingsInstaller.h"
+#include "game/modules/shared/ui_settings/GeneratorManagersUISettings.h"
 #include "game/modules/shared/world_globe/IWorldGlobeSystem.h"
 #include "game/park/analytics/GameAnalyticsCustomDimensionsService.h"
 #include "game/park/analytics/MarketAnalytics.h"
@@ -241,6 +242,7 @@ void DIGameplayInstaller::InstallModules(Container& container) const {
     container.Install<SaveInstaller>();
     container.Install<GlobalsModuleInstaller>();
     container.Install<GeneralUISettingsInstaller>();
+    container.Install<GeneratorManagersUISettings>();
     container.Install<RotatingEventQuestsModuleInstaller>();
     container.Install<TokenEntitiesModuleInstaller>();
     container.Install<TokenGeneratorSlotModuleInstaller>();

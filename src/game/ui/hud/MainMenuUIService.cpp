@@ -167,8 +167,8 @@ bool MainMenuUIService::ShouldShowOrders() const {
 
 bool MainMenuUIService::ShouldShowSuperVideoOffer() const {
     return TestABUtils::SuperVideos() &&
-           _spinUseCases->MeetsRequirements(ISuperVideoOfferAccessWidgetUIModel::SpinId) &&
-           _spinUseCases->HasSpinsLeftToday(ISuperVideoOfferAccessWidgetUIModel::SpinId);
+           _spinUseCases->UserMeetRequirements(ISuperVideoOfferAccessWidgetUIModel::SpinId) &&
+           !_spinUseCases->IsInMaxCounter(ISuperVideoOfferAccessWidgetUIModel::SpinId);
 }
 
 bool MainMenuUIService::ShouldShowSeasonPass() const {

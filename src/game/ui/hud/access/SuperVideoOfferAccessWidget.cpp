@@ -63,7 +63,7 @@ SuperVideoOfferAccessWidgetUIModel::eState SuperVideoOfferAccessWidgetUIModel::S
     if (_spinUseCases->IsSpinVideoEnabled(SpinId)) {
         return eState::CLAIM;
     }
-    return _spinUseCases->HasSpinsLeftToday(SpinId) ? eState::COOLDOWN : eState::COMPLETED;
+    return _spinUseCases->IsInMaxCounter(SpinId) ? eState::COMPLETED : eState::COOLDOWN;
 }
 
 Ref<IProgressBarLabelModel> SuperVideoOfferAccessWidgetUIModel::CooldownProgressBarModel() const {
