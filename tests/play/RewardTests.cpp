@@ -1,24 +1,24 @@
 #include "backend/LocalServer.h"
 #include "game/data/model/IGameStaticModel.h"
+#include "game/events/daily/IDailyCountersSystem.h"
 #include "game/modules/offers/in_game/InGameSystem.h"
 #include "game/modules/offers/spins/GachaExtraMoneyUseCases.h"
 #include "game/modules/offers/spins/GalvoraSpinsAdapter.h"
 #include "game/modules/offers/spins/LocalGachaPrizeModelService.h"
 #include "game/modules/offers/spins/VideoDailyCounterSpinUseCases.h"
 #include "game/modules/progression/managers/IGeneratorManagersSystem.h"
-#include "game/modules/shared/tables/GameCollectibleRarityStaticModel.h"
-#include "game/modules/shared/collections/ICollectionsSystem.h"
-#include "game/modules/shared/tables/GalvoraSpinStaticModel.h"
-#include "game/events/daily/IDailyCountersSystem.h"
 #include "game/modules/progression/token_entities/ITokenEntitySystem.h"
+#include "game/modules/shared/collections/ICollectionsSystem.h"
 #include "game/modules/shared/tables/GalvoraItemStaticModel.h"
-#include "game/ui/shop/rewards/models/LegendaryTokenRewardUIModel.h"
+#include "game/modules/shared/tables/GalvoraSpinStaticModel.h"
+#include "game/modules/shared/tables/GameCollectibleRarityStaticModel.h"
 #include "game/services/assets/IAssetProvider.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/shop/purchases/PurchaseConfirmationData.h"
 #include "game/ui/shop/resources/IResourcesUIService.h"
 #include "game/ui/shop/rewards/IResourcesCacheService.h"
 #include "game/ui/shop/rewards/IRewardsUIService.h"
+#include "game/ui/shop/rewards/models/LegendaryTokenRewardUIModel.h"
 #include "game/ui/shop/rewards/models/RewardUIModel.h"
 #include "support/PlayTest.h"
 
@@ -52,6 +52,7 @@ struct Album : ICollectionsSystem, ICollectibleModel {
     }
     void AddCollectible(const std::string&, int amount) override { owned += amount; }
     void RemoveCollectible(const std::string&, int amount) override { owned -= amount; }
+    bool CanClaimAnyReward() const override { return false; }
     int Amount() const override { return owned; }
     std::string Rarity() const override { return {}; }
 
@@ -77,7 +78,9 @@ protected:
         player->Wait(4);
     }
 
-    Action<> Count() { return Unowned([this] { ++calls; }); }
+    Action<> Count() {
+        return Unowned([this] { ++calls; });
+    }
     static double Held(const char* id) { return Service<IResourcesCacheService>()->GetCachedAmount(id); }
     static double Owned(eResource resource) { return Service<IResourcesUIService>()->GetResourceAmount(resource); }
 
@@ -85,8 +88,9 @@ protected:
 };
 
 TEST_F(RewardTest, PrizesComeOneByOneAndTheirCountersWaitForThem) {
-    GrantAndShow({Prize("RESOURCES", Points, 5), Prize("RESOURCES", "money", 700), Prize("GENERATOR_MANAGER", Manager, 2)},
-                 eRewardsMenuType::GACHA_BALL);
+    GrantAndShow(
+        {Prize("RESOURCES", Points, 5), Prize("RESOURCES", "money", 700), Prize("GENERATOR_MANAGER", Manager, 2)},
+        eRewardsMenuType::GACHA_BALL);
     EXPECT_EQ(Held(Points), 5);
 
     player->Wait(6);
@@ -113,7 +117,8 @@ TEST_F(RewardTest, PrizesComeOneByOneAndTheirCountersWaitForThem) {
 
 TEST_F(RewardTest, NothingToShowHoldsNothingAndCallsBack) {
     Service<IRewardsUIService>()->ShowRewards(Prizes{}, Count());
-    Service<IRewardsUIService>()->ShowRewards(Prizes{Prize("RESOURCES", Points, -3), Prize("SKINS", "hat", 1)}, Count());
+    Service<IRewardsUIService>()->ShowRewards(Prizes{Prize("RESOURCES", Points, -3), Prize("SKINS", "hat", 1)},
+                                              Count());
     EXPECT_EQ(calls, 2);
     EXPECT_EQ(Held(Points), 0);
 

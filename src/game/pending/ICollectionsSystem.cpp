@@ -11,7 +11,9 @@ public:
     void Dispose() override {}
     Ref<ICollectibleModel> FindCollectible(const std::string& collectibleId) const override { return nullptr; }
     Ref<ICollectionController> FindByCollectible(const std::string& collectibleId) const override { return nullptr; }
-    Ref<GameCollectibleRarityStaticModel> FindCollectibleRarity(const std::string& rarity) const override { return nullptr; }
+    Ref<GameCollectibleRarityStaticModel> FindCollectibleRarity(const std::string& rarity) const override {
+        return nullptr;
+    }
     void AddCollectible(const std::string& collectibleId, int amount) override {}
     void RemoveCollectible(const std::string& collectibleId, int amount) override {}
     Ref<CollectionsPersistentModel> GeneratePersistentData() override { return _record.Get(); }

@@ -53,7 +53,8 @@ MENU_OPENING(RewardCollectible, [](GalvoraUISystem&) { ShowPrize("COLLECTIBLE", 
 MENU_OPENING(RewardToken, [](GalvoraUISystem&) { ShowPrize("tokenEntity", "STAR_CAROUSEL", 8); });
 MENU_OPENING(RewardSeasonPass, [](GalvoraUISystem&) { ShowPrize("SEASON_PASS_ELITE_PASS", "", 1); });
 MENU_OPENING(RewardEventPass, [](GalvoraUISystem&) { ShowReward<RotatingEventPassRewardUIModel>(); });
-MENU_OPENING(RewardExtraMoney, [](GalvoraUISystem&) { ShowReward<ExtraMoneyRewardUIModel>(ConvertedPrize("RESEARCH")); });
+MENU_OPENING(RewardExtraMoney,
+             [](GalvoraUISystem&) { ShowReward<ExtraMoneyRewardUIModel>(ConvertedPrize("RESEARCH")); });
 MENU_OPENING(RewardRecyclePoints, [](GalvoraUISystem&) {
     ShowReward<ExtraCollectibleRecyclePointsRewardUIModel>(ConvertedPrize("COLLECTIBLE"));
 });

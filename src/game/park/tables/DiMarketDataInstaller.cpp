@@ -1,7 +1,7 @@
 #include "game/park/tables/DiMarketDataInstaller.h"
 
-#include "game/modules/shared/user/GalvoreUserModel.h"
 #include "game/modules/offers/in_game/InGameSystem.h"
+#include "game/modules/shared/user/GalvoreUserModel.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/server/CallFactory.h"

@@ -41,7 +41,7 @@ void GalvoraInGameAdapter::Purchase(Ref<GalvoraInGameStaticModel> inGame, const 
 
 void GalvoraInGameAdapter::AskServer() {
     _inGameSystem->PurchaseWithReply(_inGameStaticModel, _context.IsEmpty() ? "" : _context.First(),
-                            {this, &GalvoraInGameAdapter::OnPurchaseEnds});
+                                     {this, &GalvoraInGameAdapter::OnPurchaseEnds});
 }
 
 void GalvoraInGameAdapter::OnPurchaseEnds(Ref<CallInGame> call) {

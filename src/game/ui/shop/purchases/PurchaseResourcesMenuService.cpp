@@ -1,16 +1,16 @@
 #include "game/ui/shop/purchases/PurchaseResourcesMenuService.h"
 
 #include "engine/ui/RectTransform.h"
+#include "game/modules/progression/managers/GeneratorManagerStaticModel.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/services/assets/IAssetProvider.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
 #include "game/ui/core/installers/UIServices.h"
 #include "game/ui/core/utils/NumberUtils.h"
-#include "game/modules/progression/managers/GeneratorManagerStaticModel.h"
-#include "game/park/tables/MarketGameStaticModel.h"
-#include "game/services/assets/IAssetProvider.h"
 #include "game/ui/shop/resources/BasicResourceUIModel.h"
 #include "game/ui/widgets/resources/ManagerTokensInfoWidget.h"
 
@@ -36,7 +36,8 @@ public:
 
     PurchaseResourcesMenuModel(Map<std::string, double> managerTokens, Map<eResource, double> resources,
                                bool showParticlesOnPurchase)
-        : _managerTokensRaw(std::move(managerTokens)), _resourcesRaw(std::move(resources)),
+        : _managerTokensRaw(std::move(managerTokens)),
+          _resourcesRaw(std::move(resources)),
           _showParticlesOnPurchase(showParticlesOnPurchase) {}
 
     int PurchasePrize() const override { return _purchasePrize; }

@@ -65,7 +65,9 @@ private:
 /// The background of the rewards menu, with a state for each kind of presentation.
 class RewardsBackgroundWidget : public WidgetWithStates<IRewardsMenuModel> {
 public:
-    Ref<RewardsBackgroundBaseState> CurrentBackground() const { return CurrentState().As<RewardsBackgroundBaseState>(); }
+    Ref<RewardsBackgroundBaseState> CurrentBackground() const {
+        return CurrentState().As<RewardsBackgroundBaseState>();
+    }
     void SetReward(const Ref<IRewardUIModel>& reward);
 
 protected:

@@ -110,8 +110,9 @@ Ref<IRewardUIModel> RewardsUIService::CreateReward(const Ref<GachaPrizesModel>& 
     case GachaType::SEASON_PASS_ELITE_PASS:
         return _container->Create<SeasonPassEliteRewardUIModel>();
     default:
-        Debug::LogErrorFormat("#REWARDS# Trying to show reward but dont have type implementation > json: {0} - type: {1}",
-                              prize->json, EnumName(prize->Type()));
+        Debug::LogErrorFormat(
+            "#REWARDS# Trying to show reward but dont have type implementation > json: {0} - type: {1}", prize->json,
+            EnumName(prize->Type()));
         return nullptr;
     }
 }

@@ -1,11 +1,11 @@
 #include "game/ui/shop/rewards/models/LegendaryTokenRewardUIModel.h"
 
 #include "engine/core/locale/Localization.h"
-#include "game/services/assets/IAssetProvider.h"
 #include "game/kernel/collections/ArrayUtils.h"
 #include "game/modules/progression/token_entities/ITokenEntitySystem.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/services/assets/IAssetProvider.h"
 #include "game/ui/core/utils/NumberUtils.h"
 #include "game/ui/events/rotating/IQuestRelatedRotatingEventUIService.h"
 #include "game/ui/shop/rewards/IResourcesCacheService.h"

@@ -5,9 +5,9 @@
 #include "game/modules/progression/managers/GeneratorManagersUseCases.h"
 #include "game/modules/progression/managers/IGeneratorManagersSystem.h"
 #include "game/modules/shared/ui_settings/GeneratorManagersUISettings.h"
-#include "game/services/assets/IAssetProvider.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/services/assets/IAssetProvider.h"
 #include "game/ui/core/utils/NumberUtils.h"
 
 namespace game::ui {
@@ -33,7 +33,8 @@ std::string ManagerRewardUIModel::RideId() const {
 }
 
 Ref<Sprite> ManagerRewardUIModel::GeneratorIcon() const {
-    return _assetProvider->ProvideResourceByName(RideId().empty() ? _manager->StaticModel()->bonus_icon : "icon_" + ToLower(RideId()));
+    return _assetProvider->ProvideResourceByName(RideId().empty() ? _manager->StaticModel()->bonus_icon
+                                                                  : "icon_" + ToLower(RideId()));
 }
 
 std::string ManagerRewardUIModel::GeneratorName() const {
@@ -79,8 +80,8 @@ bool ManagerRewardUIModel::IsAtMaxLevel() const {
 std::string ManagerRewardUIModel::BonusDescription() const {
     const float bonus =
         Level() < 1 ? _managersUseCases->GetNextTotalBonus(_id) : _managersUseCases->GetCurrentTotalBonus(_id);
-    return Localization::GetFormatted("UI_GENERATOR_MANAGER_BONUS_DESC",
-                                      "x" + NumberUtils::ToReadableValue(bonus + 1), GeneratorName());
+    return Localization::GetFormatted("UI_GENERATOR_MANAGER_BONUS_DESC", "x" + NumberUtils::ToReadableValue(bonus + 1),
+                                      GeneratorName());
 }
 
 } // namespace game::ui

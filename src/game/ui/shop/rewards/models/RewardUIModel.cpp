@@ -7,8 +7,12 @@ namespace game::ui {
 
 CustomRewardUIModel::CustomRewardUIModel(std::string id, eRewardType type, Ref<Sprite> icon, std::string name,
                                          std::string amountLabel, double amount)
-    : _id(std::move(id)), _type(type), _icon(std::move(icon)), _name(std::move(name)),
-      _amountLabel(std::move(amountLabel)), _amount(amount) {}
+    : _id(std::move(id)),
+      _type(type),
+      _icon(std::move(icon)),
+      _name(std::move(name)),
+      _amountLabel(std::move(amountLabel)),
+      _amount(amount) {}
 
 MultipleDescRewardUIModel::MultipleDescRewardUIModel(std::string id, eRewardType type, Ref<Sprite> icon,
                                                      std::string name, List<std::string> descriptions,
