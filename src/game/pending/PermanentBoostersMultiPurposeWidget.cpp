@@ -6,6 +6,8 @@ REGISTER(PermanentBoostersMultiPurposeWidget);
 
 void PermanentBoostersMultiPurposeWidget::SetListener(const Ref<IPermanentBoostersWidgetListener>& listener) {}
 
+void PermanentBoostersMultiPurposeWidget::SetData(const Ref<IPermanentBoostersMultiPurposeWidgetUIModel>& model) {}
+
 void PermanentBoostersMultiPurposeWidget::SetInAppContext(const std::string& context) {}
 
 void PermanentBoostersMultiPurposeWidget::Refresh() {}

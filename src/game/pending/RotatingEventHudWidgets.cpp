@@ -16,6 +16,9 @@ public:
     std::string GetCurrentEventTokenGeneratorId() const override { return {}; }
     std::string GetCurrentEventRewardId() const override { return {}; }
     std::string GetRideName(const std::string& rideId) const override { return {}; }
+    int GetMaxTokenSlots() const override { return 0; }
+    std::string GetEvolutionForSlotIndexUnlock(int slotIndex) const override { return {}; }
+    int GetSpecialRideLevel(const std::string& rideId) const override { return 0; }
     std::string GetRideDesc(const std::string& rideId) const override { return {}; }
     Ref<Sprite> GetEventRideSprite(const std::string& rideId) const override { return nullptr; }
     Ref<Sprite> GetEventRideSmallSprite(const std::string& rideId) const override { return nullptr; }

@@ -25,6 +25,9 @@ public:
     virtual std::string GetCurrentEventTokenGeneratorId() const = 0;
     virtual std::string GetCurrentEventRewardId() const = 0;
     virtual std::string GetRideName(const std::string& rideId) const = 0;
+    virtual int GetMaxTokenSlots() const = 0;
+    virtual std::string GetEvolutionForSlotIndexUnlock(int slotIndex) const = 0;
+    virtual int GetSpecialRideLevel(const std::string& rideId) const = 0;
     virtual std::string GetRideDesc(const std::string& rideId) const = 0;
     virtual Ref<Sprite> GetEventRideSprite(const std::string& rideId) const = 0;
     virtual Ref<Sprite> GetEventRideSmallSprite(const std::string& rideId) const = 0;

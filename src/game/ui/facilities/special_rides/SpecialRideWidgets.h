@@ -4,7 +4,12 @@
 
 namespace game::ui {
 
-class ISpecialRideBonusUIModel : public virtual Object {};
+class ISpecialRideBonusUIModel : public virtual Object {
+public:
+    /// For the whole park rather than one ride.
+    virtual bool IsGlobal() const = 0;
+};
+
 class ISpecialRideSkinUIModel : public virtual Object {};
 
 /// A bonus that a level of a legendary ride grants.

@@ -4,6 +4,8 @@
 
 namespace game::ui {
 
+class IPermanentBoostersMultiPurposeWidgetUIModel;
+
 class IPermanentBoostersWidgetListener : public virtual Object {
 public:
     virtual void OnNoAdsPurchase() = 0;
@@ -15,6 +17,7 @@ public:
 class PermanentBoostersMultiPurposeWidget : public BaseWidget {
 public:
     void SetListener(const Ref<IPermanentBoostersWidgetListener>& listener);
+    void SetData(const Ref<IPermanentBoostersMultiPurposeWidgetUIModel>& model);
     void SetInAppContext(const std::string& context);
     void Refresh();
 };

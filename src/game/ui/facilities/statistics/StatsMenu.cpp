@@ -1,0 +1,73 @@
+#include "game/ui/facilities/statistics/StatsMenu.h"
+
+#include "engine/ui/graphics/Label.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/facilities/statistics/RideStatsWidget.h"
+#include "game/ui/facilities/statistics/StatWidgetPool.h"
+#include "game/ui/hud/navigation/UINavigationSystem.h"
+
+namespace game::ui {
+
+void GalvoraUISystem::ShowStatsMenu() {
+    ShowMenu(GetMenu<StatsMenu>());
+}
+
+DESCRIBE(StatsMenu) {
+    INJECT(_uiService, _navSystem);
+    FIELDS(_totalIncomeLabel, _statsPool, _ridesPool);
+}
+
+void StatsMenu::InitializeInternal() {
+    MarketMenu::InitializeInternal();
+    _ridesPool->Initialize();
+    _ridesPool->SetListener(this);
+    _statsPool->Initialize();
+}
+
+void StatsMenu::DisposeInternal() {
+    MarketMenu::DisposeInternal();
+    _ridesPool->Dispose();
+    _statsPool->Dispose();
+}
+
+void StatsMenu::SubscribeToEventsInternal() {
+    MarketMenu::SubscribeToEventsInternal();
+    _ridesPool->SubscribeToEvents();
+    _statsPool->SubscribeToEvents();
+}
+
+void StatsMenu::UnSubscribeToEventsInternal() {
+    MarketMenu::UnSubscribeToEventsInternal();
+    _ridesPool->UnSubscribeToEvents();
+    _statsPool->UnSubscribeToEvents();
+}
+
+void StatsMenu::PreShow() {
+    MarketMenu::PreShow();
+    _model = _uiService->GetMenuUIModel();
+    _totalIncomeLabel->SetText(_model->TotalIncome());
+    _ridesPool->ShowWidgets(_model->Rides());
+    _statsPool->ShowWidgets(_model->Stats());
+}
+
+void StatsMenu::PostHide() {
+    MarketMenu::PostHide();
+    _ridesPool->DespawnWidgets();
+}
+
+void StatsMenu::Refresh() {
+    MarketMenu::Refresh();
+    _ridesPool->RefreshWidgets();
+    _statsPool->RefreshWidgets();
+}
+
+void StatsMenu::TickInternal(float deltaTime) {
+    MarketMenu::TickInternal(deltaTime);
+    _ridesPool->Tick(deltaTime);
+}
+
+void StatsMenu::OnSearchButtonClicked(const std::string& navigationType, const std::string& id) {
+    _navSystem->NavigateToQuestObjective(navigationType, id, {});
+}
+
+} // namespace game::ui

@@ -1,0 +1,186 @@
+#include "game/modules/progression/researches/IResearchesSystem.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/facilities/researches/PermanentResearchWidget.h"
+#include "game/ui/facilities/shop_builder/ShopBuilderStates.h"
+#include "game/ui/facilities/shop_builder/ShopBuilderWidget.h"
+#include "game/ui/facilities/statistics/RideStatsWidget.h"
+#include "game/ui/facilities/statistics/StatWidgetPool.h"
+#include "platform/device/Preferences.h"
+#include "support/PlayTest.h"
+
+namespace game {
+namespace {
+
+constexpr const char* FirstRide = "SHOOTING_GALLERY";
+constexpr const char* SecondRide = "FERRIS_WHEEL";
+constexpr double SettleSeconds = 1.5;
+
+class OfficeTest : public support::PlayTest {
+protected:
+    static GalvoraUISystem& UI() { return *Service<GalvoraUISystem>(); }
+    static MarketSystem& Market() { return *Service<MarketSystem>(); }
+
+    void LaunchWithoutConstructions() {
+        options.variables = {"construction_time=false"};
+        Launch();
+    }
+
+    static void SetMoney(double amount) { Service<ICurrenciesSystem>()->SetAmount("money", amount); }
+
+    void OpenOffice(eOfficeManagerTab tab = eOfficeManagerTab::Buildings) {
+        UI().ShowOfficeManagerMenu(tab);
+        player->Wait(SettleSeconds);
+    }
+
+    void Close() {
+        player->Back();
+        player->Wait(SettleSeconds);
+    }
+
+    template <class Widget>
+    static List<Ref<Widget>> Shown() {
+        return UI().CurrentMenu()->GetNode().GetComponentsInChildren<Widget>();
+    }
+
+    static Ref<ShopBuilderWidget> CardOf(const std::string& ride) {
+        return Shown<ShopBuilderWidget>().FindOrDefault(
+            [&](const Ref<ShopBuilderWidget>& card) { return card->Model()->ShopId() == ride; });
+    }
+
+    /// Builds the second ride in a park without constructions, and lets its show end.
+    void BuildSecondRide() {
+        SetMoney(1e9);
+        ASSERT_TRUE(Market().TryToLevelUpGenerator(SecondRide));
+        player->Wait(10);
+    }
+};
+
+TEST_F(OfficeTest, ARideIsBuiltOnceThePlayerCanPay) {
+    LaunchWithoutConstructions();
+    SetMoney(0);
+    OpenOffice();
+    EXPECT_EQ(CardOf(FirstRide)->CurrentState()->StateID(), "BUILT");
+    EXPECT_EQ(CardOf("SPACE_LAUNCH")->CurrentState()->StateID(), "BLOCKED");
+    EXPECT_FALSE(player->CanTap("BuildFERRIS_WHEELButton"));
+
+    const double price = CardOf(SecondRide)->Model()->BuildCost();
+    SetMoney(price);
+    player->Wait(SettleSeconds);
+    player->Tap("BuildFERRIS_WHEELButton");
+
+    EXPECT_EQ(LevelOf(SecondRide), 1);
+    EXPECT_LT(Money(), price);
+}
+
+TEST_F(OfficeTest, OnlyABuildThatWasPaidIsReported) {
+    LaunchWithoutConstructions();
+    SetMoney(0);
+    OpenOffice();
+    const auto toPurchase = CardOf("JUNGLE_RIDE")->CurrentState().As<ShopBuilderToPurchaseState>();
+
+    toPurchase->OnBuildButtonClicked();
+    EXPECT_EQ(platform::Preferences::GetInt("BUILD_JUNGLE_RIDE_1"), 0);
+
+    SetMoney(1e12);
+    toPurchase->OnBuildButtonClicked();
+    EXPECT_EQ(LevelOf("JUNGLE_RIDE"), 1);
+    EXPECT_EQ(platform::Preferences::GetInt("BUILD_JUNGLE_RIDE_1"), 1);
+}
+
+TEST_F(OfficeTest, ARideThatNeedsNoConstructionCanBeBuiltWhileOthersDo) {
+    Launch();
+    Market().FindModel(SecondRide)->staticModel->first_build_construction_duration_seconds = 0;
+    SetMoney(1e9);
+    OpenOffice();
+    EXPECT_EQ(CardOf(SecondRide)->CurrentState()->StateID(), "RESEARCHEDTOPURCHASE");
+
+    player->Tap("BuildFERRIS_WHEELButton");
+
+    EXPECT_EQ(LevelOf(SecondRide), 1);
+}
+
+/// With the office and with the build office.
+class EitherOfficeTest : public OfficeTest, public testing::WithParamInterface<bool> {};
+
+TEST_P(EitherOfficeTest, AConstructionIsStartedOnTheRidesCardAndEndsInTime) {
+    options.variables = {fmt::format("carnival_revamp={}", GetParam())};
+    Launch();
+    SetMoney(1e9);
+    OpenOffice();
+    EXPECT_THAT(player->Menus(), testing::Contains(GetParam() ? "BuildOfficeMenu" : "OfficeManagerMenu"));
+
+    player->Tap("StartConstructionFERRIS_WHEELButton");
+    player->Wait(SettleSeconds);
+    EXPECT_TRUE(Market().IsFirstBuildConstructionInProgress(SecondRide));
+    if (!UI().HasMenuVisible()) {
+        OpenOffice();
+    }
+    EXPECT_TRUE(player->CanTap("CompleteFERRIS_WHEELButton"));
+
+    EXPECT_TRUE(player->WaitUntil([] { return Market().IsShopBuilt(SecondRide); }, 30));
+}
+
+INSTANTIATE_TEST_SUITE_P(CarnivalRevamp, EitherOfficeTest, testing::Bool());
+
+TEST_F(OfficeTest, BothStatisticsMarkTheBestAndTheWorstOfSeveralRides) {
+    LaunchWithoutConstructions();
+    OpenOffice(eOfficeManagerTab::Stats);
+    EXPECT_FALSE(player->Shows("profitable"));
+    Close();
+
+    BuildSecondRide();
+    OpenOffice(eOfficeManagerTab::Stats);
+    EXPECT_TRUE(player->Shows("Most profitable"));
+    EXPECT_TRUE(player->Shows("Least profitable"));
+    Close();
+
+    UI().ShowStatsMenu();
+    player->Wait(SettleSeconds);
+    const List<Ref<RideStatsWidget>> cards = Shown<RideStatsWidget>();
+    ASSERT_EQ(cards.Count(), 2);
+    for (const Ref<RideStatsWidget>& card : cards) {
+        const auto ride = card->Model().Cast<IStandardRideStatsWidgetUIModel>();
+        EXPECT_EQ(ride->IsBest(), ride->Id() == SecondRide);
+        EXPECT_EQ(ride->IsLessProfitable(), ride->Id() == FirstRide);
+    }
+}
+
+TEST_F(OfficeTest, TheGeneralFiguresStartFoldedAtEveryOpening) {
+    Launch();
+    for (int opening = 0; opening < 2; ++opening) {
+        UI().ShowStatsMenu();
+        player->Wait(SettleSeconds);
+        EXPECT_EQ(Shown<statistics::StatWidget>().Count(), 3);
+
+        player->Tap("ExpandButton");
+        EXPECT_EQ(Shown<statistics::StatWidget>().Count(), 6);
+        Close();
+    }
+}
+
+TEST_F(OfficeTest, ATapBuysOneLevelOfAResearchAndUnlocksTheNext) {
+    Launch();
+    Market().SetStatistic("BUILD_ROLLER_COASTER", 1);
+    UI().ShowPermanentUpgradesMenu();
+    player->Wait(SettleSeconds);
+    const int rows = Shown<PermanentResearchWidget>().Count();
+    Close();
+    UI().ShowPermanentUpgradesMenu();
+    player->Wait(SettleSeconds);
+    EXPECT_EQ(Shown<PermanentResearchWidget>().Count(), rows);
+    const int gems = Gems();
+    const int lockedRows = player->Texts().CountIf([](const std::string& text) { return text == "???"; });
+
+    player->Tap("UpgradeButton");
+    player->Wait(SettleSeconds);
+
+    EXPECT_EQ(Service<IResearchesSystem>()->Find("BONUS_CLIENT_SPEED")->Model()->Level(), 1);
+    EXPECT_EQ(Gems(), gems - 20);
+    EXPECT_EQ(player->Texts().CountIf([](const std::string& text) { return text == "???"; }), lockedRows - 1);
+}
+
+} // namespace
+} // namespace game
