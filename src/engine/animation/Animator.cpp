@@ -186,8 +186,10 @@ void Animator::ChooseTransition() {
     if (_state == NoState || _next.state != NoState) {
         return;
     }
-    for (const AnimatorController::Transition& transition : _controller->States()[_state].transitions) {
-        if (NormalizedTime() < transition.after ||
+    const AnimatorController::State& state = _controller->States()[_state];
+    for (const AnimatorController::Transition& transition : state.transitions) {
+        // Not by the normalised time, which rounds up to 1 a moment before an event at the clip's end is due.
+        if (_time < static_cast<double>(transition.after) * state.clip->Length() ||
             !transition.conditions.All([this](const auto& condition) { return condition.Holds(_parameters); })) {
             continue;
         }

@@ -13,6 +13,7 @@ constexpr int CornersOfARound = 16;
 constexpr float SamePlaceDistance = 0.1f;
 
 struct NavigationState {
+    WalkableGround ground;
     std::unique_ptr<WalkableMesh> mesh;
     Event<> scanFinished;
 };
@@ -77,7 +78,12 @@ List<Vec3> Footprint::Corners() const {
 }
 
 void Navigation::Rescan() {
-    PerRun<NavigationState>().mesh = std::make_unique<WalkableMesh>(SurveyGround());
+    // Building the mesh takes several frames' time, and most purchases change no footprint.
+    NavigationState& state = PerRun<NavigationState>();
+    if (WalkableGround ground = SurveyGround(); !state.mesh || ground != state.ground) {
+        state.mesh = std::make_unique<WalkableMesh>(ground);
+        state.ground = std::move(ground);
+    }
     ScanFinished().Invoke();
 }
 

@@ -12,6 +12,8 @@ struct WalkableGround {
     struct Obstacle {
         List<Vec3> outline;
         float height = 0;
+
+        bool operator==(const Obstacle&) const = default;
     };
 
     List<List<Vec3>> areas;
@@ -19,6 +21,8 @@ struct WalkableGround {
     float cellSize = 0;
     float walkerRadius = 0;
     float stepHeight = 0;
+
+    bool operator==(const WalkableGround&) const = default;
 };
 
 /// The polygons that can be walked on, and the search for ways across them.

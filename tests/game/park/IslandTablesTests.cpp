@@ -15,6 +15,7 @@
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/view/MarketVisualModel.h"
 
+#include <bit>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
@@ -62,7 +63,8 @@ TEST_F(IslandTables, EveryZoneCanBeBoughtStaffedAndRemembered) {
         for (const std::string& zone : ZonesOf(*island)) {
             SCOPED_TRACE(zone);
             const GeneratorStaticModelCommon& record = *generators.At(zone);
-            EXPECT_TRUE(record.id_zone >= 0 && record.id_zone < 31 && bits.insert(record.id_zone).second);
+            EXPECT_TRUE(std::has_single_bit(static_cast<unsigned>(record.id_zone)));
+            EXPECT_TRUE(bits.insert(record.id_zone).second);
             EXPECT_GE(record.initial_employees, 1);
             EXPECT_EQ(record.build_cost_type, islandId);
             EXPECT_EQ(record.max_level_by_island.Count(), island->evolutions.Count());
