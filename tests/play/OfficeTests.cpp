@@ -30,8 +30,18 @@ protected:
 
     static void SetMoney(double amount) { Service<ICurrenciesSystem>()->SetAmount("money", amount); }
 
-    void OpenOffice(eOfficeManagerTab tab = eOfficeManagerTab::Buildings) {
-        UI().ShowOfficeManagerMenu(tab);
+    void Tap(const std::string& control) {
+        player->Tap(control);
+        player->Wait(SettleSeconds);
+    }
+
+    void OpenOffice() {
+        player->Wait(SettleSeconds);
+        Tap("ManagementButton");
+    }
+
+    void OpenOfficeFigures() {
+        UI().ShowOfficeManagerMenu(eOfficeManagerTab::Stats);
         player->Wait(SettleSeconds);
     }
 
@@ -73,6 +83,8 @@ TEST_F(OfficeTest, ARideIsBuiltOnceThePlayerCanPay) {
 
     EXPECT_EQ(LevelOf(SecondRide), 1);
     EXPECT_LT(Money(), price);
+    player->Wait(SettleSeconds);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty()) << "The office must not cover the celebration";
 }
 
 TEST_F(OfficeTest, OnlyABuildThatWasPaidIsReported) {
@@ -112,33 +124,49 @@ TEST_P(EitherOfficeTest, AConstructionIsStartedOnTheRidesCardAndEndsInTime) {
     OpenOffice();
     EXPECT_THAT(player->Menus(), testing::Contains(GetParam() ? "BuildOfficeMenu" : "OfficeManagerMenu"));
 
-    player->Tap("StartConstructionFERRIS_WHEELButton");
-    player->Wait(SettleSeconds);
+    Tap("StartConstructionFERRIS_WHEELButton");
     EXPECT_TRUE(Market().IsFirstBuildConstructionInProgress(SecondRide));
-    if (!UI().HasMenuVisible()) {
-        OpenOffice();
-    }
+    OpenOffice();
     EXPECT_TRUE(player->CanTap("CompleteFERRIS_WHEELButton"));
 
     EXPECT_TRUE(player->WaitUntil([] { return Market().IsShopBuilt(SecondRide); }, 30));
+}
+
+TEST_P(EitherOfficeTest, GemsBuyTheMissingPointsAndThenFinishTheConstruction) {
+    options.variables = {fmt::format("carnival_revamp={}", GetParam())};
+    Launch();
+    SetMoney(1e9);
+    OpenOffice();
+
+    Tap("StartConstructionROLLER_COASTERButton");
+    EXPECT_EQ(player->Menus().First(), "PurchaseResourcesMenu");
+    Tap("BuyButton");
+    EXPECT_TRUE(Market().IsFirstBuildConstructionInProgress("ROLLER_COASTER"));
+
+    const int gems = Gems();
+    OpenOffice();
+    Tap("CompleteROLLER_COASTERButton");
+    EXPECT_EQ(player->Menus().First(), "PurchaseConfirmationMenu");
+    Tap("BuyButton");
+    EXPECT_EQ(LevelOf("ROLLER_COASTER"), 1);
+    EXPECT_LT(Gems(), gems);
 }
 
 INSTANTIATE_TEST_SUITE_P(CarnivalRevamp, EitherOfficeTest, testing::Bool());
 
 TEST_F(OfficeTest, BothStatisticsMarkTheBestAndTheWorstOfSeveralRides) {
     LaunchWithoutConstructions();
-    OpenOffice(eOfficeManagerTab::Stats);
+    OpenOfficeFigures();
     EXPECT_FALSE(player->Shows("profitable"));
     Close();
 
     BuildSecondRide();
-    OpenOffice(eOfficeManagerTab::Stats);
+    OpenOfficeFigures();
     EXPECT_TRUE(player->Shows("Most profitable"));
     EXPECT_TRUE(player->Shows("Least profitable"));
     Close();
 
-    UI().ShowStatsMenu();
-    player->Wait(SettleSeconds);
+    Tap("StatsButton");
     const List<Ref<RideStatsWidget>> cards = Shown<RideStatsWidget>();
     ASSERT_EQ(cards.Count(), 2);
     for (const Ref<RideStatsWidget>& card : cards) {
@@ -146,6 +174,10 @@ TEST_F(OfficeTest, BothStatisticsMarkTheBestAndTheWorstOfSeveralRides) {
         EXPECT_EQ(ride->IsBest(), ride->Id() == SecondRide);
         EXPECT_EQ(ride->IsLessProfitable(), ride->Id() == FirstRide);
     }
+
+    Tap("SearchButton");
+    player->Wait(SettleSeconds);
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("RideMenu"));
 }
 
 TEST_F(OfficeTest, TheGeneralFiguresStartFoldedAtEveryOpening) {
