@@ -14,6 +14,7 @@ public:
     bool HasNewLevelToCheck(const std::string&) const override { return false; }
     void UpdateResearchLevelsChecks(eResearchType) override {}
     bool AnyNewLevelsToCheck(eResearchType type) const override { return false; }
+    bool CanUpgradePremiumResearch(const std::string& researchId) const override { return false; }
 };
 
 } // namespace

@@ -14,6 +14,7 @@ public:
         return Localization::Has(managerId) ? Localization::Get(managerId) : std::string();
     }
     void LevelUpGeneratorManager(const std::string&) override {}
+    int UpgradeableManagersCount(eGeneratorManagerRarity rarity) const override { return 0; }
 };
 
 } // namespace

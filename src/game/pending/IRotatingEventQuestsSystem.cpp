@@ -18,6 +18,7 @@ public:
     void ClaimQuest(const std::string& questId) override {}
     void ClaimAllQuest() override {}
     int ClaimableQuestsAmount() const override { return 0; }
+    List<Ref<IRotatingEventQuestController>> Quests() const override { return {}; }
 
 private:
     KeptRecord<RotatingEventQuestsPersistentModel> _record;

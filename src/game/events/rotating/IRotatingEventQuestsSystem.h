@@ -4,6 +4,14 @@
 
 namespace game::events {
 
+/// One quest of the event.
+class IRotatingEventQuestController : public virtual Object {
+public:
+    virtual bool IsActive() const = 0;
+    virtual bool IsClaimed() const = 0;
+    virtual bool IsPremium() const = 0;
+};
+
 class RotatingEventBaseController;
 
 class RotatingEventQuestsPersistentModel : public PendingRecord {};
@@ -26,6 +34,7 @@ public:
     virtual void ClaimQuest(const std::string& questId) = 0;
     virtual void ClaimAllQuest() = 0;
     virtual int ClaimableQuestsAmount() const = 0;
+    virtual List<Ref<IRotatingEventQuestController>> Quests() const = 0;
 };
 
 /// Binds the rotating event's quests.

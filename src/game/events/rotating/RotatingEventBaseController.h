@@ -38,6 +38,9 @@ public:
     virtual int timeToFinish() const = 0;
 
     virtual bool HasPremiumPass() const = 0;
+    /// The ids of the rewards of a tier, and of those that wait to be claimed.
+    virtual List<std::string> RewardsOfTier(const std::string& tierId) const = 0;
+    virtual List<std::string> UnclaimedRewardIds() const = 0;
     virtual bool ShouldShowCountDown() const = 0;
     virtual int UnclaimedRewardsForTier(const std::string& tierId) const = 0;
     Ref<RotatingEventModel> model;

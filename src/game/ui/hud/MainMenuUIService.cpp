@@ -50,7 +50,7 @@ DESCRIBE(MainMenuUIService) {
            _managersEventsService, _weekdayEventsSystem, _seasonPassSystem, _orderSytem, _questGroupRewardService,
            _questRotatingEventUIService, _tokenGeneratorSlotSystem, _spinUseCases);
     INJECT_OPTIONAL(_rewardsUIService);
-    INJECT_OPTIONAL(_generatorsUIService);
+    INJECT(_generatorsUIService);
 }
 
 Ref<IGachaponAccessUIModel> MainMenuUIService::GetGachaponAccessModel() const {

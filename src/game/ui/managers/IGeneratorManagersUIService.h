@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/Game.h"
+#include "game/modules/progression/managers/eGeneratorManagerRarity.h"
 
 namespace engine {
 class Sprite;
@@ -52,6 +53,7 @@ public:
     virtual std::string GetManagerName(const std::string& managerId) const = 0;
     /// Offers to buy what is missing.
     virtual void LevelUpGeneratorManager(const std::string& managerId) = 0;
+    virtual int UpgradeableManagersCount(eGeneratorManagerRarity rarity) const = 0;
 };
 
 } // namespace game::ui

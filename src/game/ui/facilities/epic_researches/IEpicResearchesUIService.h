@@ -17,6 +17,7 @@ public:
     virtual bool AnyNewLevelsToCheck(eResearchType type) const = 0;
     virtual bool HasNewLevelToCheck(const std::string& researchId) const = 0;
     virtual void UpdateResearchLevelsChecks(eResearchType type) = 0;
+    virtual bool CanUpgradePremiumResearch(const std::string& researchId) const = 0;
 };
 
 struct EpicResearchesUIInstaller {

@@ -27,6 +27,7 @@ class IncrementalEvolutionMenu : public MarketMenu {
 public:
     static void Describe(Type<IncrementalEvolutionMenu>& type);
 
+    bool HideCameraOnShow() const override { return false; }
     void Refresh() override;
 
 protected:

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/modules/progression/managers/eGeneratorManagerRarity.h"
+#include "game/ui/hud/badges/AlertConditions.h"
+#include "game/ui/hud/badges/SeasonPassAlertConditions.h"
+
+namespace game::ui {
+
+class IGeneratorManagersUIService;
+
+/// Some manager can be upgraded.
+class NewManagersAlertCondition : public MarkingAlertCondition {
+public:
+    static void Describe(Type<NewManagersAlertCondition>& type);
+
+    bool ShouldBadgeBeVisible() override;
+
+private:
+    Inject<IGeneratorManagersUIService> _managersUIService;
+};
+
+/// Managers of one rarity that can be upgraded.
+class GeneratorManagersAlertCondition : public CountingAlertCondition {
+public:
+    static void Describe(Type<GeneratorManagersAlertCondition>& type);
+
+    int GetAlertAmount() override;
+
+    eGeneratorManagerRarity rarity = eGeneratorManagerRarity::COMMON;
+
+private:
+    Inject<IGeneratorManagersUIService> _managersUIService;
+};
+
+} // namespace game::ui

@@ -1,0 +1,28 @@
+#include "game/ui/hud/buttons/PremiumMarketTestABButton.h"
+
+#include "game/park/common/TestABUtils.h"
+#include "game/ui/hud/buttons/PremiumMarketButton.h"
+
+namespace game::ui {
+
+DESCRIBE(PremiumMarketTestABButton) {
+    FIELDS(_controlButton, _testABButton);
+}
+
+bool PremiumMarketTestABButton::TestAB() const { return TestABUtils::SuperVideos(); }
+
+PremiumMarketButton& PremiumMarketTestABButton::Button() const { return TestAB() ? *_testABButton : *_controlButton; }
+
+void PremiumMarketTestABButton::Initialize() {
+    _testABButton->GetNode().SetActive(TestAB());
+    _controlButton->GetNode().SetActive(!TestAB());
+    // The tutorials look for the control by this node's name.
+    Button().GetNode().SetName(GetNode().Name());
+    Button().Initialize();
+}
+
+void PremiumMarketTestABButton::Tick(float deltaTime) { Button().Tick(deltaTime); }
+
+Event<>& PremiumMarketTestABButton::OnClick() const { return Button().onClick; }
+
+} // namespace game::ui

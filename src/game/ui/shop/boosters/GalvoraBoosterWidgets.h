@@ -1,0 +1,100 @@
+#pragma once
+
+#include "game/ui/widgets/inventory/ItemInventoryWidget.h"
+
+namespace engine {
+class Image;
+class Label;
+}
+
+namespace game::data {
+class UserController;
+}
+
+namespace game::park {
+class BoostersSystem;
+class GalvoraGameStaticModelProvider;
+class MarketGameStaticModel;
+}
+
+namespace game::services {
+class IAssetProvider;
+}
+
+namespace game::ui {
+
+class GalvoraUISystem;
+class MarketButton;
+class UIGalvoraBoosterModel;
+
+/// A park booster on sale for gems.
+class GalvoraBoosterShopWidget : public Component {
+public:
+    static void Describe(Type<GalvoraBoosterShopWidget>& type);
+
+    void Initialize(const Ref<UIGalvoraBoosterModel>& boosterUIModel);
+    void Dispose();
+    void Refresh();
+    void Localize();
+
+private:
+    void OnBuyButtonClicked();
+
+    Inject<IAssetProvider> _assetProvider;
+    Inject<UserController> _userController;
+    Inject<GalvoraUISystem> _uiSystem;
+    Ref<Node> _bonusGroup;
+    Ref<Label> _bonusLabel;
+    Ref<Image> _boosterIcon;
+    Ref<Label> _boosterName;
+    Ref<MarketButton> _buyButton;
+    Ref<Label> _priceLabel;
+    Ref<UIGalvoraBoosterModel> _boosterUIModel;
+};
+
+/// The part of the shop that lists them. It shows while it has any.
+class GalvoraBoostersSubmenu : public Component {
+public:
+    static void Describe(Type<GalvoraBoostersSubmenu>& type);
+
+    void Initialize() {}
+    void Dispose();
+    void Refresh();
+    void RefreshWidgets();
+
+private:
+    Inject<Container> _diContainer;
+    Inject<MarketGameStaticModel> _staticModel;
+    Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
+    Ref<Node> _widgetTemplate;
+    Ref<Node> _boosterWidgetsParent;
+    List<Ref<GalvoraBoosterShopWidget>> _boosterWidgets;
+};
+
+/// Hears the use of a park booster.
+class IGalvoraBoosterInventoryWidgetEventsListener : public virtual Object {
+public:
+    virtual void ConsumeGalvoraBoosterItem(const std::string& boosterItemId) = 0;
+    virtual void OnGalvoraBoosterUse() = 0;
+};
+
+/// A park booster in the inventory, which a tap uses.
+class GalvoraBoosterInventoryWidget : public ItemInventoryWidget {
+public:
+    static void Describe(Type<GalvoraBoosterInventoryWidget>& type);
+
+    void SetData(const Ref<UIGalvoraBoosterModel>& boosterUIModel, const Ref<IGalvoraBoosterInventoryWidgetEventsListener>& listener);
+    void Refresh();
+    int Quantity() const override;
+
+protected:
+    void OnMainButtonClicked() override;
+    void DisposeInternal() override;
+
+private:
+    Inject<BoostersSystem> _boostersSystem;
+    Ref<UIGalvoraBoosterModel> _boosterUIModel;
+    Weak<IGalvoraBoosterInventoryWidgetEventsListener> _listener;
+};
+
+} // namespace game::ui

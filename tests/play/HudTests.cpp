@@ -1,0 +1,156 @@
+#include "game/park/generators/boosters/BoostersSystem.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
+#include "game/quests/market/MarketQuestSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/PopupsSystem.h"
+#include "game/ui/hud/IMainMenuUIService.h"
+#include "game/ui/hud/evolution/EvolutionTrackUIModel.h"
+#include "game/ui/hud/main/MainMenu.h"
+#include "game/ui/hud/navigation/UINavigationSystem.h"
+#include "game/ui/hud/nick/NickMenuUIModel.h"
+#include "game/ui/hud/quests/QuestCardWidget.h"
+#include "support/PlayTest.h"
+
+namespace game {
+namespace {
+
+using testing::ElementsAre;
+
+constexpr const char* FirstRide = "SHOOTING_GALLERY";
+
+class HudTest : public support::PlayTest {
+protected:
+    void SetUp() override {
+        Launch();
+        player->Wait(2);
+    }
+
+    std::string TopMenu() const {
+        const Ref<MarketMenu> menu = Service<GalvoraUISystem>()->CurrentMenu();
+        return menu ? menu->GetNode().Name() : "";
+    }
+
+    static eEvolutionTrackState Track() { return Service<IMainMenuUIService>()->GetEvolutionTrackModel()->State(); }
+
+    static void Grant(double money) { Service<MarketSystem>()->AddMoneyAmount(money, "main", {}); }
+
+    static void MeetGoals() {
+        for (const std::string& zone : Service<MarketSystem>()->CurrentIslandModel()->zones.Keys()) {
+            Service<MarketSystem>()->SetStatistic("REACHLEVEL_" + zone, 1000);
+        }
+    }
+
+    void BuyNextStep() {
+        player->Tap("EvolutionTrackButton");
+        player->Wait(1);
+        player->Tap("BuyButton");
+        player->Wait(15);
+    }
+
+    static Ref<QuestCardWidgetsPool> Cards() {
+        return Service<GalvoraUISystem>()->MainMenuNode().GetComponentsInChildren<QuestCardWidgetsPool>().First();
+    }
+
+    static List<std::string> ShownQuests() {
+        return Cards()->Widgets().Select([](const Ref<QuestCardWidget>& card) { return card->Model()->QuestDynamicId(); });
+    }
+};
+
+TEST_F(HudTest, AClaimedQuestPaysAndANewOneTakesItsCard) {
+    const List<std::string> before = ShownQuests();
+    ASSERT_TRUE(Service<MarketSystem>()->TryToLevelUpGenerator(FirstRide));
+    player->Wait(4);
+    const double moneyBefore = Money();
+    const double prize = Cards()->Widgets()[0]->Model()->RewardValue();
+
+    player->Tap("ClaimButton");
+    player->Wait(3);
+
+    EXPECT_GT(prize, 0);
+    EXPECT_GE(Money(), moneyBefore + prize);
+    const List<std::string> after = ShownQuests();
+    EXPECT_THAT(after, ElementsAre(testing::AllOf(testing::Ne(before[0]), testing::Ne("")), before[1], before[2]));
+}
+
+TEST_F(HudTest, ANewQuestGetsOneOfTwoEmptyCards) {
+    const auto quests = Service<IMainMenuUIService>()->GetQuestsBoardModel()->QuestCards();
+    const Ref<IQuestCardUIModel> empty = drive::ParkProbe::ParkContainer().Create<QuestCardUIModel>();
+    Cards()->RefreshWidgets({quests[0], empty, empty});
+
+    Cards()->RefreshWidgets({quests[0], quests[1], empty});
+
+    EXPECT_THAT(ShownQuests(), ElementsAre(quests[0]->QuestDynamicId(), "", quests[1]->QuestDynamicId()));
+}
+
+TEST_F(HudTest, TheTrackLeadsThroughEveryEvolutionToTheNextIsland) {
+    EXPECT_EQ(Track(), eEvolutionTrackState::REQUIREMENT);
+    MeetGoals();
+    EXPECT_EQ(Track(), eEvolutionTrackState::PRICE);
+
+    for (int evolution = 1; evolution <= 3; ++evolution) {
+        MeetGoals();
+        Grant(1e15);
+        ASSERT_EQ(Track(), eEvolutionTrackState::AVAILABLE);
+        BuyNextStep();
+        ASSERT_EQ(TopMenu(), "PrestigeWelcomeMenu");
+        player->Tap("ContinueButton");
+        player->Wait(2);
+        EXPECT_EQ(Service<MarketSystem>()->CurrentIslandModel()->evolution, evolution);
+    }
+
+    MeetGoals();
+    Grant(1e18);
+    BuyNextStep();
+    EXPECT_EQ(TopMenu(), "ParkWelcomeMenu");
+    player->Tap("ContinueButton");
+    player->Wait(2);
+    EXPECT_EQ(Service<MarketSystem>()->CurrentIslandModel()->id, "water");
+    EXPECT_EQ(Track(), eEvolutionTrackState::REQUIREMENT);
+}
+
+TEST_F(HudTest, EveryNavigationEnds) {
+    const Ref<UINavigationSystem> navigation = Service<UINavigationSystem>();
+    for (const char* type : {"PRESTIGE", "VAULT", "FOODTRUCK", "EVOLUTION"}) {
+        Service<GalvoraUISystem>()->Popups->ShowErrorPopup();
+        player->Wait(1);
+        Service<GalvoraUISystem>()->Popups->ShowGenericPopup("Second", "Popup");
+        player->Wait(1);
+        int ends = 0;
+
+        navigation->NavigateToQuestObjective(type, "", {navigation.Get(), [&ends] { ++ends; }});
+        player->Wait(4);
+
+        EXPECT_EQ(ends, 1) << type;
+        EXPECT_TRUE(navigation->CanStartNavigation()) << type;
+    }
+    EXPECT_EQ(TopMenu(), "IncrementalEvolutionMenu");
+}
+
+TEST_F(HudTest, TheNickMenuClosesOnlyWithANick) {
+    Service<GalvoraUISystem>()->ShowNickMenu();
+    player->Wait(1);
+    player->Back();
+    player->Wait(1);
+    ASSERT_EQ(TopMenu(), "NickMenu");
+
+    player->Type("Marta");
+    player->Wait(0.2);
+    player->Tap("ConfirmButton");
+    player->Wait(3);
+
+    EXPECT_EQ(TopMenu(), "");
+}
+
+TEST(NickPatternsTest, BrokenEntriesAreSkipped) {
+    const auto model = New<TestNickMenuUIModel>();
+    model->invalidNicks = List<std::string>{"", "/i", "/(/i", "/admin/i"};
+    std::string pattern;
+
+    EXPECT_TRUE(model->IsValidNick("Marta", pattern));
+    EXPECT_FALSE(model->IsValidNick("theADMIN", pattern));
+    EXPECT_EQ(pattern, "admin");
+}
+
+} // namespace
+} // namespace game
