@@ -53,7 +53,8 @@ protected:
     }
 
     static List<std::string> ShownQuests() {
-        return Cards()->Widgets().Select([](const Ref<QuestCardWidget>& card) { return card->Model()->QuestDynamicId(); });
+        return Cards()->Widgets().Select(
+            [](const Ref<QuestCardWidget>& card) { return card->Model()->QuestDynamicId(); });
     }
 };
 

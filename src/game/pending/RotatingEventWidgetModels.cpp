@@ -2,6 +2,8 @@
 
 namespace game::ui {
 
-bool QuestSetRewardWidgetUIModel::CanBeClaimed() const { return false ; }
+bool QuestSetRewardWidgetUIModel::CanBeClaimed() const {
+    return false;
+}
 
 } // namespace game::ui

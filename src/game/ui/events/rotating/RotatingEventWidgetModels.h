@@ -23,7 +23,8 @@ public:
 /// An event quest in its tier.
 class QuestRotatingEventQuestWidgetUIModel : public virtual Object {
 public:
-    QuestRotatingEventQuestWidgetUIModel(const Ref<IRotatingEventQuestController>& quest, std::string tier) : tierId(std::move(tier)) {}
+    QuestRotatingEventQuestWidgetUIModel(const Ref<IRotatingEventQuestController>& quest, std::string tier)
+        : tierId(std::move(tier)) {}
 
     std::string tierId;
 };

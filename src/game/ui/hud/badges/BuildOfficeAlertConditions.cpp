@@ -14,8 +14,12 @@ DESCRIBE(BuildOfficeLegendaryAlertCondition) {
     INJECT(_slotSystem, _generatorsUIService);
 }
 
-bool BuildOfficeStandardAlertCondition::ShouldBadgeBeVisible() { return _marketSystem->CanBuildNewCommonGenerator(); }
+bool BuildOfficeStandardAlertCondition::ShouldBadgeBeVisible() {
+    return _marketSystem->CanBuildNewCommonGenerator();
+}
 
-int BuildOfficeLegendaryAlertCondition::GetAlertAmount() { return std::min(_slotSystem->GetFreeSlotsAmount(), _generatorsUIService->GetAssignableLegendaryRidesAmount()); }
+int BuildOfficeLegendaryAlertCondition::GetAlertAmount() {
+    return std::min(_slotSystem->GetFreeSlotsAmount(), _generatorsUIService->GetAssignableLegendaryRidesAmount());
+}
 
 } // namespace game::ui

@@ -15,10 +15,15 @@ DESCRIBE(GeneratorManagersAlertCondition) {
 }
 
 bool NewManagersAlertCondition::ShouldBadgeBeVisible() {
-    const auto has = [this](eGeneratorManagerRarity rarity) { return _managersUIService->UpgradeableManagersCount(rarity) > 0; };
-    return has(eGeneratorManagerRarity::COMMON) || has(eGeneratorManagerRarity::LEGENDARY) || (TestABUtils::CarnivalRevamp() && has(eGeneratorManagerRarity::EVENT));
+    const auto has = [this](eGeneratorManagerRarity rarity) {
+        return _managersUIService->UpgradeableManagersCount(rarity) > 0;
+    };
+    return has(eGeneratorManagerRarity::COMMON) || has(eGeneratorManagerRarity::LEGENDARY) ||
+           (TestABUtils::CarnivalRevamp() && has(eGeneratorManagerRarity::EVENT));
 }
 
-int GeneratorManagersAlertCondition::GetAlertAmount() { return _managersUIService->UpgradeableManagersCount(rarity); }
+int GeneratorManagersAlertCondition::GetAlertAmount() {
+    return _managersUIService->UpgradeableManagersCount(rarity);
+}
 
 } // namespace game::ui

@@ -16,12 +16,15 @@ void PremiumUpgradesAlertCondition::SetData(const std::string& generatorId, eRes
 }
 
 bool PremiumUpgradesAlertCondition::ShouldBadgeBeVisible() {
-    const auto canUpgrade = [this](const std::string& id) { return _epicResearchesUIService->CanUpgradePremiumResearch(id); };
+    const auto canUpgrade = [this](const std::string& id) {
+        return _epicResearchesUIService->CanUpgradePremiumResearch(id);
+    };
     const auto canBuy = [this](const IPremiumBonusController& bonus) {
         const Ref<IPremiumBonusStaticModel> record = bonus.Model()->StaticModel();
         return record->GeneratorId() == _generatorId && _premiumBonusesUIService->CanBuyPremiumBonus(record->BonusId());
     };
-    return _epicResearchesUIService->GetResearchIDsByCategory(_category, _generatorId).Any(canUpgrade) || _premiumBonusesSystem->FindFirst(canBuy);
+    return _epicResearchesUIService->GetResearchIDsByCategory(_category, _generatorId).Any(canUpgrade) ||
+           _premiumBonusesSystem->FindFirst(canBuy);
 }
 
 } // namespace game::ui

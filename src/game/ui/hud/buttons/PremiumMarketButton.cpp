@@ -44,7 +44,9 @@ void PremiumMarketButton::Tick(float deltaTime) {
     }
 }
 
-bool PremiumMarketButton::IsNoAdsActive() const { return AreAdsSkipped() || _tutorialSystem->IsAnyTutorialRunning(); }
+bool PremiumMarketButton::IsNoAdsActive() const {
+    return AreAdsSkipped() || _tutorialSystem->IsAnyTutorialRunning();
+}
 
 void PremiumMarketButton::OnEnable() {
     if (_adaptative) {
@@ -52,7 +54,9 @@ void PremiumMarketButton::OnEnable() {
     }
 }
 
-bool PremiumMarketButton::AreAdsSkipped() const { return _noAdsSaleController->SkipAds() || _noAdsItemsService->IsAnyNoAdsItemActive(); }
+bool PremiumMarketButton::AreAdsSkipped() const {
+    return _noAdsSaleController->SkipAds() || _noAdsItemsService->IsAnyNoAdsItemActive();
+}
 
 Ref<CanvasGroup> PremiumMarketButton::AreaOf(Mode look) const {
     switch (look) {
@@ -77,7 +81,8 @@ void PremiumMarketButton::SwitchTo(Mode newMode) {
     const Ref<CanvasGroup> oldArea = AreaOf(std::exchange(mode, newMode));
     _transition.Complete(Callbacks::Run);
     _transition = NewSequence().SetLink(*this);
-    _transition.Append(oldArea ? UIAnimations::BouncyScaleOut(*oldArea, Bounciness, ScaleSeconds) : NewSequence().AppendInterval(ScaleSeconds));
+    _transition.Append(oldArea ? UIAnimations::BouncyScaleOut(*oldArea, Bounciness, ScaleSeconds)
+                               : NewSequence().AppendInterval(ScaleSeconds));
     _transition.Append(UIAnimations::BouncyScaleIn(*AreaOf(mode), Bounciness, ScaleSeconds));
 }
 

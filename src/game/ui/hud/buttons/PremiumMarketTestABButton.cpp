@@ -9,9 +9,13 @@ DESCRIBE(PremiumMarketTestABButton) {
     FIELDS(_controlButton, _testABButton);
 }
 
-bool PremiumMarketTestABButton::TestAB() const { return TestABUtils::SuperVideos(); }
+bool PremiumMarketTestABButton::TestAB() const {
+    return TestABUtils::SuperVideos();
+}
 
-PremiumMarketButton& PremiumMarketTestABButton::Button() const { return TestAB() ? *_testABButton : *_controlButton; }
+PremiumMarketButton& PremiumMarketTestABButton::Button() const {
+    return TestAB() ? *_testABButton : *_controlButton;
+}
 
 void PremiumMarketTestABButton::Initialize() {
     _testABButton->GetNode().SetActive(TestAB());
@@ -21,8 +25,12 @@ void PremiumMarketTestABButton::Initialize() {
     Button().Initialize();
 }
 
-void PremiumMarketTestABButton::Tick(float deltaTime) { Button().Tick(deltaTime); }
+void PremiumMarketTestABButton::Tick(float deltaTime) {
+    Button().Tick(deltaTime);
+}
 
-Event<>& PremiumMarketTestABButton::OnClick() const { return Button().onClick; }
+Event<>& PremiumMarketTestABButton::OnClick() const {
+    return Button().onClick;
+}
 
 } // namespace game::ui

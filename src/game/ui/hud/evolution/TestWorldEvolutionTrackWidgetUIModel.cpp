@@ -11,10 +11,16 @@ DESCRIBE(TestWorldEvolutionTrackWidgetUIModel) {
     OPTIONAL_FIELDS(icon);
 }
 
-Ref<BrandBonusWidgetUIModel> TestWorldEvolutionTrackWidgetUIModel::BrandBonusModel() const { return brandBonusModel; }
+Ref<BrandBonusWidgetUIModel> TestWorldEvolutionTrackWidgetUIModel::BrandBonusModel() const {
+    return brandBonusModel;
+}
 
-Ref<Sprite> TestWorldEvolutionTrackWidgetUIModel::NextPrestigeIcon() const { return icon; }
+Ref<Sprite> TestWorldEvolutionTrackWidgetUIModel::NextPrestigeIcon() const {
+    return icon;
+}
 
-Ref<IProgressBarModel> TestWorldEvolutionTrackWidgetUIModel::MoneyProgressBarModel() const { return New<ProgressBarUIModel>(progress * cost, cost); }
+Ref<IProgressBarModel> TestWorldEvolutionTrackWidgetUIModel::MoneyProgressBarModel() const {
+    return New<ProgressBarUIModel>(progress * cost, cost);
+}
 
 } // namespace game::ui

@@ -46,49 +46,77 @@ EventQuestBoardWidgetUIModel::eState EventQuestBoardWidgetUIModel::State() const
 }
 
 List<Ref<QuestRotatingEventQuestWidgetUIModel>> EventQuestBoardWidgetUIModel::Quests() const {
-    auto quests = _questsSystem->Quests().Where([](const auto& quest) { return quest->IsActive() && !quest->IsClaimed(); });
+    auto quests =
+        _questsSystem->Quests().Where([](const auto& quest) { return quest->IsActive() && !quest->IsClaimed(); });
     if (TestABUtils::CarnivalRevamp()) {
         quests.SortBy([](const auto& quest) { return quest->IsPremium(); });
     }
-    return quests.Select([this](const auto& quest) { return _diContainer->Create<QuestRotatingEventQuestWidgetUIModel>(quest, quest->IsPremium() ? PremiumTier : FreeTier); });
+    return quests.Select([this](const auto& quest) {
+        return _diContainer->Create<QuestRotatingEventQuestWidgetUIModel>(quest,
+                                                                          quest->IsPremium() ? PremiumTier : FreeTier);
+    });
 }
 
-int EventQuestBoardWidgetUIModel::TimeUntilNextQuests() const { return _questsSystem->TimeUntilNextQuests(); }
+int EventQuestBoardWidgetUIModel::TimeUntilNextQuests() const {
+    return _questsSystem->TimeUntilNextQuests();
+}
 
-QuestSetPreviewWidgetUIModel::eState QuestSetPreviewWidgetUIModel::State() const { return QuestSetRewardModel()->CanBeClaimed() ? eState::CLAIMABLE : eState::RIDE; }
+QuestSetPreviewWidgetUIModel::eState QuestSetPreviewWidgetUIModel::State() const {
+    return QuestSetRewardModel()->CanBeClaimed() ? eState::CLAIMABLE : eState::RIDE;
+}
 
-Ref<Sprite> QuestSetPreviewWidgetUIModel::RideIcon() const { return _eventUIService->GetEventRideSprite(_eventUIService->GetCurrentEventRewardId()); }
+Ref<Sprite> QuestSetPreviewWidgetUIModel::RideIcon() const {
+    return _eventUIService->GetEventRideSprite(_eventUIService->GetCurrentEventRewardId());
+}
 
-Ref<QuestSetRewardWidgetUIModel> QuestSetPreviewWidgetUIModel::QuestSetRewardModel() const { return _diContainer->Create<QuestSetRewardWidgetUIModel>(); }
+Ref<QuestSetRewardWidgetUIModel> QuestSetPreviewWidgetUIModel::QuestSetRewardModel() const {
+    return _diContainer->Create<QuestSetRewardWidgetUIModel>();
+}
 
 PrizeNavigationWidgetUIModel::eState PrizeNavigationWidgetUIModel::State() const {
     if (_eventUIService->GetUnclaimedQuestsAmount() > 0) {
         return eState::CLAIM_QUESTS;
     }
-    return _rotatingEventsService->eventController()->UnclaimedRewardIds().IsEmpty() ? eState::INPROGRESS : eState::CLAIMABLE;
+    return _rotatingEventsService->eventController()->UnclaimedRewardIds().IsEmpty() ? eState::INPROGRESS
+                                                                                     : eState::CLAIMABLE;
 }
 
 Ref<RotatingEventPrizeUIModel> PrizeNavigationWidgetUIModel::PrizeModel() const {
     const RotatingEventBaseController& event = *_rotatingEventsService->eventController();
-    List<std::string> rewards = _questsSystem->HasPremiumPass() ? event.RewardsOfTier(PremiumTier) : List<std::string>();
+    List<std::string> rewards =
+        _questsSystem->HasPremiumPass() ? event.RewardsOfTier(PremiumTier) : List<std::string>();
     rewards.AddRange(event.RewardsOfTier(FreeTier));
     const List<std::string> unclaimed = event.UnclaimedRewardIds();
     const bool showsUnclaimed = !unclaimed.IsEmpty() && rewards.Contains(unclaimed.First());
     return _diContainer->Create<RotatingEventPrizeUIModel>(showsUnclaimed ? unclaimed.First() : rewards.First());
 }
 
-int QuestRotatingEventBoardWidgetUIModel::TimeLeft() const { return _rotatingEventsService->eventController()->timeToFinish(); }
+int QuestRotatingEventBoardWidgetUIModel::TimeLeft() const {
+    return _rotatingEventsService->eventController()->timeToFinish();
+}
 
-std::string QuestRotatingEventBoardWidgetUIModel::RideName() const { return _eventUIService->GetRideName(_eventUIService->GetCurrentEventRewardId()); }
+std::string QuestRotatingEventBoardWidgetUIModel::RideName() const {
+    return _eventUIService->GetRideName(_eventUIService->GetCurrentEventRewardId());
+}
 
-Ref<IProgressBarLabelModel> QuestRotatingEventBoardWidgetUIModel::ProgressBarModel() const { return _diContainer->Create<QuestRotatingEventPrizesProgressBarUIModel>(); }
+Ref<IProgressBarLabelModel> QuestRotatingEventBoardWidgetUIModel::ProgressBarModel() const {
+    return _diContainer->Create<QuestRotatingEventPrizesProgressBarUIModel>();
+}
 
-Ref<IQuestSetPreviewWidgetUIModel> QuestRotatingEventBoardWidgetUIModel::QuestSetPreviewModel() const { return _diContainer->Create<QuestSetPreviewWidgetUIModel>(); }
+Ref<IQuestSetPreviewWidgetUIModel> QuestRotatingEventBoardWidgetUIModel::QuestSetPreviewModel() const {
+    return _diContainer->Create<QuestSetPreviewWidgetUIModel>();
+}
 
-Ref<IPrizeNavigationWidgetUIModel> QuestRotatingEventBoardWidgetUIModel::PrizeNavigationModel() const { return _diContainer->Create<PrizeNavigationWidgetUIModel>(); }
+Ref<IPrizeNavigationWidgetUIModel> QuestRotatingEventBoardWidgetUIModel::PrizeNavigationModel() const {
+    return _diContainer->Create<PrizeNavigationWidgetUIModel>();
+}
 
-Ref<IEventQuestBoardWidgetUIModel> QuestRotatingEventBoardWidgetUIModel::EventQuestBoardModel() const { return _diContainer->Create<EventQuestBoardWidgetUIModel>(); }
+Ref<IEventQuestBoardWidgetUIModel> QuestRotatingEventBoardWidgetUIModel::EventQuestBoardModel() const {
+    return _diContainer->Create<EventQuestBoardWidgetUIModel>();
+}
 
-Ref<Sprite> QuestRotatingEventOfferWidgetUIModel::EventIcon() const { return _eventUIService->GetEventRideSmallSprite(_eventUIService->GetCurrentEventRewardId()); }
+Ref<Sprite> QuestRotatingEventOfferWidgetUIModel::EventIcon() const {
+    return _eventUIService->GetEventRideSmallSprite(_eventUIService->GetCurrentEventRewardId());
+}
 
 } // namespace game::ui

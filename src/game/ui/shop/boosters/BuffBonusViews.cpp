@@ -31,7 +31,9 @@ void BuffBonusViewWidgetSale::RefreshInternal() {
     _descriptionLabel->SetText(_model->Description());
 }
 
-void BuffBonusViewWidgetShop::ShowSeparator(bool isShown) { _separator->SetActive(isShown); }
+void BuffBonusViewWidgetShop::ShowSeparator(bool isShown) {
+    _separator->SetActive(isShown);
+}
 
 void BuffBonusViewsContainerSale::SetData(const Ref<UIGeneratorPremiumModel>& generatorUIModel) {
     _generatorPremiumUIModel = generatorUIModel;
@@ -49,6 +51,8 @@ void BuffBonusViewsContainerSale::DisposeInternal() {
     _generatorPremiumUIModel = nullptr;
 }
 
-void BuffBonusViewsContainerShop::SpawnWidgetInternal(BuffBonusViewWidgetBase& view) { dynamic_cast<BuffBonusViewWidgetShop&>(view).ShowSeparator(Widgets().Count() > 1); }
+void BuffBonusViewsContainerShop::SpawnWidgetInternal(BuffBonusViewWidgetBase& view) {
+    dynamic_cast<BuffBonusViewWidgetShop&>(view).ShowSeparator(Widgets().Count() > 1);
+}
 
 } // namespace game::ui

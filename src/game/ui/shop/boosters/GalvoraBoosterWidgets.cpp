@@ -65,7 +65,9 @@ void GalvoraBoosterShopWidget::Refresh() {
     Localize();
 }
 
-void GalvoraBoosterShopWidget::Localize() { _boosterName->SetText(Localization::Get(Format(ITEM_NAME_FORMAT_TEMPLATE, _boosterUIModel->Id()))); }
+void GalvoraBoosterShopWidget::Localize() {
+    _boosterName->SetText(Localization::Get(Format(ITEM_NAME_FORMAT_TEMPLATE, _boosterUIModel->Id())));
+}
 
 void GalvoraBoosterShopWidget::OnBuyButtonClicked() {
     const int price = _boosterUIModel->IngamePrice();
@@ -97,13 +99,17 @@ void GalvoraBoostersSubmenu::RefreshWidgets() {
         if (item && booster) {
             const auto model = _diContainer->Create<UIGalvoraBoosterModel>(item, booster);
             model->AssociateIngame(offer);
-            _boosterWidgets.Add(Instantiate(_widgetTemplate, _boosterWidgetsParent, _diContainer)->GetComponent<GalvoraBoosterShopWidget>())->Initialize(model);
+            _boosterWidgets
+                .Add(Instantiate(_widgetTemplate, _boosterWidgetsParent, _diContainer)
+                         ->GetComponent<GalvoraBoosterShopWidget>())
+                ->Initialize(model);
         }
     }
     GetNode().SetActive(!_boosterWidgets.IsEmpty());
 }
 
-void GalvoraBoosterInventoryWidget::SetData(const Ref<UIGalvoraBoosterModel>& boosterUIModel, const Ref<IGalvoraBoosterInventoryWidgetEventsListener>& listener) {
+void GalvoraBoosterInventoryWidget::SetData(const Ref<UIGalvoraBoosterModel>& boosterUIModel,
+                                            const Ref<IGalvoraBoosterInventoryWidgetEventsListener>& listener) {
     _boosterUIModel = boosterUIModel;
     _listener = listener;
     Refresh();
@@ -115,7 +121,9 @@ void GalvoraBoosterInventoryWidget::Refresh() {
     _quantityLabel->SetText("x" + std::to_string(Quantity()));
 }
 
-int GalvoraBoosterInventoryWidget::Quantity() const { return _boostersSystem->GetConsumableBoosterAmount(_boosterUIModel->Id()); }
+int GalvoraBoosterInventoryWidget::Quantity() const {
+    return _boostersSystem->GetConsumableBoosterAmount(_boosterUIModel->Id());
+}
 
 void GalvoraBoosterInventoryWidget::OnMainButtonClicked() {
     ItemInventoryWidget::OnMainButtonClicked();

@@ -83,7 +83,8 @@ class GalvoraBoosterInventoryWidget : public ItemInventoryWidget {
 public:
     static void Describe(Type<GalvoraBoosterInventoryWidget>& type);
 
-    void SetData(const Ref<UIGalvoraBoosterModel>& boosterUIModel, const Ref<IGalvoraBoosterInventoryWidgetEventsListener>& listener);
+    void SetData(const Ref<UIGalvoraBoosterModel>& boosterUIModel,
+                 const Ref<IGalvoraBoosterInventoryWidgetEventsListener>& listener);
     void Refresh();
     int Quantity() const override;
 

@@ -18,9 +18,13 @@ DESCRIBE(BoostersUIService) {
     INJECT(_timeWarpService, _boostersSystem, _staticModel);
 }
 
-void BoostersUIService::TryUseTimeWarp(const UITimeWarpModel& timeWarpModel, const Action<>& onConsumeTimeWarpSuccess) { _timeWarpService->ConsumeTimeWarpItem(timeWarpModel.Id(), timeWarpModel.MoneyGenerated(), onConsumeTimeWarpSuccess); }
+void BoostersUIService::TryUseTimeWarp(const UITimeWarpModel& timeWarpModel, const Action<>& onConsumeTimeWarpSuccess) {
+    _timeWarpService->ConsumeTimeWarpItem(timeWarpModel.Id(), timeWarpModel.MoneyGenerated(), onConsumeTimeWarpSuccess);
+}
 
-void BoostersUIService::TryUseBooster(const UIGalvoraBoosterModel& boosterModel) { _boostersSystem->ConsumeBooster(boosterModel.Id()); }
+void BoostersUIService::TryUseBooster(const UIGalvoraBoosterModel& boosterModel) {
+    _boostersSystem->ConsumeBooster(boosterModel.Id());
+}
 
 bool BoostersUIService::IsBooster(const std::string& saleItemStaticId) const {
     const Ref<SaleItemStaticModel> item = _staticModel->salesItems.GetOr(saleItemStaticId);

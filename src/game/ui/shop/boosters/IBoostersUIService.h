@@ -16,7 +16,8 @@ class UITimeWarpModel;
 /// Uses boosters and time warps for the menus, and describes them.
 class IBoostersUIService : public virtual Object {
 public:
-    virtual void TryUseTimeWarp(const UITimeWarpModel& timeWarpModel, const Action<>& onConsumeTimeWarpSuccess = {}) = 0;
+    virtual void TryUseTimeWarp(const UITimeWarpModel& timeWarpModel,
+                                const Action<>& onConsumeTimeWarpSuccess = {}) = 0;
     virtual void TryUseBooster(const UIGalvoraBoosterModel& boosterModel) = 0;
     virtual bool IsBooster(const std::string& saleItemStaticId) const = 0;
 
