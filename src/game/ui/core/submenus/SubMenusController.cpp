@@ -42,13 +42,13 @@ void SubMenusController::SetListener(const List<Ref<ISubMenuListener>>& listener
 
 void SubMenusController::SelectSubMenu(int index) {
     SelectSubMenuInternal(index);
+    RestartSequence(); // First, so that a page which is still fading out counts as hidden.
     const Ref<ISubMenuView> view = _subMenus.HasIndex(index) ? _subMenus[index] : nullptr;
     if (view && view == _currentSubMenu && view->IsVisible()) {
         view->Refresh();
         return;
     }
     const Ref<ISubMenuView> previous = std::exchange(_currentSubMenu, view);
-    RestartSequence();
     if (previous && previous != view) {
         _sequence.Append(previous->Hide());
     }

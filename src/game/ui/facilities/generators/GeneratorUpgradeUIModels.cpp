@@ -205,13 +205,14 @@ public:
     /// Negative, since it is read as time saved.
     std::string StatTextValue() const override {
         constexpr int Decimals = 2;
+        constexpr float Slack = 1e-6f; // Or 5%, a hair short as a float, would be cut off to 4.99%.
         const int level = Generator().SpeedLevel();
         if (level >= Generator().MaxSpeedLevel() || BareSpeedAt(level) <= 0 || BareSpeedAt(level + 1) <= 0) {
             return Gain(0);
         }
         const float speed = Generator().GetAnimationSpeed();
         const float nextSpeed = speed * BareSpeedAt(level + 1) / BareSpeedAt(level);
-        return nextSpeed > 0 ? ToPercentage(speed - nextSpeed, Decimals) : Gain(0);
+        return nextSpeed > 0 ? ToPercentage(speed - nextSpeed - Slack, Decimals) : Gain(0);
     }
 
 private:
