@@ -23,6 +23,7 @@ constexpr const char* FirstRide = "SHOOTING_GALLERY";
 constexpr const char* SecondRide = "FERRIS_WHEEL";
 constexpr double Fortune = 1e12;
 constexpr double SettleSeconds = 1;
+constexpr double BuildAnimationSeconds = 15;
 
 class FacilityMenusTest : public support::PlayTest {
 protected:
@@ -98,14 +99,15 @@ TEST_F(FacilityMenusTest, WithoutVariablesTheArrowsPageThroughRidesThatHaveQueue
     options.startsWithoutVariables = true;
     LaunchRich();
     Level(SecondRide, 1);
-    player->Wait(15);
+    player->Wait(BuildAnimationSeconds);
     Visit(FirstRide);
     EXPECT_FALSE(player->CanTap("PrevRideButton"));
 
     Press("NextRideButton");
     EXPECT_EQ(UI().GetMenu<RideMenu>().RideId(), SecondRide);
     EXPECT_FALSE(player->CanTap("NextRideButton"));
-    player->Hold("UpgradeProductButton", 4);
+    player->Hold("UpgradeProductButton", 5);
+    EXPECT_GT(LevelOf(SecondRide), Building(SecondRide)->StaticModel()->construction_milestone_levels.First());
     Press("UpgradeQueueButton");
     EXPECT_EQ(Building(SecondRide)->queueLevel, 1);
     EXPECT_EQ(LevelOf(FirstRide), 1);
@@ -116,35 +118,7 @@ TEST_F(FacilityMenusTest, WithoutVariablesTheArrowsPageThroughRidesThatHaveQueue
     EXPECT_EQ(LevelOf(FirstRide), 2);
 }
 
-TEST_F(FacilityMenusTest, GemsStopBelowAMilestoneWhichIsBuiltAndFinishedFromThePark) {
-    LaunchRich();
-    Have("discovery_points", 100);
-    const int milestone = Building(FirstRide)->StaticModel()->construction_milestone_levels.First();
-    Level(FirstRide, milestone - 3);
-    Visit(FirstRide);
-    Picture("GemLevels");
-    const int gems = Gems();
-    Press("LevelUpTierButton");
-    player->Wait(SettleSeconds);
-    EXPECT_EQ(LevelOf(FirstRide), milestone - 1);
-    EXPECT_LT(Gems(), gems);
-    EXPECT_FALSE(player->CanTap("UpgradeProductButton"));
-
-    Press("EvolveRideButton");
-    ASSERT_TRUE(Building(FirstRide)->IsConstructionInProgress());
-    EXPECT_THAT(player->Menus(), IsEmpty());
-    Picture("Works");
-    UI().ShowRideMenu(*Building(FirstRide));
-    player->Wait(SettleSeconds);
-    Picture("WorksInMenu");
-    Press("CloseButton");
-
-    Press("CompleteSHOOTING_GALLERYButton");
-    player->Wait(SettleSeconds);
-    EXPECT_EQ(LevelOf(FirstRide), milestone);
-}
-
-TEST_F(FacilityMenusTest, TheFirstFerrisWheelIsFinishedForFree) {
+TEST_F(FacilityMenusTest, ARideIsFinishedForFreeLevelledWithGemsAndEvolved) {
     LaunchRich();
     Have("discovery_points", 100);
     ASSERT_TRUE(Market().TryToPurchaseStartConstruction(SecondRide));
@@ -154,6 +128,40 @@ TEST_F(FacilityMenusTest, TheFirstFerrisWheelIsFinishedForFree) {
     Press("CompleteFreeButton");
     EXPECT_EQ(LevelOf(SecondRide), 1);
     EXPECT_EQ(Gems(), gems);
+    player->Wait(BuildAnimationSeconds);
+
+    const int milestone = Building(SecondRide)->StaticModel()->construction_milestone_levels.First();
+    Level(SecondRide, milestone - 3);
+    Visit(SecondRide);
+    Picture("GemLevels");
+    Press("LevelUpTierButton");
+    player->Wait(SettleSeconds);
+    EXPECT_EQ(LevelOf(SecondRide), milestone - 1);
+    EXPECT_LT(Gems(), gems);
+    EXPECT_FALSE(player->CanTap("UpgradeProductButton"));
+
+    Press("EvolveRideButton");
+    ASSERT_TRUE(Building(SecondRide)->IsConstructionInProgress());
+    Picture("Works");
+    Press("CompleteFERRIS_WHEELButton");
+    player->Wait(SettleSeconds);
+    EXPECT_EQ(LevelOf(SecondRide), milestone);
+}
+
+TEST_F(FacilityMenusTest, AnEvolutionIsFinishedFromTheSheetAfterAQuestion) {
+    LaunchRich();
+    Have("discovery_points", 100);
+    const int milestone = Building(FirstRide)->StaticModel()->construction_milestone_levels.First();
+    Level(FirstRide, milestone - 1);
+    Visit(FirstRide);
+    Press("EvolveRideButton");
+    Visit(FirstRide);
+    Press("CompleteSHOOTING_GALLERYButton");
+    ASSERT_THAT(player->Menus(), ElementsAre("PurchaseConfirmationMenu", "RideMenu"));
+    Picture("Question");
+    Press("BuyButton");
+    player->Wait(SettleSeconds);
+    EXPECT_EQ(LevelOf(FirstRide), milestone);
 }
 
 TEST_F(FacilityMenusTest, AllConstructionsAreFinishedAtOnce) {
@@ -171,16 +179,16 @@ TEST_F(FacilityMenusTest, AllConstructionsAreFinishedAtOnce) {
 }
 
 TEST_F(FacilityMenusTest, TheBarSpansTheLastTier) {
-    options.variables = {"construction_time=false"};
     Launch();
     const Ref<GeneratorModelBase> ride = Building(FirstRide);
     const auto bar = drive::ParkProbe::ParkContainer().Create<RideProgressBarUIModel>(ride);
-    ride->SetTierIndex(ride->TiersCount() - 1);
-    const int tierStart = ride->LevelForCurrentTier();
-    ASSERT_LE(tierStart, ride->MaxLevel());
+    ride->StaticModel()->bonus_at_level = {1, 10};
+    ride->SetTierIndex(1);
 
+    ride->SetLevel(30);
+    EXPECT_EQ(bar->CurrentAmount(), 20);
+    EXPECT_EQ(bar->MaxAmount(), ride->MaxLevel() - 10);
     ride->SetLevel(ride->MaxLevel());
-    EXPECT_EQ(bar->MaxAmount(), std::max(ride->MaxLevel() - tierStart, 1));
     EXPECT_EQ(bar->CurrentAmount(), bar->MaxAmount());
 }
 

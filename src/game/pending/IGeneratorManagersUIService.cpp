@@ -11,7 +11,8 @@ class PendingGeneratorManagersUIService : public IGeneratorManagersUIService {
 public:
     Ref<IGeneratorManagerWidgetModel> GetGeneratorManagerModel(const std::string&) override { return nullptr; }
     std::string GetManagerName(const std::string& managerId) const override {
-        return Localization::Has(managerId) ? Localization::Get(managerId) : std::string();
+        const std::string key = ToUpper(managerId) + "_NAME";
+        return Localization::Has(key, "MANAGERS") ? Localization::Get(key, "MANAGERS") : std::string();
     }
     void LevelUpGeneratorManager(const std::string&) override {}
     int UpgradeableManagersCount(eGeneratorManagerRarity rarity) const override { return 0; }

@@ -14,6 +14,7 @@
 #include "game/ui/facilities/ride_levels/RideLevelsInfoMenu.h"
 #include "game/ui/facilities/toilet/IToiletMenuUIService.h"
 #include "game/ui/facilities/vault/GeneratorVaultInfoMenu.h"
+#include "game/ui/facilities/vault/IGeneratorVaultBarWidgetModel.h"
 #include "game/ui/shop/resources/IResourcesUIService.h"
 
 namespace game::ui {
@@ -235,6 +236,17 @@ public:
 
     eState state{};
     Ref<IUnderConstructionWidgetUIModel> underConstructionModel;
+};
+
+class TestGeneratorVaultBarWidgetModel : public IGeneratorVaultBarWidgetModel {
+public:
+    eState State() const override { return state; }
+    Ref<IProgressBarLabelModel> ProgressBarModel() override { return progressBarModel; }
+    double MoneyGenerated() const override { return moneyGenerated; }
+
+    eState state{};
+    Ref<IProgressBarLabelModel> progressBarModel = New<TestProgressBarLabelWidgetModel>();
+    double moneyGenerated = 0;
 };
 
 class TestGeneratorVaultInfoMenuUIModel : public IGeneratorVaultInfoMenuUIModel {};

@@ -8,6 +8,7 @@
 #include "game/modules/progression/prestige/IPrestigeService.h"
 #include "game/modules/shared/bonuses/IBonusesSystem.h"
 #include "game/modules/shared/drafts/DraftBoosterSystem.h"
+#include "game/park/common/TestABUtils.h"
 #include "game/park/currencies/costs/ICostRebalanceService.h"
 #include "game/park/generators/employees/EmployeeModel.h"
 #include "game/park/generators/model/GeneratorLockedService.h"
@@ -193,6 +194,9 @@ bool GeneratorModelBase::TryGetConstructionMilestoneData(int level, int& researc
 }
 
 int GeneratorModelBase::GetBlockingConstructionMilestoneLevel(int currentLevel, int targetLevel) const {
+    if (!TestABUtils::ConstructionTime()) {
+        return NoLevel; // No milestone could ever be built.
+    }
     const List<int>& milestones = staticModel->construction_milestone_levels;
     if (milestones.Count() == 1 && milestones.First() == 0) {
         return NoLevel; // The tables' way of saying that there are none.
