@@ -165,6 +165,8 @@ TEST_F(GeneratorModels, TheFirstMilestoneThatIsNotResearchedBlocks) {
     const auto ride = AddGenerator("RIDE", R"("construction_milestone_levels": [25, 50, 100],
         "construction_milestone_research_token_costs": [1, 2, 3], "construction_milestone_duration_seconds": [4, 5, 6])");
     ride->constructionMilestonesResearched = {50};
+    EXPECT_EQ(ride->GetBlockingConstructionMilestoneLevel(20, 60), -1) << "while constructions are switched off";
+    SetVariable("construction_time", "true");
     EXPECT_EQ(ride->GetBlockingConstructionMilestoneLevel(20, 60), 25);
     EXPECT_EQ(ride->GetBlockingConstructionMilestoneLevel(30, 60), -1);
     EXPECT_EQ(ride->GetBlockingConstructionMilestoneLevel(100, 30), 100);

@@ -165,7 +165,9 @@ public:
 
     std::string StatTextValue() const override {
         const GeneratorModelBase& ride = Generator();
-        return Gain(ride.GetCurrentProductionForLevelWithBonifications(ride.Level() + 1) - ride.GetCurrentProduction());
+        // Not from its current production, which is 0 while it is closed for works.
+        const double now = ride.GetCurrentProductionForLevelWithBonifications(ride.Level());
+        return Gain(ride.GetCurrentProductionForLevelWithBonifications(ride.Level() + 1) - now);
     }
 
     std::string ConditionInfo() const override {
