@@ -31,7 +31,9 @@ protected:
     static GalvoraUISystem& UI() { return *Service<GalvoraUISystem>(); }
     static Ref<GeneratorModelBase> Building(const std::string& zone) { return Market().FindModel(zone); }
     static float Zoom() { return Service<CameraZoomController>()->CurrentZoomFactor(); }
-    static void Have(const std::string& currency, double amount) { Service<ICurrenciesSystem>()->SetAmount(currency, amount); }
+    static void Have(const std::string& currency, double amount) {
+        Service<ICurrenciesSystem>()->SetAmount(currency, amount);
+    }
 
     static void Level(const std::string& zone, int level) {
         ASSERT_TRUE(Market().TryToLevelUpGenerator(zone, true, true, 0, level - Building(zone)->Level()));

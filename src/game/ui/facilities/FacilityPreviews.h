@@ -114,7 +114,9 @@ public:
     bool shouldShowUpgrades = false;
 };
 
-class TestRideLevelInfoWidgetUIModel : public IRideLevelInfoWidgetUIModel, public IStandardRideLevelInfoWidgetUIModel, public IPremiumRideLevelInfoWidgetUIModel {
+class TestRideLevelInfoWidgetUIModel : public IRideLevelInfoWidgetUIModel,
+                                       public IStandardRideLevelInfoWidgetUIModel,
+                                       public IPremiumRideLevelInfoWidgetUIModel {
 public:
     eState State() const override { return state; }
     std::string RideId() const override { return rideId; }
