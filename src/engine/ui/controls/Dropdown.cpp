@@ -109,10 +109,11 @@ void Dropdown::AddItem(int index) {
     node.SetName(fmt::format("Item {}", index));
     node.GetComponentInChildren<Label>(Inactive::Include)->SetText(_options[index]);
     item->SetIsOnWithoutNotify(index == _value);
-    item->onValueChanged.Add({this, [this, index] {
-                                  Hide();
-                                  SetValue(index);
-                              }});
+    const auto choose = [this, index] {
+        Hide();
+        SetValue(index);
+    };
+    item->onValueChanged.Add({this, choose});
     node.SetActive(true);
     _items.Add(node);
 }

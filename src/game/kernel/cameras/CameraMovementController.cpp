@@ -86,10 +86,8 @@ void CameraMovementController::MoveTween(Vec3 point, bool fixAxis, float duratio
         PlaceInsideBounds(targetPosition);
         return;
     }
-    Tweens::Move(GetNode(), targetPosition, duration).SetEase(Ease::OutQuad).OnUpdate({this, [this] {
-                                                                                           PlaceInsideBounds(
-                                                                                               GetNode().Position());
-                                                                                       }});
+    const auto keepInside = [this] { PlaceInsideBounds(GetNode().Position()); };
+    Tweens::Move(GetNode(), targetPosition, duration).SetEase(Ease::OutQuad).OnUpdate({this, keepInside});
 }
 
 Vec3 CameraMovementController::CalculateCameraPositionToFocusOnPoint(const Camera& camera, Vec3 point) {

@@ -60,10 +60,11 @@ void GameplaySystem::OnChangeEvolutionVisuals() {
     SaveEvolvedIsland();
     _uiSystem->HideTopMostMenu();
 
-    Initialize({this, [this] {
-                    _quests->RefreshCurrentQuestsRewards();
-                    _biGameEvents->EnqueueGoalEvent();
-                }});
+    const auto onLoaded = [this] {
+        _quests->RefreshCurrentQuestsRewards();
+        _biGameEvents->EnqueueGoalEvent();
+    };
+    Initialize({this, onLoaded});
 }
 
 void GameplaySystem::SaveEvolvedIsland() {
@@ -110,9 +111,8 @@ void GameplaySystem::StartChangeIslandProcess() {
     if (ArrivalFlags().ShowParkWelcome) {
         TravelToNewIsland();
     } else {
-        _uiSystem->ShowWhitePanel().OnComplete({this, [this] {
-                                                    Initialize({this, &GameplaySystem::OnKnownIslandLoaded});
-                                                }});
+        const auto load = [this] { Initialize({this, &GameplaySystem::OnKnownIslandLoaded}); };
+        _uiSystem->ShowWhitePanel().OnComplete({this, load});
     }
 }
 

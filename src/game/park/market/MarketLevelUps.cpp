@@ -240,11 +240,12 @@ void MarketSystem::TryToLevelUpGeneratorWithGemsToNextTier(const std::string& zo
         return;
     }
 
-    const Action<> buyLevels{this, [=, this] {
-                                 const bool isBought = TryToLevelUpGenerator(
-                                     zone, shouldUpdateVisuals, /*setPrice=*/true, 0, levelsAmount, refreshPathfinding);
-                                 (isBought ? onSuccess : onFail)();
-                             }};
+    const auto buy = [=, this] {
+        const bool isBought =
+            TryToLevelUpGenerator(zone, shouldUpdateVisuals, /*setPrice=*/true, 0, levelsAmount, refreshPathfinding);
+        (isBought ? onSuccess : onFail)();
+    };
+    const Action<> buyLevels{this, buy};
     SpendGemsBehindPopup(_conversorsService->GetGemsToLevelUpGenerator(zone, level, target), {zone}, buyLevels, onFail);
 }
 

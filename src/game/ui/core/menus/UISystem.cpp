@@ -242,10 +242,11 @@ void UISystem::ShowMainMenu(const Action<>& onFinished) {
         onFinished();
         return;
     }
-    _mainMenu->Show().OnComplete({this, [this, onFinished] {
-                                      _mainMenu->GainFocus();
-                                      onFinished();
-                                  }});
+    const auto onShown = [this, onFinished] {
+        _mainMenu->GainFocus();
+        onFinished();
+    };
+    _mainMenu->Show().OnComplete({this, onShown});
 }
 
 void UISystem::HideMainMenu(const Action<>& onFinished) {
