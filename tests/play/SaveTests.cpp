@@ -294,6 +294,7 @@ TEST_F(SaveTest, LeavingWhileTheParkLoadsLosesNothing) {
     ASSERT_TRUE(player->WaitUntil(hasModel, 10));
     ASSERT_FALSE(Service<GameplaySystem>()->IsInitialized());
 
+    Saves().Save();
     Relaunch();
     EXPECT_EQ(LevelOf(Gallery), 12);
     EXPECT_GT(Money() + Market().CurrentIslandModel()->moneyPending.GetTotalProduction(), 100 * money);

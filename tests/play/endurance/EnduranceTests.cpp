@@ -113,7 +113,7 @@ protected:
             monkey.Act(*player);
             if (input % InputsBetweenReturns == 0) {
                 ASSERT_TRUE(monkey.ReturnToPark(*player) || MustEnterAgain())
-                    << "Stuck under [" << Join(player->Menus(), ", ") << "]. " << monkey.RecentInputs();
+                    << support::RandomPlayer::Obstacle(*player) << ". " << monkey.RecentInputs();
             }
             if (input % InputsOfOnePark == 0) {
                 QuitFor(30);

@@ -9,6 +9,7 @@
 #include "game/park/selection/SelectSystem.h"
 #include "game/server/CallFactory.h"
 #include "game/server/calls/ResourceCalls.h"
+#include "platform/kits/KitScreens.h"
 
 #include <fmt/format.h>
 
@@ -22,7 +23,7 @@ using drive::Target;
 namespace {
 
 constexpr int InputsBetweenGifts = 60;
-constexpr int InputsRemembered = 25;
+constexpr int InputsRemembered = 30;
 constexpr int MostTriesToLeave = 120;
 constexpr double SecondsBetweenTries = 0.75;
 
@@ -31,16 +32,6 @@ constexpr std::array PauseSeconds{0.0, 0.0, 0.0, 0.05, 0.1, 0.3, 0.3, 0.6};
 
 /// From a glance at a message to a month, on both sides of the times for a restart and a welcome back.
 constexpr std::array AbsenceSeconds{1.0, 5.0, 30.0, 59.0, 61.0, 125.0, 3600.0, 86'400.0, 30 * 86'400.0};
-
-bool IsInPark(const Driver& game) {
-    if (!ParkProbe::IsPlayable() || !game.Menus().IsEmpty()) {
-        return false;
-    }
-    const GameplaySystem& gameplay = *ParkProbe::Service<GameplaySystem>();
-    const bool showsHud = game.Controls().Any([](const Target& control) { return Contains(control.path, "MainMenu"); });
-    return gameplay.IsRunning() && !gameplay.IsChangingIsland() && showsHud &&
-           ParkProbe::Service<SelectSystem>()->IsAcceptingTaps();
-}
 
 /// Takes the first ride as far as it goes, which is what an evolution or the next island asks for.
 void LevelFirstRide(MarketSystem& market) {
@@ -125,9 +116,9 @@ void RandomPlayer::ReceiveGift() {
 }
 
 bool RandomPlayer::ReturnToPark(Driver& game) {
-    for (int tries = 0; tries < MostTriesToLeave && !game.HasQuit() && !IsInPark(game); ++tries) {
+    for (int tries = 0; tries < MostTriesToLeave && !game.HasQuit() && !Obstacle(game).empty(); ++tries) {
         // The back key leaves most menus. The others have a button, or go on at any touch.
-        if (tries % 4 == 3) {
+        if (tries % 4 == 3 && (!game.Menus().IsEmpty() || platform::IsGameCoveredByKit())) {
             TouchOneOf(game, game.Controls());
         } else if (!game.Menus().IsEmpty()) {
             Note("back");
@@ -135,7 +126,25 @@ bool RandomPlayer::ReturnToPark(Driver& game) {
         }
         game.Wait(SecondsBetweenTries);
     }
-    return game.HasQuit() || IsInPark(game);
+    return game.HasQuit() || Obstacle(game).empty();
+}
+
+std::string RandomPlayer::Obstacle(const Driver& game) {
+    if (!game.Menus().IsEmpty()) {
+        return "Still open: " + Join(game.Menus(), ", ");
+    }
+    if (!ParkProbe::IsPlayable()) {
+        return "The park has not loaded";
+    }
+    const GameplaySystem& gameplay = *ParkProbe::Service<GameplaySystem>();
+    if (!gameplay.IsRunning() || gameplay.IsChangingIsland()) {
+        return gameplay.IsRunning() ? "The journey has not ended" : "The park is paused";
+    }
+    if (!ParkProbe::Service<SelectSystem>()->IsAcceptingTaps()) {
+        return "The park takes no taps";
+    }
+    const bool showsHud = game.Controls().Any([](const Target& control) { return Contains(control.path, "MainMenu"); });
+    return showsHud ? "" : "The HUD cannot be touched";
 }
 
 void RandomPlayer::MaybeMoveOn() {
@@ -156,6 +165,7 @@ void RandomPlayer::MaybeMoveOn() {
 }
 
 void RandomPlayer::LookAround(const Driver& game) {
+    _recentInputs.Last() += fmt::format(" -> [{}]", Join(game.Menus(), ", "));
     for (const std::string& menu : game.Menus()) {
         _menusSeen.insert(menu);
     }

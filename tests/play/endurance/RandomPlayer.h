@@ -19,6 +19,9 @@ public:
     /// Leaves whatever is open as a player would. False when the park does not take taps again within a minute or two.
     bool ReturnToPark(drive::Driver& game);
 
+    /// What keeps the player from the park; empty when nothing does.
+    static std::string Obstacle(const drive::Driver& game);
+
     /// From the park, it sometimes gets the next evolution or island for free, or travels to an island that it owns.
     void MaybeMoveOn();
 

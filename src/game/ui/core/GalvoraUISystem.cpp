@@ -279,28 +279,31 @@ Sequence GalvoraUISystem::ShowMainMenu(float duration, const Action<>& onFinishe
         return NewSequence();
     }
     _mainMenu->Initialize();
+    FinishMainMenuMove();
     const auto begin = [this] {
         RefreshSeasonSales();
         MainMenuNode().SetActive(true);
         _mainMenu->GainFocus();
         GetMainMenu().RefreshIslandElements(GetCurrentIslandId());
     };
-    return NewSequence()
-        .SetId(UIConstants::SequenceId)
-        .SetLink(*this)
-        .AppendCallback({this, begin})
+    _mainMenuMove = NewSequence().SetId(UIConstants::SequenceId).SetLink(*this);
+    return _mainMenuMove.AppendCallback({this, begin})
         .Append(_mainMenu->Show())
         .AppendCallback({_mainMenu, &Menu::SubscribeToEvents})
         .AppendCallback(onFinished);
 }
 
 Sequence GalvoraUISystem::HideMainMenu(float duration) {
-    return NewSequence()
-        .SetId(UIConstants::SequenceId)
-        .SetLink(*this)
-        .AppendCallback({_mainMenu, &Menu::LoseFocus})
+    FinishMainMenuMove();
+    _mainMenuMove = NewSequence().SetId(UIConstants::SequenceId).SetLink(*this);
+    return _mainMenuMove.AppendCallback({_mainMenu, &Menu::LoseFocus})
         .Append(_mainMenu->Hide())
         .AppendCallback({this, [this] { MainMenuNode().SetActive(false); }});
+}
+
+/// A menu ignores orders while it moves, so a sheet that was closed quickly would leave the HUD hidden for good.
+void GalvoraUISystem::FinishMainMenuMove() {
+    std::exchange(_mainMenuMove, {}).Complete(Callbacks::Run);
 }
 
 void GalvoraUISystem::UpdateMainMenuNoAdsOffer() {

@@ -313,6 +313,7 @@ private:
     void OnServerSecondElapsed();
     void RefreshHeaderOrder(const Ref<MarketMenu>& topMenu);
     void SetIsWorldCameraOn(bool isOn);
+    void FinishMainMenuMove();
     void AskWhetherToQuit();
     void InitializeSeasonSales();
     void RefreshSeasonSales();
@@ -343,6 +344,7 @@ private:
     Ref<FocusOnElementWidget> _focusOnElementWidget;
 
     Map<std::string, Ref<MarketMenu>> _menus; ///< Those that have been asked for, by name.
+    Sequence _mainMenuMove;
     bool _isMenuTransitioning = false;
     bool _isMainMenuEnabled = true;
 };
