@@ -92,6 +92,10 @@ TEST_F(Progression, AMilestoneBlocksLevellingUntilItIsPaidAndGemsFinishIt) {
     EXPECT_EQ(AmountOf(Points), 0);
     EXPECT_FALSE(Market().TryToLevelUpGenerator(Gallery));
 
+    Relaunch();
+    EXPECT_TRUE(Market().IsAnyConstructionInProgress(Gallery));
+    EXPECT_FALSE(Market().TryToLevelUpGenerator(Gallery));
+
     const int gems = Gems();
     const int price = Market().GetConstructionGemsCost(Gallery);
     EXPECT_GT(price, 0);
@@ -109,6 +113,7 @@ TEST_F(Progression, AMilestoneBlocksLevellingUntilItIsPaidAndGemsFinishIt) {
     EXPECT_TRUE(player->Menus().IsEmpty());
 
     Relaunch();
+    EXPECT_EQ(Gems(), gems - price);
     Raise(Gallery, 30);
     EXPECT_EQ(LevelOf(Gallery), 30);
 }

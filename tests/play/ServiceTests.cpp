@@ -11,7 +11,10 @@
 #include "platform/kits/AttributionKit.h"
 #include "platform/kits/CloudServices.h"
 #include "platform/kits/ConsentKit.h"
+#include "platform/kits/EventAnalyticsKit.h"
 #include "platform/kits/NotificationCenter.h"
+#include "platform/kits/SocialKit.h"
+#include "platform/kits/SupportKit.h"
 #include "support/PlayTest.h"
 
 namespace game {
@@ -66,9 +69,22 @@ TEST_F(ServicePlay, EachProviderGetsARecordInItsOwnForm) {
     EXPECT_THAT(KitCallsFor(ImpressionDataAdEvent("ad", "USD", 0.0001234, "", "", "", "", "")),
                 ElementsAre(HasSubstr(R"("af_revenue":"0.00012")")));
     EXPECT_FALSE(Service<IAnalyticsProvider>()->SendEvent(ProgressEvent(ProgressEvent::EStatus::Unknown, "main")));
+}
 
+TEST_F(ServicePlay, AFailingAnalyticsKitCostsTheOthersNothing) {
+    const DesignEvent design("SHOP", {}, {"Buy"});
+    Launch();
     AnalyticsKit::SetIsFailing(true);
-    EXPECT_TRUE(Service<IAnalyticsProvider>()->SendEvent(DesignEvent("SHOP", {}, {"Buy"})));
+    EXPECT_THAT(KitCallsFor(design), ElementsAre(HasSubstr("events.SendDesign")));
+    EXPECT_TRUE(Service<IAnalyticsProvider>()->SendEvent(design));
+
+    AnalyticsKit::SetIsFailing(false);
+    EventAnalyticsKit::SetIsFailing(true);
+    EXPECT_THAT(KitCallsFor(design), ElementsAre(HasSubstr("events.Dropped"), HasSubstr("analytics.LogEvent")));
+
+    SocialKit::SetIsFailing(true);
+    EXPECT_THAT(KitCallsFor(BusinessEvent("pack", "gems", 2, "2 €", "EUR", "shop", "", "")),
+                ElementsAre(HasSubstr("events.Dropped"), HasSubstr("attribution.SendEvent")));
 }
 
 TEST_F(ServicePlay, TheFirstRunAndEachDaysFirstSessionAreReportedOnce) {
@@ -122,6 +138,7 @@ TEST_F(ServicePlay, AFailingConsentServiceDoesNotHoldUpTheBoot) {
 TEST_F(ServicePlay, AnUnknownContinentLeavesTheConsentToTheCountry) {
     EXPECT_TRUE(AnalyticsConsentRegionCheck::CountryRequireConsent("FR", "EU"));
     EXPECT_FALSE(AnalyticsConsentRegionCheck::CountryRequireConsent("FR", "SA"));
+    EXPECT_TRUE(AnalyticsConsentRegionCheck::CountryRequireConsent("FR", "--"));
     EXPECT_FALSE(AnalyticsConsentRegionCheck::CountryRequireConsent("US", "--"));
 
     Launch();
@@ -153,8 +170,29 @@ TEST_F(ServicePlay, LeavingSchedulesRemindersByDayAndReturningCancelsThem) {
     EXPECT_EQ(KitLog::Lines(R"(events.SendDesign ["NOTIFICATION_CLICK:MANAGER"])").Count(), 1);
 }
 
+TEST_F(ServicePlay, RemindersThatThePhoneRefusedAreScheduledOnTheNextLeaving) {
+    Launch();
+    NotificationCenter& center = NotificationCenter::Default();
+    center.isFailing = true;
+    Scenes::NotifyFocus(false);
+    const int refused = KitLog::Lines("notifications.Refused").Count();
+    EXPECT_GT(refused, 0);
+    EXPECT_TRUE(center.Scheduled().IsEmpty());
+
+    center.isFailing = false;
+    Scenes::NotifyFocus(true);
+    Scenes::NotifyFocus(false);
+    EXPECT_EQ(center.Scheduled().Count(), refused);
+}
+
 TEST_F(ServicePlay, SupportOpensAndGetsThePushTokenAndItsOwnMessages) {
     Launch();
+    SupportKit::SetIsFailing(true);
+    Service<IHelpSystem>()->ShowFAQS();
+    player->Wait(1);
+    EXPECT_FALSE(player->Shows("Is my park saved?"));
+
+    SupportKit::SetIsFailing(false);
     Service<IHelpSystem>()->ShowFAQS();
     player->Wait(1);
     EXPECT_TRUE(player->Shows("Is my park saved?"));

@@ -218,9 +218,7 @@ void Container::ReportMissingBindings() {
 
 void Container::ReportMissing(const TypeInfo& owner, const Injection& injection) {
     if (!injection.isOptional) {
-        const std::type_info* wanted = injection.type->type;
-        Faults::Report(fmt::format("Nothing is bound to {}{}, which {}::{} needs",
-                                   wanted ? ClassName(*wanted) : "a class that is not linked",
+        Faults::Report(fmt::format("Nothing is bound to {}{}, which {}::{} needs", ClassName(*injection.type->type),
                                    injection.id.empty() ? "" : " '" + injection.id + "'", owner.name, injection.name));
     }
 }

@@ -44,8 +44,6 @@ List<DirectBase> DirectBasesOf(const std::type_info& type) {
             bases.Add({base.__base_type, base.__is_virtual_p() ? std::nullopt : std::optional(base.__offset())});
         }
     }
-    // A base whose source file is not linked has no record.
-    bases.RemoveAll([](const DirectBase& base) { return !base.type; });
     return bases;
 }
 

@@ -45,7 +45,7 @@ public:
     static void LogCallback(const std::string& callbackName, const std::string& text);
     static KitValues ParseCallbackData(const std::string& text);
 
-    /// What `Start` will report; nothing makes it fail. Unless told otherwise, no campaign brought a desktop's player.
+    /// What `Start` will report; with no data it fails. Unless told otherwise, no campaign brought a desktop's player.
     static void ProvideConversionData(std::optional<std::string> conversionData);
 };
 

@@ -12,7 +12,16 @@ namespace {
 
 struct EventAnalyticsKitState {
     List<std::string> resourceCurrencies;
+    bool isFailing = false;
 };
+
+void Send(std::string_view call, List<Json> arguments) {
+    if (PerRun<EventAnalyticsKitState>().isFailing) {
+        KitLog::Write("events.Dropped");
+        return;
+    }
+    KitLog::Write(call, std::move(arguments));
+}
 
 } // namespace
 
@@ -37,30 +46,34 @@ void EventAnalyticsKit::SendDesign(const std::string& eventId, std::optional<flo
     if (value) {
         arguments.Add(*value);
     }
-    KitLog::Write("events.SendDesign", arguments);
+    Send("events.SendDesign", arguments);
 }
 
 void EventAnalyticsKit::SendBusiness(const Purchase& purchase) {
     // The receipt and its signature prove the purchase, so they stay out of the log.
-    KitLog::Write("events.SendBusiness",
-                  {purchase.currency, purchase.cents, purchase.itemType, purchase.itemId, purchase.cartType});
+    Send("events.SendBusiness",
+         {purchase.currency, purchase.cents, purchase.itemType, purchase.itemId, purchase.cartType});
 }
 
 void EventAnalyticsKit::SendResource(Flow flow, const std::string& currency, int amount, const std::string& itemType,
                                      const std::string& itemId) {
-    KitLog::Write("events.SendResource", {EnumName(flow), currency, amount, itemType, itemId});
+    Send("events.SendResource", {EnumName(flow), currency, amount, itemType, itemId});
 }
 
 void EventAnalyticsKit::SendError(Severity severity, const std::string& message) {
-    KitLog::Write("events.SendError", {EnumName(severity), message});
+    Send("events.SendError", {EnumName(severity), message});
 }
 
 void EventAnalyticsKit::SendVideoRewardReceived(const std::string& adKitName, const std::string& placement) {
-    KitLog::Write("events.SendVideoRewardReceived", {adKitName, placement});
+    Send("events.SendVideoRewardReceived", {adKitName, placement});
 }
 
 void EventAnalyticsKit::SendProgression(Progress status, const List<std::string>& place, int score) {
-    KitLog::Write("events.SendProgression", {EnumName(status), Join(place, ":"), score});
+    Send("events.SendProgression", {EnumName(status), Join(place, ":"), score});
+}
+
+void EventAnalyticsKit::SetIsFailing(bool isFailing) {
+    PerRun<EventAnalyticsKitState>().isFailing = isFailing;
 }
 
 } // namespace platform

@@ -42,6 +42,9 @@ public:
 
     /// `place` is the world, optionally followed by the level and then by the phase.
     static void SendProgression(Progress status, const engine::List<std::string>& place, int score);
+
+    /// A failing kit drops every event, and its callers cannot tell.
+    static void SetIsFailing(bool isFailing);
 };
 ENUM_NAMES(EventAnalyticsKit::Flow, Source, Sink);
 ENUM_NAMES(EventAnalyticsKit::Severity, Info, Warning, Error, Critical, Debug);

@@ -17,6 +17,10 @@ void NotificationCenter::RegisterChannel(const NotificationChannel& channel) {
 
 int NotificationCenter::Send(LocalNotification notification) {
     const int id = notification.id ? *notification.id : ++_lastMadeUpId;
+    if (isFailing) {
+        KitLog::Write("notifications.Refused", {id});
+        return id;
+    }
     notification.id = id;
     KitLog::Write("notifications.Send", {id, notification.fireTime.value_or(DateTime::Now()).ToString(),
                                          notification.title, notification.text});

@@ -57,6 +57,9 @@ public:
     /// The one whose tap opened the app.
     std::optional<LocalNotification> lastOpened;
 
+    /// As when the player has forbidden notifications: `Send` still answers an id, but schedules nothing.
+    bool isFailing = false;
+
 private:
     engine::List<LocalNotification> _scheduled;
     int _lastMadeUpId = 0;

@@ -1,12 +1,23 @@
 #include "platform/kits/SupportKit.h"
 
+#include "engine/core/Engine.h"
 #include "platform/kits/KitScreens.h"
 
 namespace platform {
 
 namespace {
 
-constexpr const char* HelpScreen = "SupportScreen";
+struct SupportKitState {
+    bool isFailing = false;
+};
+
+void ShowHelpScreen() {
+    if (engine::PerRun<SupportKitState>().isFailing) {
+        KitLog::Write("support.Unreachable");
+        return;
+    }
+    KitDialog::Show("SupportScreen");
+}
 
 } // namespace
 
@@ -29,17 +40,21 @@ void SupportKit::HandlePush(const KitValues& message) {
 
 void SupportKit::ShowConversation(const KitValues& configuration) {
     KitLog::Write("support.ShowConversation", {ToJsonObject(configuration)});
-    KitDialog::Show(HelpScreen);
+    ShowHelpScreen();
 }
 
 void SupportKit::ShowQuestions(const KitValues& configuration) {
     KitLog::Write("support.ShowQuestions", {ToJsonObject(configuration)});
-    KitDialog::Show(HelpScreen);
+    ShowHelpScreen();
 }
 
 void SupportKit::ShowQuestionSection(const std::string& section, const KitValues& configuration) {
     KitLog::Write("support.ShowQuestionSection", {section, ToJsonObject(configuration)});
-    KitDialog::Show(HelpScreen);
+    ShowHelpScreen();
+}
+
+void SupportKit::SetIsFailing(bool isFailing) {
+    engine::PerRun<SupportKitState>().isFailing = isFailing;
 }
 
 } // namespace platform

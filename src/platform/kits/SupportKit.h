@@ -15,6 +15,9 @@ public:
     static void ShowConversation(const KitValues& configuration);
     static void ShowQuestions(const KitValues& configuration);
     static void ShowQuestionSection(const std::string& section, const KitValues& configuration);
+
+    /// A failing kit opens no screen, and its callers cannot tell.
+    static void SetIsFailing(bool isFailing);
 };
 
 } // namespace platform
