@@ -1,10 +1,14 @@
+#include "engine/ui/graphics/Label.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/boosters/BoostersSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
-#include "game/quests/market/MarketQuestSystem.h"
+#include "game/quests/market/MarketQuestStaticModel.h"
+#include "game/quests/market/MarketQuestsHelper.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
 #include "game/ui/hud/IMainMenuUIService.h"
+#include "game/ui/hud/boosters/BoosterWidget.h"
 #include "game/ui/hud/evolution/EvolutionTrackUIModel.h"
 #include "game/ui/hud/main/MainMenu.h"
 #include "game/ui/hud/navigation/UINavigationSystem.h"
@@ -62,16 +66,60 @@ TEST_F(HudTest, AClaimedQuestPaysAndANewOneTakesItsCard) {
     const List<std::string> before = ShownQuests();
     ASSERT_TRUE(Service<MarketSystem>()->TryToLevelUpGenerator(FirstRide));
     player->Wait(4);
-    const double moneyBefore = Money();
+    const std::string currency = Service<MarketQuestsHelper>()->GetTemplateOfQuest(before[0])->GetResourceRewardId(0);
+    const double amountBefore = Service<ICurrenciesSystem>()->GetAmount(currency);
     const double prize = Cards()->Widgets()[0]->Model()->RewardValue();
 
     player->Tap("ClaimButton");
     player->Wait(3);
 
     EXPECT_GT(prize, 0);
-    EXPECT_GE(Money(), moneyBefore + prize);
+    EXPECT_GE(Service<ICurrenciesSystem>()->GetAmount(currency), amountBefore + prize);
     const List<std::string> after = ShownQuests();
     EXPECT_THAT(after, ElementsAre(testing::AllOf(testing::Ne(before[0]), testing::Ne("")), before[1], before[2]));
+}
+
+TEST_F(HudTest, AQuestCanBeClaimedOnceItsProgressHasLanded) {
+    for (const int riders : {3, 7}) {
+        Service<MarketSystem>()->AddToStatistic("ATTENDEDCUSTOMERS_SHOOTING_GALLERY", riders);
+        player->Wait(4);
+    }
+
+    EXPECT_TRUE(player->CanTap("ClaimButton"));
+}
+
+TEST_F(HudTest, AQuestLeadsToItsRide) {
+    player->Tap("GoButton");
+    player->Wait(2);
+
+    EXPECT_EQ(TopMenu(), "RideMenu");
+}
+
+TEST_F(HudTest, ATakenBoosterRunsItsTimer) {
+    const auto offer =
+        Service<GalvoraUISystem>()->MainMenuNode().GetComponentsInChildren<CheckoutsBoosterWidget>().First();
+    Service<MarketSystem>()->SetStatistic("ATTENDEDCUSTOMERS_TOTAL", 1000);
+    for (int second = 0; second < 400 && !offer->IsVisible(); ++second) {
+        for (const BoosterType other : {BoosterType::Visitors, BoosterType::Attractions, BoosterType::X2}) {
+            if (Service<BoostersSystem>()->IsBoosterAvailable(other)) {
+                Service<BoostersSystem>()->DismissBooster(other);
+            }
+        }
+        player->Wait(1);
+    }
+    ASSERT_TRUE(offer->IsVisible());
+    player->Wait(0.5);
+
+    player->Tap("BoosterButton");
+    player->Wait(1);
+    player->Tap("WatchVideoButton");
+    player->Wait(1);
+    player->Wait(3);
+
+    EXPECT_FALSE(offer->IsVisible());
+    const auto labels = Service<GalvoraUISystem>()->MainMenuNode().GetComponentsInChildren<Label>();
+    EXPECT_THAT(labels.Select([](const Ref<Label>& label) { return label->Text(); }),
+                testing::Contains(testing::MatchesRegex("0:5[0-9]")));
 }
 
 TEST_F(HudTest, ANewQuestGetsOneOfTwoEmptyCards) {

@@ -49,7 +49,7 @@ DESCRIBE(MainMenuUIService) {
            _rotatingEventQuestsSystem, _researchesSystem, _diContainer, _questSystem, _questsHelper,
            _managersEventsService, _weekdayEventsSystem, _seasonPassSystem, _orderSytem, _questGroupRewardService,
            _questRotatingEventUIService, _tokenGeneratorSlotSystem, _spinUseCases);
-    INJECT_OPTIONAL(_rewardsUIService);
+    INJECT(_rewardsUIService);
     INJECT(_generatorsUIService);
 }
 

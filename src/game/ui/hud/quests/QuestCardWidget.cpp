@@ -12,6 +12,13 @@
 
 namespace game::ui {
 
+namespace {
+
+/// The fragments of an amount need not add up to it exactly, which leaves this much held back for good.
+constexpr double RoundingDust = 1e-3;
+
+} // namespace
+
 REGISTER(QuestCardStateAnimationData);
 
 DESCRIBE(QuestCardWidget) {
@@ -48,7 +55,7 @@ void QuestCardWidget::RefreshInternal() {
         return;
     }
     // A quest that has just been completed keeps its face until the last of its progress has landed.
-    const bool isProgressFlying = _resourcesCacheService->GetCachedAmount(_model->QuestDynamicId()) != 0;
+    const bool isProgressFlying = _resourcesCacheService->GetCachedAmount(_model->QuestDynamicId()) > RoundingDust;
     if (isProgressFlying && _prevQuestCardState) {
         SetState(*_prevQuestCardState);
     } else {

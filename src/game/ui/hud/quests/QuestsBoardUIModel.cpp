@@ -68,7 +68,11 @@ std::string QuestCardUIModel::Description() const {
 }
 
 std::string QuestCardUIModel::ProgressText() const {
-    return MarketQuestSystem::GenerateVisualProgressText(CurrentValue(), _progress->VisualObjective());
+    const std::string text =
+        MarketQuestSystem::GenerateVisualProgressText(CurrentValue(), _progress->VisualObjective());
+
+    // A number without a unit still has the blank that would go before one.
+    return std::string(Trim(Replace(text, " /", "/")));
 }
 
 float QuestCardUIModel::Progress() const {

@@ -26,7 +26,7 @@ DESCRIBE(QuestExtraRewardPopupWidget) {
 
 DESCRIBE(QuestsBoardWidget) {
     INJECT(_mainMenuUIService);
-    FIELDS(_stateAnimationData, _extraRewardInfoPopup);
+    FIELDS(_stateAnimationData, _extraRewardInfoPopup, _extraRewardInfoPoint);
 }
 
 DESCRIBE(QuestsBoardBaseState) {
@@ -70,7 +70,7 @@ void QuestsBoardWidget::RefreshWidget(const std::string& dynamicId) {
 void QuestsBoardWidget::ShowExtraRewardInfoPopup() {
     _extraRewardInfoPopup->SetData(_mainMenuUIService->GetExtraRewardPopupModel());
     _extraRewardInfoPopup->Refresh();
-    _extraRewardInfoPopup->Show();
+    _extraRewardInfoPopup->Show(_extraRewardInfoPoint);
 }
 
 void QuestsBoardWidget::HideExtraRewardInfoPopup() {
@@ -78,7 +78,10 @@ void QuestsBoardWidget::HideExtraRewardInfoPopup() {
 }
 
 Ref<Node> QuestsBoardWidget::GetQuestWidgetPosition(const std::string& staticId) const {
-    const Ref<QuestCardWidget> card = FindCard(&IQuestCardUIModel::QuestStaticId, staticId);
+    Ref<QuestCardWidget> card = FindCard(&IQuestCardUIModel::QuestStaticId, staticId);
+    if (!card) {
+        card = FindCard(&IQuestCardUIModel::QuestDynamicId, staticId);
+    }
     return card ? Ref<Node>(card->GetNode()) : nullptr;
 }
 

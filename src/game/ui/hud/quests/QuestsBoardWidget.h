@@ -58,7 +58,7 @@ public:
     void ShowExtraRewardInfoPopup();
     void HideExtraRewardInfoPopup();
 
-    /// Where a quest's reward takes off; empty when it has no card in view.
+    /// Where a quest's reward takes off, by either of its ids; empty when it has no card in view.
     Ref<Node> GetQuestWidgetPosition(const std::string& staticId) const;
     /// Where a quest's progress lands; empty unless its card shows it in progress.
     Ref<Node> GetQuestProgressPosition(const std::string& dynamicId) const;
@@ -77,6 +77,7 @@ private:
     Inject<IMainMenuUIService> _mainMenuUIService;
     Ref<QuestsBoardStateAnimationData> _stateAnimationData;
     Ref<QuestExtraRewardPopupWidget> _extraRewardInfoPopup;
+    Ref<Node> _extraRewardInfoPoint;
 };
 
 /// A face of the board, with the bar of the extra reward.
