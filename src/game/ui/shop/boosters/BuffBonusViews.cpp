@@ -6,6 +6,8 @@
 
 namespace game::ui {
 
+REGISTER(BuffBonusViewsContainerShop);
+
 DESCRIBE(BuffBonusViewWidgetBase) {
     FIELDS(_buffIcons);
 }
