@@ -70,6 +70,16 @@ TEST_F(MenusTest, StackOverALockedParkAndCloseByButtonOrBackKey) {
     EXPECT_TRUE(Camera::Main());
 }
 
+TEST_F(MenusTest, TheHudComesBackHoweverQuicklyItIsSentAwayAndCalled) {
+    for (int frames = 0; frames < 40; frames += 3) {
+        UI().HideMainMenu(0);
+        player->Wait(frames / 60.0);
+        UI().ShowMainMenu(0);
+        player->Wait(1);
+        EXPECT_TRUE(player->CanTap("SettingsButton")) << "after " << frames << " frames";
+    }
+}
+
 TEST_F(MenusTest, OneMenuAFrameIsAcceptedAndEveryCallerIsCalledBack) {
     int calls = 0;
     const Action<> count = Unowned([&] { ++calls; });

@@ -48,6 +48,7 @@ TEST_F(StartTest, ALongAbsenceOrIdlenessRestartsTheGameAndLosesNothing) {
     Launch();
     RaiseGalleryTo(5);
     player->Away(600);
+    EXPECT_THAT(player->Controls(), testing::IsEmpty());
     AwaitOtherPark();
     EXPECT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu"));
     EXPECT_EQ(LevelOf(Gallery), 5);

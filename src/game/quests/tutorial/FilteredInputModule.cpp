@@ -1,8 +1,12 @@
 #include "game/quests/tutorial/FilteredInputModule.h"
 
+#include "game/kernel/restart/RestartManager.h"
+
 namespace game::quests {
 
-REGISTER(FilteredInputModule);
+DESCRIBE(FilteredInputModule) {
+    INJECT_OPTIONAL(_restartManager);
+}
 
 void FilteredInputModule::ClearFilter() {
     Unlock();
@@ -25,6 +29,10 @@ bool FilteredInputModule::IsAwaited(const Node& target) const {
 }
 
 bool FilteredInputModule::Allows(const Node& target, Step step) const {
+    // The server would carry out a claim or a purchase for a park that is gone before the answer comes.
+    if (_restartManager && _restartManager->IsDoingRestart) {
+        return false;
+    }
     return IsAwaited(target) || clickableWithoutCallbackObjects.Contains(target.Name());
 }
 

@@ -3,6 +3,10 @@
 #include "engine/ui/events/EventSystem.h"
 #include "game/Game.h"
 
+namespace game::kernel {
+class RestartManager;
+}
+
 namespace game::quests {
 
 struct InputConstants {
@@ -15,6 +19,8 @@ struct InputConstants {
 /// Holds the player to the control of one name. There is a single filter: whoever sets it last wins.
 class FilteredInputModule : public InputModule {
 public:
+    static void Describe(Type<FilteredInputModule>& type);
+
     void Lock() { clickableObject = InputConstants::LOCK_ALL_FILTER; }
     void Unlock() { clickableObject = InputConstants::NO_FILTER; }
     /// Also forgets the exceptions and the callbacks.
@@ -34,6 +40,8 @@ public:
 
 private:
     bool IsAwaited(const Node& target) const;
+
+    Inject<RestartManager> _restartManager;
 };
 
 } // namespace game::quests
