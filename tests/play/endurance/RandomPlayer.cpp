@@ -117,10 +117,12 @@ void RandomPlayer::ReceiveGift() {
 
 bool RandomPlayer::ReturnToPark(Driver& game) {
     for (int tries = 0; tries < MostTriesToLeave && !game.HasQuit() && !Obstacle(game).empty(); ++tries) {
-        // The back key leaves most menus. The others have a button, or go on at any touch.
-        if (tries % 4 == 3 && (!game.Menus().IsEmpty() || platform::IsGameCoveredByKit())) {
+        // The back key leaves most menus. The others have a button, and the waiting popup must go by itself.
+        const List<std::string> menus = game.Menus();
+        const bool canLeave = !menus.IsEmpty() && menus.First() != "WaitingServerResponsePopup";
+        if (tries % 4 == 3 && (canLeave || platform::IsGameCoveredByKit())) {
             TouchOneOf(game, game.Controls());
-        } else if (!game.Menus().IsEmpty()) {
+        } else if (canLeave) {
             Note("back");
             game.Back();
         }
