@@ -159,9 +159,7 @@ bool Container::HasBinding(const std::type_info& type) const {
 }
 
 void Container::Build(const List<Ref<Object>>& residents) {
-    ReportMissingBindings();
-    List<Ref<Object>> initializables;
-    InjectionBatch::Run([&] {
+    const auto injectResidentsAndEagerServices = [&] {
         for (const Ref<Object>& resident : residents) {
             PerRun<InjectionBatch>().unfilled.emplace(resident.Get(), this);
         }
@@ -175,6 +173,9 @@ void Container::Build(const List<Ref<Object>>& residents) {
                 Fill(*resident);
             }
         }
+    };
+    List<Ref<Object>> initializables;
+    const auto gatherLifecycleServices = [&] {
         initializables = ProduceOwn(typeid(IInitializable));
         for (const Ref<Object>& service : ProduceOwn(typeid(ITickable))) {
             _state->tickables.Add(service.Cast<ITickable>());
@@ -182,6 +183,12 @@ void Container::Build(const List<Ref<Object>>& residents) {
         for (const Ref<Object>& service : ProduceOwn(typeid(IDisposable))) {
             _state->disposables.Add(service.Cast<IDisposable>());
         }
+    };
+
+    ReportMissingBindings();
+    InjectionBatch::Run([&] {
+        injectResidentsAndEagerServices();
+        gatherLifecycleServices();
     });
     for (Binding& binding : _state->bindings) {
         _state->built.insert(&binding);

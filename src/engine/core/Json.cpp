@@ -106,8 +106,38 @@ void WriteQuoted(std::string_view text, std::string& out) {
     out += '"';
 }
 
-void Write(const Json& json, std::string& out) {
+/// A whole real keeps its point, so that it is read back as a real.
+void WriteReal(const Json& real, std::string& out) {
+    const std::string text = real.AsText();
+    const bool looksWhole = text.find_first_not_of("-0123456789") == std::string::npos;
+    out += looksWhole ? text + ".0" : text;
+}
+
+void Write(const Json& json, std::string& out);
+
+void WriteArray(const Json& array, std::string& out) {
     const char* separator = "";
+    out += '[';
+    for (const Json& item : array.Items()) {
+        out += std::exchange(separator, ",");
+        Write(item, out);
+    }
+    out += ']';
+}
+
+void WriteObject(const Json& object, std::string& out) {
+    const char* separator = "";
+    out += '{';
+    for (const auto& [key, value] : object.Members()) {
+        out += std::exchange(separator, ",");
+        WriteQuoted(key, out);
+        out += ':';
+        Write(value, out);
+    }
+    out += '}';
+}
+
+void Write(const Json& json, std::string& out) {
     switch (json.GetKind()) {
     case Json::Kind::Null:
         out += "null";
@@ -118,31 +148,17 @@ void Write(const Json& json, std::string& out) {
     case Json::Kind::Integer:
         out += json.AsText();
         break;
-    case Json::Kind::Real: {
-        const std::string text = json.AsText();
-        out += text.find_first_not_of("-0123456789") == std::string::npos ? text + ".0" : text;
+    case Json::Kind::Real:
+        WriteReal(json, out);
         break;
-    }
     case Json::Kind::Text:
         WriteQuoted(json.AsText(), out);
         break;
     case Json::Kind::Array:
-        out += '[';
-        for (const Json& item : json.Items()) {
-            out += std::exchange(separator, ",");
-            Write(item, out);
-        }
-        out += ']';
+        WriteArray(json, out);
         break;
     case Json::Kind::Object:
-        out += '{';
-        for (const auto& [key, value] : json.Members()) {
-            out += std::exchange(separator, ",");
-            WriteQuoted(key, out);
-            out += ':';
-            Write(value, out);
-        }
-        out += '}';
+        WriteObject(json, out);
         break;
     }
 }

@@ -4,6 +4,7 @@ namespace engine::drawing {
 namespace {
 
 constexpr float CellSize = 6;
+constexpr float FarthestCell = 1e6f;
 constexpr int NewcomerRestFrames = 20;
 constexpr int RestlessRestFrames = 3600;
 constexpr int LongestRestFrames = 1'000'000;
@@ -15,6 +16,50 @@ constexpr int TrianglesWorthARebuild = 3000;
 /// Figures stand still for a while, but never for good.
 bool CanBeHeld(const Item& item) {
     return item.tint.a >= 1 && item.shadow != Shadow::Blob;
+}
+
+using Triangle = std::array<std::uint32_t, 3>;
+
+/// The triangles of one cell.
+struct Bucket {
+    Extent extent;
+    std::vector<Triangle> triangles;
+};
+
+/// By row and column of the picture, so that those in view form few runs.
+using Buckets = std::map<std::pair<int, int>, Bucket>;
+
+/// Triangles larger than a cell are the ground, which is drawn last.
+constexpr std::pair Ground{std::numeric_limits<int>::max(), 0};
+
+/// Leaves out what an orthographic camera can only see from behind.
+Buckets BucketsOf(const Geometry& geometry, const View& view) {
+    const glm::mat3 axes = glm::mat3_cast(view.rotation);
+    Buckets buckets;
+    for (size_t i = 0; i < geometry.indices.size(); i += 3) {
+        const Triangle corners{geometry.indices[i], geometry.indices[i + 1], geometry.indices[i + 2]};
+        const Vec3 a = geometry.vertices[corners[0]].position;
+        const Vec3 b = geometry.vertices[corners[1]].position;
+        const Vec3 c = geometry.vertices[corners[2]].position;
+        if (view.isOrthographic && glm::dot(FaceNormal(a, b, c), axes[2]) >= 0) {
+            continue;
+        }
+
+        const Extent extent{glm::min(a, glm::min(b, c)), glm::max(a, glm::max(b, c))};
+        const glm::ivec3 cell(glm::clamp(glm::floor(extent.Center() * axes / CellSize), -FarthestCell, FarthestCell));
+        Bucket& bucket = buckets[glm::length(extent.Size()) > CellSize ? Ground : std::pair(cell.y, cell.x)];
+        bucket.extent.Add(extent);
+        bucket.triangles.push_back(corners);
+    }
+    return buckets;
+}
+
+/// So that few hidden pixels are shaded.
+void SortGroundHighestFirst(Buckets& buckets, const Geometry& geometry) {
+    if (const auto ground = buckets.find(Ground); ground != buckets.end()) {
+        const auto height = [&](const Triangle& corners) { return geometry.vertices[corners[0]].position.y; };
+        std::ranges::stable_sort(ground->second.triangles, std::greater(), height);
+    }
 }
 
 } // namespace
@@ -110,36 +155,9 @@ void Scenery::Rebuild(const std::vector<Item>& items, const View& view) {
     _mesh.Upload(geometry);
 }
 
-/// Cells are rows and columns of the picture, so that those in view form few runs. What an orthographic camera can only
-/// see from behind is left out. Triangles larger than a cell are the ground: they come last, the highest first, so that
-/// few hidden pixels are shaded.
 void Scenery::SortIntoCells(Geometry& geometry, const View& view) {
-    struct Bucket {
-        Extent extent;
-        std::vector<std::array<std::uint32_t, 3>> triangles;
-    };
-    constexpr std::pair Ground{std::numeric_limits<int>::max(), 0};
-    std::map<std::pair<int, int>, Bucket> buckets;
-    glm::mat3 axes = glm::mat3_cast(view.rotation);
-
-    for (size_t i = 0; i < geometry.indices.size(); i += 3) {
-        std::array corners{geometry.indices[i], geometry.indices[i + 1], geometry.indices[i + 2]};
-        Vec3 a = geometry.vertices[corners[0]].position;
-        Vec3 b = geometry.vertices[corners[1]].position;
-        Vec3 c = geometry.vertices[corners[2]].position;
-        if (view.isOrthographic && glm::dot(FaceNormal(a, b, c), axes[2]) >= 0) {
-            continue;
-        }
-        Extent extent{glm::min(a, glm::min(b, c)), glm::max(a, glm::max(b, c))};
-        glm::ivec3 cell(glm::clamp(glm::floor(extent.Center() * axes / CellSize), -1e6f, 1e6f));
-        Bucket& bucket = buckets[glm::length(extent.Size()) > CellSize ? Ground : std::pair(cell.y, cell.x)];
-        bucket.extent.Add(extent);
-        bucket.triangles.push_back(corners);
-    }
-    if (auto ground = buckets.find(Ground); ground != buckets.end()) {
-        auto height = [&](const auto& corners) { return geometry.vertices[corners[0]].position.y; };
-        std::ranges::stable_sort(ground->second.triangles, std::greater(), height);
-    }
+    Buckets buckets = BucketsOf(geometry, view);
+    SortGroundHighestFirst(buckets, geometry);
 
     _cells.clear();
     geometry.indices.clear();

@@ -20,7 +20,7 @@ std::vector<std::string_view> SplitAt(std::string_view text, char separator) {
 }
 
 /// Splits at spaces and commas, except between brackets.
-std::vector<std::string_view> SplitWords(std::string_view text) {
+std::vector<std::string_view> SplitOutsideBrackets(std::string_view text) {
     std::vector<std::string_view> words;
     size_t start = 0;
     int depth = 0;
@@ -168,7 +168,7 @@ void Scope::SetNumber(std::string name, float value) {
 
 Words Scope::Expand(std::string_view text) const {
     Words words;
-    for (std::string_view written : SplitWords(text)) {
+    for (std::string_view written : SplitOutsideBrackets(text)) {
         std::string_view word = Choose(written);
 
         // A colour keeps its marks for lighter and darker when its name is replaced.

@@ -113,10 +113,12 @@ Json SpriteTable::Substituted(const Json& value, const Json& parameters, int dep
         }
         return object;
     }
-    if (!value.IsText() || !IsParameter(value.AsText())) {
-        return value;
-    }
-    const std::string text = value.AsText();
+    const bool namesParameter = value.IsText() && IsParameter(value.AsText());
+    return namesParameter ? ValueOfParameter(value.AsText(), parameters, depth) : value;
+}
+
+/// What follows the name after a blank is kept, behind the value.
+Json SpriteTable::ValueOfParameter(const std::string& text, const Json& parameters, int depth) const {
     const std::string name = text.substr(0, text.find(' '));
     const Entry* constant = _entries.Find(name);
     if ((!parameters.Has(name) && !constant) || depth > DeepestChain) {

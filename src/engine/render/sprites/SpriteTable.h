@@ -32,6 +32,7 @@ private:
     Ref<Sprite> Read(const std::string& name, const Entry& entry);
     Json WithTemplates(const Json& recipe, int depth) const;
     Json Substituted(const Json& value, const Json& parameters, int depth) const;
+    Json ValueOfParameter(const std::string& text, const Json& parameters, int depth) const;
 
     Map<std::string, Entry> _entries;
     std::set<std::string> _reported;

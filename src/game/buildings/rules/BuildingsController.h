@@ -236,6 +236,7 @@ private:
     std::optional<Site> RequireSiteUnderConstruction(const std::string& id);
     std::optional<Site> RequireSiteToRaise(const std::string& id, int level);
     bool RequireRoomForNew(const std::string& id, const std::string& templateId);
+    bool RequireMainBuildingFor(const std::string& id, const std::string& templateId);
     bool RequireBuildableLevel(const std::string& id, const std::string& templateId, int level);
     bool RequireWorker(const std::string& id, const std::string& templateId);
     bool RequireCosts(const std::string& id, const std::string& templateId, const List<ResourceQuantity>& costs);

@@ -135,13 +135,11 @@ bool BuildingsController::RequireRoomForNew(const std::string& id, const std::st
     if (!staticModel) {
         return false;
     }
-    if (id != main_building_id) {
-        if (!GetData(main_building_id)) {
-            return Refuse(GenerateMissingMainBuildingError(id, templateId, time));
-        }
-        if (!CanBeBuiltByQuantity(templateId)) {
-            return Refuse(GenerateMaxQuantityReachedError(id, templateId, time));
-        }
+    if (!RequireMainBuildingFor(id, templateId)) {
+        return false;
+    }
+    if (id != main_building_id && !CanBeBuiltByQuantity(templateId)) {
+        return Refuse(GenerateMaxQuantityReachedError(id, templateId, time));
     }
     return RequireBuildableLevel(id, templateId, 0);
 }
@@ -155,14 +153,19 @@ std::optional<BuildingsController::Site> BuildingsController::RequireSiteToRaise
     return site && RequireBuildableLevel(id, site->data.templateId, level) ? site : std::nullopt;
 }
 
+bool BuildingsController::RequireMainBuildingFor(const std::string& id, const std::string& templateId) {
+    if (id != main_building_id && !GetData(main_building_id)) {
+        return Refuse(GenerateMissingMainBuildingError(id, templateId, time));
+    }
+    return true;
+}
+
 bool BuildingsController::RequireBuildableLevel(const std::string& id, const std::string& templateId, int level) {
-    if (id != main_building_id) {
-        if (!GetData(main_building_id)) {
-            return Refuse(GenerateMissingMainBuildingError(id, templateId, time));
-        }
-        if (!CanBeBuiltByLevel(templateId, level)) {
-            return Refuse(GenerateInvalidMainBuildingLevelError(id, templateId, time));
-        }
+    if (!RequireMainBuildingFor(id, templateId)) {
+        return false;
+    }
+    if (id != main_building_id && !CanBeBuiltByLevel(templateId, level)) {
+        return Refuse(GenerateInvalidMainBuildingLevelError(id, templateId, time));
     }
     const BuildingStaticModel& staticModel = *GetTemplate(templateId);
     if (Construction(staticModel, level).duration < 0) {

@@ -132,19 +132,23 @@ int ItemSystem::Craft(const std::string& itemId, const std::string& templateId, 
         resourcesInventory.Remove(*material);
     }
     resourcesInventory.AddItem(*item);
+    ConfirmCraft(*item, templateId, resourcesInventory, quantity, onFinish);
+    return ErrorCodes::ItemsNone;
+}
 
+void ItemSystem::ConfirmCraft(const Item& item, const std::string& templateId, const Inventory& inventory, int quantity,
+                              const Action<bool>& onFinish) {
     const auto call = _callFactory->Create<CallCraftItem>();
     call->SetTime(_serverTime->GetServerTimestamp());
     call->SetStaticItemId(templateId);
-    call->SetDynamicItemId(item->Id());
-    call->SetTargetInventory(resourcesInventory.Id());
+    call->SetDynamicItemId(item.Id());
+    call->SetTargetInventory(inventory.Id());
     call->SetQuantity(quantity);
     const auto onRefused = [this, onFinish](CallBase& reply) {
         SendSyncErrorEvent(reply.errorCode);
         onFinish(false);
     };
     call->Call(Unowned([onFinish] { onFinish(true); }), {this, onRefused});
-    return ErrorCodes::ItemsNone;
 }
 
 int ItemSystem::ImproveItem(const std::string& itemId, Inventory& resourcesInventory, const Action<bool>& callback) {

@@ -57,6 +57,8 @@ public:
 private:
     int Craft(const std::string& itemId, const std::string& templateId, Inventory& resourcesInventory,
               const Action<bool>& onFinish, int quantity);
+    void ConfirmCraft(const Item& item, const std::string& templateId, const Inventory& inventory, int quantity,
+                      const Action<bool>& onFinish);
     bool SlotHolds(const std::string& inventoryId, int slotId, const std::string& itemId) const;
 
     /// Sends the call; a refusal, or a reply after which `isInStep` fails, is a synchronisation error.

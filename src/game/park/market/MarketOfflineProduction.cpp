@@ -1,6 +1,7 @@
 // What the rides earn while the player is away.
 
 #include "game/events/rotating/RotatingEventsService.h"
+#include "game/kernel/format/TimeUnits.h"
 #include "game/modules/offers/vip_campaign/IVipCampaignService.h"
 #include "game/modules/progression/orders/IOrderSystem.h"
 #include "game/modules/progression/researches/IResearchesSystem.h"
@@ -24,7 +25,6 @@ namespace {
 constexpr const char* LongerManagedTimeResearch = "BONUS_BREAK_TIME";
 constexpr const char* OfflineIncomeResearch = "BONUS_PAID_REST";
 
-constexpr double SecondsPerMinute = 60;
 constexpr double VisitorsPerCar = 2;
 
 /// Once the managed time is over, a ride still serves this many visitors.

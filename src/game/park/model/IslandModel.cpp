@@ -1,6 +1,7 @@
 #include "game/park/model/IslandModel.h"
 
 #include "game/kernel/collections/ArrayUtils.h"
+#include "game/kernel/format/TimeUnits.h"
 #include "game/park/common/TestABUtils.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
@@ -9,8 +10,6 @@
 namespace game::park {
 
 namespace {
-
-constexpr double SecondsPerMinute = 60;
 
 bool IsBuilt(const Ref<GeneratorModelBase>& generator) {
     return generator && generator->IsBuilt();

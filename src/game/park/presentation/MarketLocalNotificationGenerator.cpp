@@ -6,6 +6,7 @@
 #include "game/events/rotating/RotatingEventsService.h"
 #include "game/events/season_pass/ISeasonPassEventSystem.h"
 #include "game/kernel/diagnostics/Debug.h"
+#include "game/kernel/format/TimeUnits.h"
 #include "game/modules/offers/spins/VideoDailyCounterSpinUseCases.h"
 #include "game/modules/offers/vip_campaign/IVipCampaignService.h"
 #include "game/park/market/MarketSystem.h"
@@ -21,7 +22,6 @@ using Generator = MarketLocalNotificationGenerator;
 constexpr int EventWarningSeconds = 8 * Generator::SECONDS_IN_A_HOUR;
 constexpr int PassWarningSeconds = 2 * Generator::SECONDS_IN_A_DAY;
 
-constexpr int SecondsInAMinute = 60;
 constexpr const char* TextTable = "NATIVE";
 constexpr const char* ManagerBoxSpinId = "BASIC_MANAGER_BOX";
 
@@ -30,7 +30,7 @@ void LogReminder(const std::string& key, const std::string& title, int seconds) 
                      "<color=#90EE90>SHOWS IN: {}d {}h {}m {}s</color>",
                      key, title, seconds / Generator::SECONDS_IN_A_DAY,
                      seconds % Generator::SECONDS_IN_A_DAY / Generator::SECONDS_IN_A_HOUR,
-                     seconds % Generator::SECONDS_IN_A_HOUR / SecondsInAMinute, seconds % SecondsInAMinute);
+                     seconds % Generator::SECONDS_IN_A_HOUR / SecondsPerMinute, seconds % SecondsPerMinute);
 }
 
 } // namespace

@@ -1,6 +1,7 @@
 #include "game/park/time_warps/TimeWarpService.h"
 
 #include "engine/ui/RectTransform.h"
+#include "game/kernel/format/TimeUnits.h"
 #include "game/modules/shared/drafts/DraftBoosterSystem.h"
 #include "game/modules/shared/inventory/InventoryService.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
@@ -16,7 +17,6 @@ namespace game::park {
 
 namespace {
 
-constexpr double SecondsPerMinute = 60;
 constexpr const char* UsedStatistic = "USED_TIME_WARPS";
 
 /// The analytics event, and the preference that says it has been sent.

@@ -1,6 +1,7 @@
 #include "game/park/generators/model/GeneratorModelCommon.h"
 
 #include "game/kernel/collections/ArrayUtils.h"
+#include "game/kernel/format/TimeUnits.h"
 #include "game/modules/shared/bonuses/BonusesConstants.h"
 #include "game/modules/shared/bonuses/IBonusesSystem.h"
 #include "game/park/generators/model/GeneratorPriceServices.h"
@@ -12,7 +13,6 @@ namespace {
 
 constexpr int LevelsPerEntranceTier = 10;
 constexpr int LastEntranceTier = 9;
-constexpr float SecondsPerMinute = 60;
 
 } // namespace
 

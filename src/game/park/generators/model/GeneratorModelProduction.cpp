@@ -1,5 +1,6 @@
 // How many visitors a generator serves, and what each of them pays.
 
+#include "game/kernel/format/TimeUnits.h"
 #include "game/modules/offers/premium_bonuses/IPremiumBonusesSystem.h"
 #include "game/modules/offers/vip_campaign/IVipCampaignService.h"
 #include "game/modules/progression/prestige/IPrestigeService.h"
@@ -22,7 +23,6 @@ constexpr const char* CapacityBonus = "CAPACITY_BONUS";
 constexpr const char* IncomeBonus = "INCOME_BONUS";
 constexpr const char* SpeedBonus = "SPEED_BONUS";
 
-constexpr float SecondsPerMinute = 60;
 constexpr float BasicTutorialAnimationSpeed = 2.34f;
 constexpr float BoostedSpeedMultiplier = 2;
 constexpr double GoldenGatesMultiplier = 2;

@@ -1,6 +1,7 @@
 #include "game/park/generators/toilets/ToiletController.h"
 
 #include "game/kernel/diagnostics/Debug.h"
+#include "game/kernel/format/TimeUnits.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/toilets/ToiletSystem.h"
 #include "game/park/generators/toilets/WCController.h"
@@ -14,7 +15,6 @@ namespace {
 
 /// By how much the pause between two searches varies, so that several blocks take turns.
 constexpr float SearchJitter = 0.2f;
-constexpr float SecondsPerMinute = 60;
 
 } // namespace
 

@@ -1,6 +1,7 @@
 #include "game/park/visitors/parking/ParkingController.h"
 
 #include "game/kernel/bus/IMessageBus.h"
+#include "game/kernel/format/TimeUnits.h"
 #include "game/modules/shared/drafts/DraftBoosterSystem.h"
 #include "game/modules/shared/resources/ResourceUtils.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
@@ -18,7 +19,6 @@
 namespace game::park {
 namespace {
 
-constexpr double SecondsPerMinute = 60;
 constexpr float PayoutSeconds = 1;
 
 /// Draws up to this one bring a normal car; the premium cars' weights lie above it.

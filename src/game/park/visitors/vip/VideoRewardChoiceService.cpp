@@ -1,5 +1,6 @@
 #include "game/park/visitors/vip/VideoRewardChoiceService.h"
 
+#include "game/kernel/format/TimeUnits.h"
 #include "game/modules/offers/no_ads/NoAdsSaleController.h"
 #include "game/modules/shared/no_ads_items/NoAdsItemsService.h"
 #include "game/park/gameplay/GameplaySystem.h"
@@ -24,8 +25,6 @@ using platform::Preferences;
 
 constexpr const char* ShownTimesKey = "REWARD_CHOICE_SHOWN_TIMES";
 constexpr const char* LastShownKey = "REWARD_CHOICE_LAST_SHOWN_TIMESTAMP_KEY";
-
-constexpr int SecondsPerDay = 86400;
 
 /// How long after the player has stopped being busy the popup waits at least.
 constexpr float BusyDelaySeconds = 2;
