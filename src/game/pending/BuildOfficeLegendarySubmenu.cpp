@@ -1,3 +1,5 @@
+// Not built yet: the build office's page of token rides. It is empty.
+
 #include "game/ui/facilities/build_office/BuildOfficeLegendarySubmenu.h"
 
 namespace game::ui {

@@ -1,3 +1,5 @@
+// Not built yet: the sales that the game itself offers. None is ever active.
+
 #include "game/modules/offers/sales/ClientSaleService.h"
 
 namespace game::modules {

@@ -1,3 +1,5 @@
+// Not built yet: saving the draft boosters. Their record is handed back as it was loaded.
+
 #include "game/modules/shared/drafts/DraftBoosterPersistentGeneratorService.h"
 
 #include "game/modules/shared/drafts/DraftBoosterSystem.h"

@@ -1,3 +1,5 @@
+// Not built yet: the draft boosters. None is ever active.
+
 #include "game/modules/shared/drafts/DraftBoosterSystem.h"
 
 namespace game::modules {

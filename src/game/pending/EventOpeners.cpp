@@ -1,3 +1,5 @@
+// Not built yet: the menus of the events. Asking for one opens nothing.
+
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
 

@@ -1,3 +1,5 @@
+// Not built yet: the fairies of the rotating events. None appears.
+
 #include "game/events/rotating/FairySystem.h"
 
 namespace game::events {

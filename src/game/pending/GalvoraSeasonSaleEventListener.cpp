@@ -1,3 +1,5 @@
+// Not built yet: the seasonal sales. None is ever active.
+
 #include "game/modules/offers/season_sales/GalvoraSeasonSaleEventListener.h"
 
 #include "game/ui/core/installers/UIServices.h"

@@ -1,3 +1,5 @@
+// Not built yet: the daily prizes. There is never one to claim.
+
 #include "game/modules/shared/daily_prizes/GameDailyPrizeUseCases.h"
 
 namespace game::modules {

@@ -1,3 +1,5 @@
+// Not built yet: the developers' overlay. It keeps no menus.
+
 #include "game/frameworks/overlay/GameEditor.h"
 
 namespace game::frameworks {

@@ -1,3 +1,5 @@
+// Not built yet: the HUD's buttons for offers. They are empty.
+
 #include "game/ui/shop/offers/HudOfferWidgets.h"
 
 namespace game::ui {

@@ -1,3 +1,5 @@
+// Not built yet: some menus that the HUD leads to. Asking for one opens nothing.
+
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
 

@@ -1,3 +1,5 @@
+// Not built yet: the collections. Their record is handed back as it was loaded.
+
 #include "game/modules/shared/collections/ICollectionsSystem.h"
 
 namespace game::modules {

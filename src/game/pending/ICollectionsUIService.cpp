@@ -1,3 +1,5 @@
+// Not built yet: what the menus show of the collections.
+
 #include "game/ui/shop/collections/ICollectionsUIService.h"
 
 #include "game/ui/core/effects/FigureWidget.h"

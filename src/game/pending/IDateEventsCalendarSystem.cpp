@@ -1,3 +1,5 @@
+// Not built yet: the calendar of dated events. Its record is handed back as it was loaded.
+
 #include "game/events/calendars/IDateEventsCalendarSystem.h"
 
 namespace game::events {

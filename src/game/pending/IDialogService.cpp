@@ -1,3 +1,5 @@
+// Not built yet: the characters' dialogs. None is ever shown.
+
 #include "game/quests/dialogs/IDialogService.h"
 
 #include "game/quests/dialogs/DialogInstaller.h"

@@ -1,3 +1,5 @@
+// Not built yet: the drafts. Their record is handed back as it was loaded.
+
 #include "game/modules/shared/drafts/IDraftSystem.h"
 
 #include "game/modules/shared/drafts/GalvoraDraftPersistentGeneratorService.h"

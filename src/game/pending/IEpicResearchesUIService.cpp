@@ -1,3 +1,5 @@
+// Not built yet: what the menus show of the epic researches.
+
 #include "game/ui/facilities/epic_researches/IEpicResearchesUIService.h"
 
 #include "game/ui/facilities/epic_researches/EpicResearchMenuGroupNew.h"

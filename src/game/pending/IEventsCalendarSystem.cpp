@@ -1,3 +1,5 @@
+// Not built yet: the calendar of repeating events. Its record is handed back as it was loaded.
+
 #include "game/events/calendars/IEventsCalendarSystem.h"
 
 namespace game::events {

@@ -1,3 +1,5 @@
+// Not built yet: the rankings against made-up rivals. Their record is handed back as it was loaded.
+
 #include "game/minigames/ranking/IFakeRankingSystem.h"
 
 namespace game::minigames {

@@ -1,3 +1,5 @@
+// Not built yet: the gachapon machine. Its record is handed back as it was loaded.
+
 #include "game/minigames/gachapon/IGachaponService.h"
 
 namespace game::minigames {

@@ -1,3 +1,5 @@
+// Not built yet: what the menus show of the managers.
+
 #include "game/ui/managers/IGeneratorManagersUIService.h"
 
 #include "engine/core/locale/Localization.h"

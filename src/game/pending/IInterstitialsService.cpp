@@ -1,3 +1,5 @@
+// Not built yet: the rules for when an interstitial interrupts the game. None ever does.
+
 #include "game/modules/offers/interstitials/IInterstitialsService.h"
 
 #include "game/modules/offers/interstitials/IInterstitialEventsListener.h"

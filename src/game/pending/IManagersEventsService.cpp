@@ -1,3 +1,5 @@
+// Not built yet: the managers' events. None ever runs.
+
 #include "game/modules/progression/managers_events/IManagersEventsService.h"
 
 namespace game::modules {

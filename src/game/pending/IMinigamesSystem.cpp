@@ -1,3 +1,5 @@
+// Not built yet: the arcade's minigames.
+
 #include "game/minigames/core/IMinigamesSystem.h"
 
 namespace game::minigames {

@@ -1,3 +1,5 @@
+// Not built yet: the minigames' tickets. Their record is handed back as it was loaded.
+
 #include "game/minigames/tickets/IMinigamesTicketsService.h"
 
 namespace game::minigames {

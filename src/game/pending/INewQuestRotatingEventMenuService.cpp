@@ -1,3 +1,5 @@
+// Not built yet: the announcement of a new quest event.
+
 #include "game/ui/events/rotating/INewQuestRotatingEventMenuService.h"
 
 namespace game::ui {

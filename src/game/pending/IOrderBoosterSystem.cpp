@@ -1,3 +1,5 @@
+// Not built yet: the boosters that orders pay. Their record is handed back as it was loaded.
+
 #include "game/modules/progression/orders/IOrderBoosterSystem.h"
 
 namespace game::modules {

@@ -1,3 +1,5 @@
+// Not built yet: the orders. Their record is handed back as it was loaded.
+
 #include "game/modules/progression/orders/IOrderSystem.h"
 
 namespace game::modules {

@@ -1,3 +1,5 @@
+// Not built yet: the perks. None is active, and their record is handed back as it was loaded.
+
 #include "game/modules/progression/perks/IPerksSystem.h"
 
 namespace game::modules {

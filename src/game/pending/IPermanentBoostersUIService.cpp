@@ -1,3 +1,5 @@
+// Not built yet: what the menus show of the permanent boosters.
+
 #include "game/ui/shop/permanent_boosters/IPermanentBoostersUIService.h"
 
 #include "game/ui/core/installers/UIServices.h"

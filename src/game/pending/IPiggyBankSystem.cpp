@@ -1,3 +1,5 @@
+// Not built yet: the piggy bank. Its record is handed back as it was loaded.
+
 #include "game/modules/offers/piggy_bank/IPiggyBankSystem.h"
 
 #include "game/modules/offers/piggy_bank/PiggyBankPersistenceService.h"

@@ -1,3 +1,5 @@
+// Not built yet: the premium bonuses. Their record is handed back as it was loaded.
+
 #include "game/modules/offers/premium_bonuses/IPremiumBonusesSystem.h"
 
 namespace game::modules {

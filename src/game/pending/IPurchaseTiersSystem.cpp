@@ -1,3 +1,5 @@
+// Not built yet: the tiers of paying players. Their record is handed back as it was loaded.
+
 #include "game/modules/offers/purchase_tiers/IPurchaseTiersSystem.h"
 
 namespace game::modules {

@@ -1,3 +1,5 @@
+// Not built yet: asking for a store review. The player is never asked.
+
 #include "game/modules/offers/review/IReviewSystem.h"
 
 namespace game::modules {

@@ -1,3 +1,5 @@
+// Not built yet: the quests of the rotating events. Their record is handed back as it was loaded.
+
 #include "game/events/rotating/IRotatingEventQuestsSystem.h"
 
 namespace game::events {

@@ -1,3 +1,5 @@
+// Not built yet: the roulette. Its record is handed back as it was loaded.
+
 #include "game/minigames/roulette/IRouletteSystem.h"
 
 namespace game::minigames {

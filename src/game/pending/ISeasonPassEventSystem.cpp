@@ -1,3 +1,5 @@
+// Not built yet: the season pass. It gathers no points, and its record is handed back as it was loaded.
+
 #include "game/events/season_pass/ISeasonPassEventSystem.h"
 
 namespace game::events {

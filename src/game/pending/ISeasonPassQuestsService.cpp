@@ -1,3 +1,5 @@
+// Not built yet: the season pass's quests. Their record is handed back as it was loaded.
+
 #include "game/events/season_pass/ISeasonPassQuestsService.h"
 
 namespace game::events {

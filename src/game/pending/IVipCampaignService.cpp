@@ -1,3 +1,5 @@
+// Not built yet: the VIP campaign. Its record is handed back as it was loaded.
+
 #include "game/modules/offers/vip_campaign/IVipCampaignService.h"
 
 namespace game::modules {

@@ -1,3 +1,5 @@
+// Not built yet: what the menus show of the VIP campaign.
+
 #include "game/ui/shop/vip_campaign/IVipCampaignUIService.h"
 
 #include "game/ui/core/installers/UIServices.h"

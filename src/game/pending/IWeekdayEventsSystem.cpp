@@ -1,3 +1,5 @@
+// Not built yet: the weekday events. None ever runs, and their record is handed back as it was loaded.
+
 #include "game/events/weekday/IWeekdayEventsSystem.h"
 
 namespace game::events {

@@ -1,3 +1,5 @@
+// Not built yet: the world globe.
+
 #include "game/modules/shared/world_globe/IWorldGlobeSystem.h"
 
 namespace game::modules {

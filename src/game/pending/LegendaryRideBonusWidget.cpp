@@ -1,3 +1,5 @@
+// Not built yet: the widgets of a token ride's bonuses. They are empty.
+
 #include "game/ui/facilities/build_office/LegendaryRideBonusWidget.h"
 
 namespace game::ui {

@@ -1,3 +1,5 @@
+// Not built yet: the menus of the managers and the gachapon. Asking for one opens nothing.
+
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
 

@@ -1,3 +1,5 @@
+// Not built yet: the menu in which a minigame is played.
+
 #include "game/minigames/menus/MinigameMenu.h"
 
 namespace game::minigames {

@@ -1,3 +1,5 @@
+// Not built yet: the items that skip ads for a while. None is ever active.
+
 #include "game/modules/shared/no_ads_items/NoAdsItemsService.h"
 
 #include "game/modules/shared/no_ads_items/NoAdsItemsPersistentGeneratorService.h"

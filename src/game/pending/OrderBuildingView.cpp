@@ -1,3 +1,5 @@
+// Not built yet: the orders' building in the park. It shows nothing.
+
 #include "game/modules/progression/orders/OrderBuildingView.h"
 
 namespace game::modules {

@@ -1,3 +1,5 @@
+// Not built yet: the bar of the orders' stars. It is empty.
+
 #include "game/ui/managers/orders/OrderProgressBars.h"
 
 namespace game::ui {

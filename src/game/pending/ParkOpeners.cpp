@@ -1,3 +1,5 @@
+// Not built yet: some menus that the park's systems open. Asking for one opens nothing.
+
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
 

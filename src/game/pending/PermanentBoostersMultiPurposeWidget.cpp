@@ -1,3 +1,5 @@
+// Not built yet: the widget that offers a permanent booster. It is empty.
+
 #include "game/ui/shop/permanent_boosters/PermanentBoostersMultiPurposeWidget.h"
 
 namespace game::ui {

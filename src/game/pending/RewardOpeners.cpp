@@ -1,3 +1,5 @@
+// Not built yet: the menus of research and token rewards. Asking for one opens nothing.
+
 #include "game/ui/core/GalvoraUISystem.h"
 
 namespace game::ui {

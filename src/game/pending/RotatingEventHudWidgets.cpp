@@ -1,3 +1,5 @@
+// Not built yet: what the HUD shows of a rotating event.
+
 #include "game/ui/events/rotating/RotatingEventHudWidgets.h"
 
 #include "engine/render/sprites/Sprite.h"

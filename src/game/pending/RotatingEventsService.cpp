@@ -1,3 +1,5 @@
+// Not built yet: the rotating events. None ever runs.
+
 #include "game/events/rotating/RotatingEventsService.h"
 
 namespace game::events {

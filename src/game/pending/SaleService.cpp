@@ -1,3 +1,5 @@
+// Not built yet: the sales that the server offers. None is ever active.
+
 #include "game/modules/offers/sales/SaleService.h"
 
 #include "game/modules/offers/sales/ClientSaleService.h"

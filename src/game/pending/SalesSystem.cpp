@@ -1,3 +1,5 @@
+// Not built yet: buying and refreshing the server's sales.
+
 #include "game/modules/offers/sales/SalesSystem.h"
 
 #include "game/modules/offers/sales/GalvoraSalesSystem.h"

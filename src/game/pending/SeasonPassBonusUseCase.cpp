@@ -1,3 +1,5 @@
+// Not built yet: the season pass's bonus for a video. It is never on offer.
+
 #include "game/events/season_pass/SeasonPassBonusUseCase.h"
 
 #include "game/ui/core/installers/UIServices.h"

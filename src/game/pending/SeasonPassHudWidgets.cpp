@@ -1,3 +1,5 @@
+// Not built yet: what the HUD shows of the season pass.
+
 #include "game/ui/events/season_pass/SeasonPassHudWidgets.h"
 
 #include "game/ui/core/installers/UIServices.h"

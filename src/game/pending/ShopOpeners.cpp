@@ -1,3 +1,5 @@
+// Not built yet: the shop and the menus of its offers. Asking for one opens nothing.
+
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
 

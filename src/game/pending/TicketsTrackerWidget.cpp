@@ -1,3 +1,5 @@
+// Not built yet: what the HUD shows of the minigames and their tickets.
+
 #include "game/ui/minigames/arcade/TicketsTrackerWidget.h"
 
 #include "engine/render/sprites/Sprite.h"

@@ -1,3 +1,5 @@
+// Not built yet: the tutorials. None ever plays.
+
 #include "game/quests/tutorial/TutorialSystem.h"
 
 namespace game::quests {

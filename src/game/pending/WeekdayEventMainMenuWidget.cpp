@@ -1,3 +1,5 @@
+// Not built yet: the HUD's button for a weekday event. It is empty.
+
 #include "game/ui/events/weekday/WeekdayEventMainMenuWidget.h"
 
 namespace game::ui {

@@ -1,3 +1,5 @@
+// Not built yet: what the menus show of the world map and of prestige.
+
 #include "game/ui/hud/world_map/WorldMapParts.h"
 
 #include "game/ui/core/installers/UIServices.h"

@@ -15,6 +15,7 @@ public:
     virtual void LoadPersistentData(const Ref<DateEventsCalendarPersistentModel>& record) = 0;
 };
 
+/// Binds the calendar of dated events.
 struct DateEventsInstaller {
     static void InstallBindings(Container& container);
 };

@@ -15,6 +15,7 @@ public:
     virtual void LoadPersistentData(const Ref<EventsCalendarPersistentModel>& record) = 0;
 };
 
+/// Binds the calendar of repeating events.
 struct EventsCalendarModuleInstaller {
     static void InstallBindings(Container& container);
 };

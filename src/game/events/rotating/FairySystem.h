@@ -12,6 +12,7 @@ public:
     void Dispose();
 };
 
+/// Binds the fairies.
 struct FairyInstaller {
     static void InstallBindings(Container& container);
 };

@@ -50,6 +50,7 @@ public:
     virtual void LoadPersistentData(const Ref<SeasonPassSystemPersistentData>& record) = 0;
 };
 
+/// Binds the season pass and its points.
 struct SeasonPassModuleInstaller {
     static void InstallBindings(Container& container);
 };

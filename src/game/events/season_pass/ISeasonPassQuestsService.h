@@ -17,6 +17,7 @@ public:
     virtual int QuestToClaimAmount() const = 0;
 };
 
+/// Binds the season pass's quests.
 struct SeasonPassGameInstaller {
     static void InstallBindings(Container& container);
 };

@@ -13,6 +13,7 @@ public:
     virtual void UpdatePersistentData() = 0;
 };
 
+/// Binds the arcade's minigames.
 struct MinigamesModuleInstaller {
     static void InstallBindings(Container& container);
 };

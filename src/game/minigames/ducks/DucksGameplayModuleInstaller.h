@@ -4,6 +4,7 @@
 
 namespace game::minigames {
 
+/// Binds the ducks minigame.
 struct DucksGameplayModuleInstaller {
     static void InstallBindings(Container& container);
 };

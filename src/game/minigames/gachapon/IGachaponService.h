@@ -20,6 +20,7 @@ public:
     virtual int GachaponTicketsGeneratedNext() const = 0;
 };
 
+/// Binds the gachapon machine.
 struct GachaponModuleInstaller {
     static void InstallBindings(Container& container);
 };

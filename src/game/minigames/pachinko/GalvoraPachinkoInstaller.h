@@ -4,6 +4,7 @@
 
 namespace game::minigames {
 
+/// Binds the pachinko minigame.
 struct GalvoraPachinkoInstaller {
     static void InstallBindings(Container& container);
 };

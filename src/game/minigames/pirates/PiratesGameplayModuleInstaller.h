@@ -4,6 +4,7 @@
 
 namespace game::minigames {
 
+/// Binds the rules of the pirates minigame.
 struct PiratesGameplayModuleInstaller {
     static void InstallBindings(Container& container);
 };

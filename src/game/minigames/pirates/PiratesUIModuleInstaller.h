@@ -4,6 +4,7 @@
 
 namespace game::minigames {
 
+/// Binds the menus of the pirates minigame.
 struct PiratesUIModuleInstaller {
     static void InstallBindings(Container& container);
 };

@@ -23,6 +23,7 @@ public:
     virtual void LoadPersistentData(const Ref<FakeRankingSystemPersistentModel>& record) = 0;
 };
 
+/// Binds the rankings against made-up rivals.
 struct FakeRankingModuleInstaller {
     static void InstallBindings(Container& container);
 };

@@ -18,6 +18,7 @@ public:
     virtual int CurrentTierIndex() const = 0;
 };
 
+/// Binds the roulette.
 struct RouletteModuleInstaller {
     static void InstallBindings(Container& container);
 };

@@ -24,6 +24,7 @@ public:
     virtual void OnTicketsSpent(const std::string& ticketId, double amount) = 0;
 };
 
+/// Binds the minigames' tickets and their listener.
 struct MinigamesTicketsModuleInstaller {
     static void InstallBindings(Container& container);
 };

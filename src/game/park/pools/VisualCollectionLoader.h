@@ -52,6 +52,7 @@ struct VisualFolderData {
     Array<std::string> visualNames;
 };
 
+/// Binds the loader of visual collections.
 struct VisualCollectionLoaderModuleInstaller {
     static void InstallBindings(Container& container);
 };

@@ -4,6 +4,7 @@
 
 namespace game::quests {
 
+/// Binds the characters' dialogs.
 struct DialogInstaller {
     static void InstallBindings(Container& container);
 };

@@ -152,6 +152,7 @@ private:
     Inject<IConstructionTimeSystem> _constructionTimeSystem;
 };
 
+/// Binds what turns the park into its save and back.
 struct SaveInstaller {
     static void InstallBindings(Container& container);
 };

@@ -12,6 +12,7 @@ public:
     virtual void Dispose() = 0;
 };
 
+/// Binds the interstitials and their listener.
 struct InterstitialsModuleInstaller {
     static void InstallBindings(Container& container);
 };

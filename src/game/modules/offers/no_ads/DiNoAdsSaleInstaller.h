@@ -4,6 +4,7 @@
 
 namespace game::modules {
 
+/// Binds the offers of no ads, the quality seal and the general manager.
 struct DiNoAdsSaleInstaller {
     static void InstallBindings(Container& container);
 };

@@ -23,6 +23,7 @@ public:
     virtual int MaxAmountWithExtra() const = 0;
 };
 
+/// Binds the piggy bank and what saves it.
 struct PiggyBankInstaller {
     static void InstallBindings(Container& container);
 };

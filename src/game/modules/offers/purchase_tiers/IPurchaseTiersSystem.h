@@ -16,6 +16,7 @@ public:
     virtual void LoadPersistentData(const Ref<PurchaseTierSystemSaveModel>& record) = 0;
 };
 
+/// Binds the tiers of paying players.
 struct PurchaseTiersModuleInstaller {
     static void InstallBindings(Container& container);
 };

@@ -4,6 +4,7 @@
 
 namespace game::modules {
 
+/// Binds the rotation of offers and the one-shot sales.
 struct DiOffersServiceInstaller {
     static void InstallBindings(Container& container);
 };

@@ -31,6 +31,7 @@ public:
     virtual bool IsServiceAvailable() const = 0;
 };
 
+/// Binds the managers' events.
 struct ManagersEventsModuleInstaller {
     static void InstallBindings(Container& container);
 };

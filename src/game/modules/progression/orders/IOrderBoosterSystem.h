@@ -17,6 +17,7 @@ public:
     virtual void LoadPersistentData(const Ref<OrderBoostersPersistentModel>& record) = 0;
 };
 
+/// Binds the boosters that orders pay.
 struct OrderBoostersModuleInstaller {
     static void InstallBindings(Container& container);
 };

@@ -31,6 +31,7 @@ public:
     virtual void LoadPersistentData(const Ref<PerksSystemPersistentData>& record) = 0;
 };
 
+/// Binds the perks.
 struct PerksModuleInstaller {
     static void InstallBindings(Container& container);
 };

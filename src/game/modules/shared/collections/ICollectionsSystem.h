@@ -38,6 +38,7 @@ public:
     virtual bool CanClaimAnyReward() const = 0;
 };
 
+/// Binds the collections.
 struct CollectionsModuleInstaller {
     static void InstallBindings(Container& container);
 };

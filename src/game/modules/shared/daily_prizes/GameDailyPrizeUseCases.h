@@ -12,6 +12,7 @@ public:
     void Dispose();
 };
 
+/// Binds the daily prizes.
 struct DailyPrizesUseCasesInstaller {
     static void InstallBindings(Container& container);
 };

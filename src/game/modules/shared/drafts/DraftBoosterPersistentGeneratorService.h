@@ -16,6 +16,7 @@ private:
     KeptRecord<DraftBoostersPersistentModel> _record;
 };
 
+/// Binds the draft boosters and what saves them.
 struct DraftBoosterInstaller {
     static void InstallBindings(Container& container);
 };

@@ -10,6 +10,7 @@ public:
     virtual void Initialize() = 0;
 };
 
+/// Binds the drafts and what saves them.
 struct GalvoraDraftInstaller {
     static void InstallBindings(Container& container);
 };

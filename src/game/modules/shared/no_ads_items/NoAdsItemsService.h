@@ -15,6 +15,7 @@ public:
     bool IsAnyNoAdsItemActive() const;
 };
 
+/// Binds the items that skip ads and what saves them.
 struct NoAdsItemsInstaller {
     static void InstallBindings(Container& container);
 };

@@ -19,6 +19,7 @@ public:
     virtual Ref<Camera> GameCamera() const = 0;
 };
 
+/// Binds the world globe.
 struct WorldGlobeModuleInstaller {
     static void InstallBindings(Container& container);
 };

@@ -10,6 +10,7 @@ public:
     virtual void TryShowMenu() = 0;
 };
 
+/// Binds the announcement of a new quest event.
 struct NewQuestRotatingEventMenuInstaller {
     static void InstallBindings(Container& container);
 };

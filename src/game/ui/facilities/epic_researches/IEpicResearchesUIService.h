@@ -20,6 +20,7 @@ public:
     virtual bool CanUpgradePremiumResearch(const std::string& researchId) const = 0;
 };
 
+/// Binds what the menus show of the epic researches.
 struct EpicResearchesUIInstaller {
     static void InstallBindings(Container& container);
 };

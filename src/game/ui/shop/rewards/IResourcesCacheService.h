@@ -18,6 +18,7 @@ public:
     virtual void SetAmount(const std::string& resource, double amount) = 0;
 };
 
+/// Binds the cache of resources.
 struct ResourcesCacheInstaller {
     static void InstallBindings(Container& container);
 };

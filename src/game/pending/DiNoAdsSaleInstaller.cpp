@@ -1,4 +1,7 @@
+// Not built yet: the offers of no ads, the quality seal and the general manager. None is on sale.
+
 #include "game/modules/offers/no_ads/DiNoAdsSaleInstaller.h"
+
 #include "game/modules/offers/no_ads/GeneralManagerController.h"
 #include "game/modules/offers/no_ads/NoAdsQualitySealComboController.h"
 #include "game/modules/offers/no_ads/NoAdsSaleController.h"

@@ -1,3 +1,5 @@
+// Not built yet: the ducks minigame. Nothing is bound.
+
 #include "game/minigames/ducks/DucksGameplayModuleInstaller.h"
 
 namespace game::minigames {

@@ -1,5 +1,8 @@
-#include "game/ui/events/special_rides/LegendaryRideProgressBarWidget.h"
+// Not built yet: the widgets of special and token rides. They are empty.
+
 #include "game/ui/facilities/special_rides/SpecialRideWidgets.h"
+
+#include "game/ui/events/special_rides/LegendaryRideProgressBarWidget.h"
 
 namespace game::ui {
 

@@ -1,3 +1,5 @@
+// Not built yet: the menus of the pirates minigame. Nothing is bound.
+
 #include "game/minigames/pirates/PiratesUIModuleInstaller.h"
 
 namespace game::minigames {

@@ -1,3 +1,5 @@
+// Not built yet: the pirates minigame. Nothing is bound.
+
 #include "game/minigames/pirates/PiratesGameplayModuleInstaller.h"
 
 namespace game::minigames {

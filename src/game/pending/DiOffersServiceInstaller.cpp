@@ -1,5 +1,8 @@
-#include "game/modules/offers/sales/ClientSaleViewRotationService.h"
+// Not built yet: the rotation of offers and the one-shot sales. None is ever shown.
+
 #include "game/modules/offers/sales/DiOffersServiceInstaller.h"
+
+#include "game/modules/offers/sales/ClientSaleViewRotationService.h"
 #include "game/modules/offers/sales/IOneShotSaleDisplayService.h"
 
 namespace game::modules {

@@ -1,3 +1,5 @@
+// Not built yet: the pachinko minigame. Nothing is bound.
+
 #include "game/minigames/pachinko/GalvoraPachinkoInstaller.h"
 
 namespace game::minigames {
