@@ -1,4 +1,6 @@
 #include "engine/core/locale/Localization.h"
+#include "engine/ui/RectTransform.h"
+#include "engine/ui/events/EventSystem.h"
 #include "engine/ui/graphics/Label.h"
 #include "support/MenuOpenings.h"
 #include "support/PlayTest.h"
@@ -12,7 +14,23 @@ using support::MenuOpening;
 
 constexpr double SettleSeconds = 1.5;
 
-class EveryMenuTest : public support::PlayTest, public testing::WithParamInterface<LanguageCode> {
+/// A player's language and screen, in pixels.
+struct Device {
+    const char* name;
+    LanguageCode language;
+    int width;
+    int height;
+    Insets unsafe;
+};
+
+const Device Devices[] = {
+    {"en", LanguageCode::EN, 540, 960},
+    {"es", LanguageCode::ES, 540, 960},
+    {"notched", LanguageCode::ES, 1080, 2400, {.top = 130, .bottom = 110}},
+    {"tablet", LanguageCode::EN, 1536, 2048},
+};
+
+class EveryMenuTest : public support::PlayTest, public testing::WithParamInterface<Device> {
 protected:
     void Examine(const MenuOpening& opening) {
         SCOPED_TRACE(opening.name);
@@ -26,8 +44,15 @@ protected:
         EXPECT_THAT(Faults::Take(), testing::IsEmpty());
         ASSERT_TRUE(ui.CurrentMenu());
         ExpectReadableTexts(ui.CurrentMenu()->GetNode());
+        ExpectControlsInTheSafeArea();
         if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.{}.png", folder, opening.name, ToLower(EnumName(GetParam()))));
+            player->Shot(fmt::format("{}/{}.{}.png", folder, opening.name, GetParam().name));
+        }
+    }
+
+    static void ExpectControlsInTheSafeArea() {
+        for (const PressableControl& control : EventSystem::PressableControls()) {
+            EXPECT_TRUE(Screen::SafeArea().Contains(control.point)) << control.node->Path();
         }
     }
 
@@ -42,8 +67,12 @@ protected:
 };
 
 TEST_P(EveryMenuTest, OpensWithoutAFaultARawKeyOrAClippedText) {
+    const Device& device = GetParam();
+    options.width = device.width;
+    options.height = device.height;
     Launch();
-    Localization::SwitchLanguage(GetParam());
+    Screen::SetSafeArea(Rect::Between(device.unsafe.Min(), Screen::Size() - device.unsafe.Max()));
+    Localization::SwitchLanguage(device.language);
     player->Wait(SettleSeconds);
 
     // GALVORA_MENUS narrows it to the openings whose names hold that text.
@@ -55,8 +84,8 @@ TEST_P(EveryMenuTest, OpensWithoutAFaultARawKeyOrAClippedText) {
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Languages, EveryMenuTest, testing::Values(LanguageCode::EN, LanguageCode::ES),
-                         [](const auto& info) { return std::string(EnumName(info.param)); });
+INSTANTIATE_TEST_SUITE_P(On, EveryMenuTest, testing::ValuesIn(Devices),
+                         [](const auto& info) { return info.param.name; });
 
 } // namespace
 } // namespace game

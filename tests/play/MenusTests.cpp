@@ -1,10 +1,13 @@
 #include "backend/LocalServer.h"
+#include "engine/core/locale/Localization.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/graphics/Image.h"
 #include "game/kernel/cameras/CameraMovementController.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/quests/tutorial/TutorialSystem.h"
+#include "game/server/saves/MarketSaveModel.h"
+#include "game/server/saves/SaveSystem.h"
 #include "game/services/audio/AudioSystem.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
@@ -12,6 +15,7 @@
 #include "game/ui/core/header/Header.h"
 #include "game/ui/widgets/prices/ButtonPriceReactive.h"
 #include "platform/device/Device.h"
+#include "platform/kits/PlayerAccount.h"
 #include "support/PlayTest.h"
 
 namespace game {
@@ -98,7 +102,10 @@ TEST_F(MenusTest, OneMenuAFrameIsAcceptedAndEveryCallerIsCalledBack) {
 }
 
 TEST_F(MenusTest, TheBackKeyInTheParkAsksWhetherToQuit) {
+    const Ref<MarketSaveModel> earlierSave = Service<SaveSystem>()->lastSaveModel;
     Back();
+    EXPECT_THAT(player->Menus(), ElementsAre("BinaryChoicePopup"));
+    EXPECT_NE(Service<SaveSystem>()->lastSaveModel, earlierSave);
     Back();
     EXPECT_THAT(player->Menus(), IsEmpty());
     EXPECT_FALSE(Engine::Current().IsQuitRequested());
@@ -134,6 +141,39 @@ TEST_F(MenusTest, SettingsApplyAtOnceAndOutlastARelaunch) {
     EXPECT_TRUE(player->Shows("Ajustes"));
 }
 
+TEST_F(MenusTest, TheLanguageArrowsAlsoChangeTheHudBehindTheSettings) {
+    OpenSettings();
+    Tap("NextLanguageButton");
+    Tap("CloseButton");
+    const List<std::string> spanish = player->Texts();
+    EXPECT_THAT(spanish, testing::Not(testing::Contains(testing::ContainsRegex("Build|Level|Gallery"))));
+    EXPECT_TRUE(player->Shows("Construir"));
+}
+
+TEST_F(MenusTest, SigningInLinksTheAccountOnceAndThenRestarts) {
+    platform::PlayerAccount::Local().Provide("player-7");
+    OpenSettings();
+    Tap("SignInCheckbox");
+    EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup", "SettingsMenu"));
+    EXPECT_EQ(player->Server().CountOf("User/UpdateLink"), 1);
+
+    const int logins = player->Server().CountOf("User/Login");
+    Back();
+    player->Ready();
+    EXPECT_EQ(player->Server().CountOf("User/Login"), logins + 1);
+
+    CloseGreetings();
+    OpenSettings();
+    Tap("SignInCheckbox");
+    Tap("AcceptButton");
+    EXPECT_FALSE(platform::PlayerAccount::Local().IsSignedIn());
+    EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
+
+    Tap("SignInCheckbox");
+    EXPECT_TRUE(player->Shows(Localization::Get("UI_SETTINGS_ALREADY_LINKED_MESSAGE")));
+    EXPECT_EQ(player->Server().CountOf("User/UpdateLink"), 1);
+}
+
 TEST_F(MenusTest, TheServersVariablesRestyleAMenu) {
     options.variables = {"SettingsMenu.Backdrop+ImageColor=FF0000FF", "SettingsMenu.Backdrop.Pattern+ImageColor=00FF00",
                          "SettingsMenu.Nowhere+ImageColor=0000FFFF", "SettingsMenu.Backdrop+Unknown=0000FFFF"};
@@ -144,6 +184,12 @@ TEST_F(MenusTest, TheServersVariablesRestyleAMenu) {
 }
 
 using BootScreenTest = support::PlayTest;
+
+TEST_F(BootScreenTest, NothingOfTheParkIsDrawnOverTheSplash) {
+    Start();
+    ASSERT_TRUE(player->WaitUntil([&] { return player->Shows("Build"); }, 120));
+    EXPECT_EQ(Canvas::InDrawingOrder().Last()->GetNode().Name(), "Splash");
+}
 
 TEST_F(BootScreenTest, AFailedLoginIsExplainedAndCanBeCopied) {
     Start();

@@ -1,5 +1,8 @@
+#include "game/park/common/TestABUtils.h"
+#include "game/park/market/MarketSystem.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
 #include "game/park/visitors/vip/VIPSystem.h"
+#include "game/server/ServerTimeController.h"
 #include "game/ui/core/video_popups/RewardChoicePopup.h"
 #include "support/MenuOpenings.h"
 
@@ -8,11 +11,18 @@ namespace {
 
 constexpr int HourSeconds = 3600;
 
+void ShowWelcomeBack(GalvoraUISystem& ui, int secondsAway) {
+    const int now = support::ParkService<ServerTimeController>().GetServerTimestamp();
+    const MarketProductionSimulationModelList earned =
+        support::ParkService<MarketSystem>().SimulateSegmentedMarketProduction(
+            now - secondsAway, now, TestABUtils::GetOffilineIncomeGradient());
+    ui.ShowWelcomeBackMenu(0, secondsAway, earned, {}, {});
+}
+
 MENU_OPENING(SettingsMenu, [](GalvoraUISystem& ui) { ui.ShowSettingsMenu(); });
 MENU_OPENING(MaintenanceMenu, [](GalvoraUISystem& ui) { ui.ShowMaintenanceMenu(); });
-MENU_OPENING(WelcomeBackMenu, [](GalvoraUISystem& ui) { ui.ShowWelcomeBackMenu(0, HourSeconds, {}, {}, {}); });
-MENU_OPENING(WelcomeBackMenuTooLate,
-             [](GalvoraUISystem& ui) { ui.ShowWelcomeBackMenu(0, 30 * HourSeconds + 754, {}, {}, {}); });
+MENU_OPENING(WelcomeBackMenu, [](GalvoraUISystem& ui) { ShowWelcomeBack(ui, HourSeconds); });
+MENU_OPENING(WelcomeBackMenuTooLate, [](GalvoraUISystem& ui) { ShowWelcomeBack(ui, 30 * HourSeconds + 754); });
 
 MENU_OPENING(LabelPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowErrorPopup(); });
 MENU_OPENING(GenericPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowGenericPopup("Carousel", "Reach level 25."); });
@@ -25,6 +35,7 @@ MENU_OPENING(SocialMediaPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowSocialMe
 
 MENU_OPENING(WatchVIPVideoPopup, [](GalvoraUISystem& ui) {
     support::ParkService<VIPSystem>().CreateHelicopter();
+    Engine::Current().Run(1); // Gems are drawn by the server.
     ui.Popups->ShowWatchVIPVideoPopup();
 });
 MENU_OPENING(BusBoosterPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWatchVideoForBusBoosterPopup(); });

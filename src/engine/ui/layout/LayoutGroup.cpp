@@ -101,6 +101,11 @@ void HorizontalOrVerticalLayoutGroup::ArrangeChildren(RectAxis axis) {
     }
 }
 
+void HorizontalOrVerticalLayoutGroup::SetDirection(RectAxis direction) {
+    _direction = direction;
+    MarkLayoutDirty();
+}
+
 void HorizontalOrVerticalLayoutGroup::SetSpacing(float spacing) {
     _spacing = spacing;
     MarkLayoutDirty();

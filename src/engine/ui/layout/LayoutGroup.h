@@ -45,6 +45,8 @@ public:
     LayoutSizes Measure(RectAxis axis) override;
     void ArrangeChildren(RectAxis axis) override;
 
+    /// Turns a column into a row or back, and keeps all its other settings.
+    void SetDirection(RectAxis direction);
     float Spacing() const { return _spacing; }
     void SetSpacing(float spacing);
     bool IsReversed() const { return _isReversed; }

@@ -10,6 +10,8 @@ public:
     static void Describe(Type<BootScreen>& type);
 
 protected:
+    /// That of the splash screen.
+    std::string UILayer() const override { return "Overlay"; }
     Sequence ShowInternal() override;
     Sequence HideInternal() override;
     void InitializeInternal() override {}

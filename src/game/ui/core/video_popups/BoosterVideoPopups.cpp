@@ -15,6 +15,7 @@
 #include "game/services/analytics/IAnalyticsProvider.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
+#include "game/ui/core/video_popups/FreeUsesVideoButton.h"
 #include "game/ui/hud/buttons/PremiumMarketTestABButton.h"
 #include "game/ui/shop/vip_campaign/IVipCampaignUIService.h"
 
@@ -40,6 +41,9 @@ DESCRIBE(BoosterVideoPopup) {
 
 void BoosterVideoPopup::Present(BoosterType type) {
     _boosterType = type;
+    if (const auto button = _watchVideoButton->Button().GetComponent<BoosterVideoButton>()) {
+        button->SetBoosterType(type);
+    }
     _boosterStaticModel = _boostersSystem->GetBoosterStaticModel(type);
     _titleLabel->SetKey(_boosterStaticModel->title_key);
     _descriptionLabel->SetKey(_boosterStaticModel->description_key);

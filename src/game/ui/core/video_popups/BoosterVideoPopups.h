@@ -74,7 +74,7 @@ public:
 
 protected:
     void PreShow() override;
-    void RefreshPiggyBank() override {}
+    void RefreshPiggyBank(const PiggyBankUIElements& elements) override {}
     void OnWatchVideoButtonClickedEvent() override;
     void ClaimVideoReward() override;
     void FailVideoReward() override { OnClosePopupActions(); }

@@ -2,6 +2,7 @@
 
 #include "engine/ui/controls/Button.h"
 #include "engine/ui/graphics/Label.h"
+#include "engine/ui/layout/LayoutGroup.h"
 #include "game/kernel/diagnostics/Debug.h"
 #include "game/modules/offers/video/IVideoService.h"
 #include "game/park/common/TestABUtils.h"
@@ -11,12 +12,15 @@
 #include "game/ui/core/PopupsSystem.h"
 #include "game/ui/core/utils/NumberUtils.h"
 #include "game/ui/hud/main/MainMenu.h"
+#include "game/ui/shop/resources/CurrencyBarView.h"
 
 namespace game::ui {
 
 DESCRIBE(WatchVIPVideoPopup) {
     INJECT(_vipSystem, _videoService);
-    FIELDS(_noVideoButton, _moneyWithoutVideo, _multiplyMoneyIcon, _multiplyMoneyLabel);
+    FIELDS(_noVideoButton, _profitsTestControl, _profitsTestVipExperience, _moneyProfits, _moneyWithoutVideo,
+           _moneyWithVideo, _gemsProfits, _multiplyMoneyIcon, _multiplyMoneyLabel);
+    FIELDS(_piggyBankAreaTest, _piggyBankLabelTest, _piggyBankAmountSubAreaTest, _piggyBankFullSubAreaTest);
     METHODS(OnNoVideoButtonClicked);
 }
 
@@ -44,22 +48,37 @@ void WatchVIPVideoPopup::PreShow() {
 
 void WatchVIPVideoPopup::SetVideoRewardAsMoney(double amount) {
     WatchVideoPopup::SetVideoRewardAsMoney(amount);
-    _moneyWithoutVideo->SetText(NumberUtils::ToReadableValue(_vipSystem->GetCurrentHelicopterMoneyReward(false)));
+    ShowMoney(*_moneyWithoutVideo, _vipSystem->GetCurrentHelicopterMoneyReward(false));
+    ShowMoney(*_moneyWithVideo, amount);
+}
+
+void WatchVIPVideoPopup::SetVideoRewardAsTokens(int amount) {
+    WatchVideoPopup::SetVideoRewardAsTokens(amount);
+    _gemsProfits->SetAmount(std::to_string(amount));
 }
 
 void WatchVIPVideoPopup::SetGemsAreaActive(bool isActive) {
     WatchVideoPopup::SetGemsAreaActive(isActive);
+    _profitsTestControl->SetActive(!TestABUtils::ExperienceVipNoAds());
+    _profitsTestVipExperience->GetNode().SetActive(TestABUtils::ExperienceVipNoAds());
+    _moneyProfits->SetActive(!isActive);
+    _gemsProfits->GetNode().SetActive(isActive);
     RefreshNoVideoOffer();
 }
 
 void WatchVIPVideoPopup::Refresh() {
     WatchVideoPopup::Refresh();
+    RefreshPiggyBank(
+        {*_piggyBankAreaTest, *_piggyBankLabelTest, *_piggyBankAmountSubAreaTest, *_piggyBankFullSubAreaTest});
     RefreshNoVideoOffer();
+    // With one amount fewer, there is room for the piggy bank beside it.
+    _profitsTestVipExperience->SetDirection(_videoService->HasNoAdsActive() ? AxisX : AxisY);
 }
 
 void WatchVIPVideoPopup::RefreshNoVideoOffer() {
     const bool isOffered = !IsTokenReward && TestABUtils::ExperienceVipNoAds() && !_videoService->HasNoAdsActive();
     _noVideoButton->SetActive(isOffered);
+    _moneyWithoutVideo->GetNode().SetActive(isOffered);
     _multiplyMoneyIcon->SetActive(isOffered);
     _multiplyMoneyLabel->SetText("x" + NumberUtils::ToReadableValue(_vipSystem->NoVideoDivisor()));
 }

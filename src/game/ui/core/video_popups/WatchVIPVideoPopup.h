@@ -2,6 +2,9 @@
 
 #include "game/ui/core/video_popups/WatchVideoPopup.h"
 
+namespace engine {
+class HorizontalOrVerticalLayoutGroup;
+}
 namespace game::modules {
 class IVideoService;
 }
@@ -17,6 +20,7 @@ public:
     static void Describe(Type<WatchVIPVideoPopup>& type);
 
     void SetVideoRewardAsMoney(double amount) override;
+    void SetVideoRewardAsTokens(int amount) override;
     void Refresh() override;
     void OnAndroidBackButtonClicked() override;
 
@@ -34,9 +38,20 @@ private:
     Inject<VIPSystem> _vipSystem;
     Inject<IVideoService> _videoService;
     Ref<Node> _noVideoButton;
-    Ref<Label> _moneyWithoutVideo;
+    Ref<Node> _profitsTestControl;
+
+    // The layout under the switch.
+    Ref<HorizontalOrVerticalLayoutGroup> _profitsTestVipExperience;
+    Ref<Node> _moneyProfits;
+    Ref<CurrencyBarView> _moneyWithoutVideo;
+    Ref<CurrencyBarView> _moneyWithVideo;
+    Ref<CurrencyBarView> _gemsProfits;
     Ref<Node> _multiplyMoneyIcon;
     Ref<Label> _multiplyMoneyLabel;
+    Ref<Node> _piggyBankAreaTest;
+    Ref<Label> _piggyBankLabelTest;
+    Ref<Node> _piggyBankAmountSubAreaTest;
+    Ref<Node> _piggyBankFullSubAreaTest;
 };
 
 } // namespace game::ui

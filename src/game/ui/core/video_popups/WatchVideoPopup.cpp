@@ -1,6 +1,6 @@
 #include "game/ui/core/video_popups/WatchVideoPopup.h"
 
-#include "engine/ui/graphics/Image.h"
+#include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/modules/offers/no_ads/NoAdsSaleController.h"
 #include "game/modules/offers/piggy_bank/IPiggyBankStaticModel.h"
@@ -12,60 +12,83 @@
 #include "game/services/analytics/IAnalyticsProvider.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
+#include "game/ui/core/buttons/MarketButton.h"
 #include "game/ui/core/utils/NumberUtils.h"
 #include "game/ui/hud/buttons/PremiumMarketTestABButton.h"
+#include "game/ui/shop/permanent_boosters/IPermanentBoostersUIService.h"
+#include "game/ui/shop/resources/CurrencyBarView.h"
+#include "game/ui/widgets/clocks/CloseClockWidget.h"
 
 namespace game::ui {
 
 DESCRIBE(WatchVideoPopup) {
-    INJECT(_analytics, _marketAnalytics, _vipVideoService, _piggyBankSystem, _noAdsSaleController, _noAdsItemsService);
-    FIELDS(_watchVideoButton, _permanentBoostersMultiPurposeWidget, _piggyBankArea, _piggyBankLabel,
+    INJECT(_analytics, _marketAnalytics, _vipVideoService, _piggyBankSystem, _noAdsSaleController, _noAdsItemsService,
+           _permanentBoostersUIService);
+    FIELDS(_watchVideoButton, _closeClockWidget, _permanentBoostersMultiPurposeWidget, _piggyBankArea, _piggyBankLabel,
            _piggyBankAmountSubArea, _piggyBankFullSubArea);
-    OPTIONAL_FIELDS(_moneyBarView, _moneyIcon, _moneyLabel, _tokensBarView, _tokensLabel);
+    OPTIONAL_FIELDS(_moneyBarView, _tokensBarView, _alternativeCloseButton);
 }
 
 void WatchVideoPopup::InitializeInternal() {
     PopupMenu::InitializeInternal();
+    _closeClockWidget->Initialize();
     _permanentBoostersMultiPurposeWidget->Initialize();
     _permanentBoostersMultiPurposeWidget->SetListener(this);
+    _permanentBoostersMultiPurposeWidget->SetData(_permanentBoostersUIService->GetUIModel());
     _watchVideoButton->Initialize();
 }
 
 void WatchVideoPopup::SubscribeToEventsInternal() {
     PopupMenu::SubscribeToEventsInternal();
     _watchVideoButton->OnClick().Add({this, &WatchVideoPopup::OnWatchVideoButtonClickedEvent});
+    for (const Ref<MarketButton>& button : {_closeClockWidget->Button(), _alternativeCloseButton}) {
+        if (button) {
+            button->onClick.Add({this, &Menu::OnAndroidBackButtonClicked});
+        }
+    }
 }
 
 void WatchVideoPopup::UnSubscribeToEventsInternal() {
     PopupMenu::UnSubscribeToEventsInternal();
     _watchVideoButton->OnClick().RemoveAllOf(this);
+    for (const Ref<MarketButton>& button : {_closeClockWidget->Button(), _alternativeCloseButton}) {
+        if (button) {
+            button->onClick.RemoveAllOf(this);
+        }
+    }
 }
 
 void WatchVideoPopup::PreShow() {
     _hasWatchedVideo = false;
     CanBeClosedManually = SkipsAds();
+    _closeClockWidget->GetNode().SetActive(ShouldShowClockWidget());
+    _closeClockWidget->StartClock();
+    if (_alternativeCloseButton) {
+        _alternativeCloseButton->GetNode().SetActive(false);
+    }
     Refresh();
 }
 
 void WatchVideoPopup::TickInternal(float deltaTime) {
+    _closeClockWidget->Tick(deltaTime);
     _watchVideoButton->Tick(deltaTime);
 }
 
 void WatchVideoPopup::Refresh() {
-    RefreshPiggyBank();
+    RefreshPiggyBank({*_piggyBankArea, *_piggyBankLabel, *_piggyBankAmountSubArea, *_piggyBankFullSubArea});
     _permanentBoostersMultiPurposeWidget->Refresh();
 }
 
-void WatchVideoPopup::RefreshPiggyBank() {
-    _piggyBankArea->SetActive(_piggyBankSystem->IsBankActive());
+void WatchVideoPopup::RefreshPiggyBank(const PiggyBankUIElements& elements) {
+    elements.Area.SetActive(_piggyBankSystem->IsBankActive());
     if (!_piggyBankSystem->IsBankActive()) {
         return;
     }
     const Ref<IPiggyBankStaticModel> bank = _piggyBankSystem->StaticModel();
     const bool isFull = _piggyBankSystem->AccumulatedAmount() >= bank->MaximumAmount();
-    _piggyBankLabel->SetText(std::to_string(bank->PrizePerVideo()));
-    _piggyBankAmountSubArea->SetActive(!isFull);
-    _piggyBankFullSubArea->SetActive(isFull);
+    elements.Label.SetText(std::to_string(bank->PrizePerVideo()));
+    elements.AmountSubArea.SetActive(!isFull);
+    elements.FullSubArea.SetActive(isFull);
 }
 
 void WatchVideoPopup::SetVideoRewardAsMoney(double amount) {
@@ -75,9 +98,7 @@ void WatchVideoPopup::SetVideoRewardAsMoney(double amount) {
     IsTokenReward = false;
     MoneyAmount = amount;
     SetGemsAreaActive(false);
-    _moneyIcon->SetSprite(UiSystem->GetCurrentMoneySprite());
-    _moneyLabel->SetText(NumberUtils::ToReadableValue(amount));
-    _moneyLabel->SetColor(UiSystem->GetCurrentMoneyColor());
+    ShowMoney(*_moneyBarView, amount);
     SendWatchVideoAnalytics("Shown", "Money");
 }
 
@@ -88,14 +109,14 @@ void WatchVideoPopup::SetVideoRewardAsTokens(int amount) {
     IsTokenReward = true;
     TokensAmount = amount;
     SetGemsAreaActive(true);
-    _tokensLabel->SetText(std::to_string(amount));
+    _tokensBarView->SetAmount(std::to_string(amount));
     SendWatchVideoAnalytics("Shown", "Token");
 }
 
 void WatchVideoPopup::SetGemsAreaActive(bool isActive) {
     if (_moneyBarView && _tokensBarView) {
-        _tokensBarView->SetActive(isActive);
-        _moneyBarView->SetActive(!isActive);
+        _tokensBarView->GetNode().SetActive(isActive);
+        _moneyBarView->GetNode().SetActive(!isActive);
     }
 }
 
@@ -120,6 +141,11 @@ void WatchVideoPopup::OnCloseButtonClicked() {
         return;
     }
     PopupMenu::OnCloseButtonClicked();
+}
+
+void WatchVideoPopup::ShowMoney(CurrencyBarView& bar, double amount) const {
+    bar.SetData(NumberUtils::ToReadableValue(amount), UiSystem->GetCurrentMoneySprite(),
+                UiSystem->GetCurrentMoneyColor());
 }
 
 bool WatchVideoPopup::SkipsAds() const {

@@ -22,6 +22,10 @@ class IAnalyticsProvider;
 
 namespace game::ui {
 
+class CloseClockWidget;
+class CurrencyBarView;
+class IPermanentBoostersUIService;
+class MarketButton;
 class PremiumMarketTestABButton;
 
 /// Offers a reward for a video. It hides itself before the video starts; closing it without one dismisses the offer.
@@ -40,6 +44,14 @@ public:
     void OnShopButtonClicked() override { Refresh(); }
 
 protected:
+    /// The hint of what a video adds to the piggy bank. A popup may lay it out more than once.
+    struct PiggyBankUIElements {
+        Node& Area;
+        engine::Label& Label;
+        Node& AmountSubArea;
+        Node& FullSubArea;
+    };
+
     /// What the analytics call it.
     virtual std::string PopupAnalyticSource() const = 0;
     /// By default it shows an investor's video.
@@ -49,7 +61,9 @@ protected:
     /// The player has turned the offer down.
     virtual void OnClosePopupActions() = 0;
     virtual void SetGemsAreaActive(bool isActive);
-    virtual void RefreshPiggyBank();
+    virtual void RefreshPiggyBank(const PiggyBankUIElements& elements);
+    /// Whether closing has to wait for a clock.
+    virtual bool ShouldShowClockWidget() const { return false; }
 
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
@@ -58,6 +72,7 @@ protected:
     void TickInternal(float deltaTime) override;
 
     void OnVideoFinished(bool wasWatched);
+    void ShowMoney(CurrencyBarView& bar, double amount) const;
     bool SkipsAds() const;
     void SendWatchVideoAnalytics(const std::string& action, const std::string& currency = {});
     void SendAdAnalytics(const std::string& context);
@@ -78,13 +93,13 @@ private:
     Inject<IPiggyBankSystem> _piggyBankSystem;
     Inject<NoAdsSaleController> _noAdsSaleController;
     Inject<NoAdsItemsService> _noAdsItemsService;
+    Inject<IPermanentBoostersUIService> _permanentBoostersUIService;
+    Ref<CloseClockWidget> _closeClockWidget;
+    Ref<MarketButton> _alternativeCloseButton;
 
     // Only an investor's popups have these.
-    Ref<Node> _moneyBarView;
-    Ref<Image> _moneyIcon;
-    Ref<Label> _moneyLabel;
-    Ref<Node> _tokensBarView;
-    Ref<Label> _tokensLabel;
+    Ref<CurrencyBarView> _moneyBarView;
+    Ref<CurrencyBarView> _tokensBarView;
 
     Ref<Node> _piggyBankArea;
     Ref<Label> _piggyBankLabel;

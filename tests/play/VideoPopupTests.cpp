@@ -1,0 +1,126 @@
+#include "game/park/generators/boosters/BoostersSystem.h"
+#include "game/park/visitors/vip/VIPHelicopter.h"
+#include "game/park/visitors/vip/VIPSystem.h"
+#include "game/park/visitors/vip/VideoRewardChoiceService.h"
+#include "game/services/video/VideoAdSystem.h"
+#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/core/PopupsSystem.h"
+#include "support/PlayTest.h"
+
+namespace game {
+namespace {
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+constexpr double VideoSeconds = 18;
+
+class VideoPopups : public support::PlayTest {
+protected:
+    void Settle() { player->Wait(1); }
+
+    void Tap(const std::string& control) {
+        Settle();
+        player->Tap(control);
+        Settle();
+    }
+
+    void WatchVideo() {
+        Tap("WatchVideoButton");
+        player->Wait(VideoSeconds);
+    }
+
+    /// Lands investors until one brings money, and opens the offer. Answers what a video would pay.
+    double MeetInvestor() {
+        const Ref<VIPSystem> investors = Service<VIPSystem>();
+        do {
+            investors->DestroyHelicopter();
+            investors->CreateHelicopter();
+            Settle();
+        } while (investors->CurrentHelicopter()->HasGemsAsReward());
+        Popups().ShowWatchVIPVideoPopup();
+        Settle();
+        return investors->CurrentHelicopter()->MoneyRewardAmount();
+    }
+
+    static PopupsSystem& Popups() { return *Service<PopupsSystem>(); }
+    static int VideosWatched() { return Service<VideoAdSystem>()->TotalVideosWatched(); }
+};
+
+TEST_F(VideoPopups, ABoosterIsFreeOnceAndThenTakesAWholeVideo) {
+    Launch();
+    const Ref<BoostersSystem> boosters = Service<BoostersSystem>();
+    Popups().ShowWatchVideoForShopsBoosterPopup();
+    Settle();
+    EXPECT_TRUE(player->Shows("Free"));
+    Tap("WatchVideoButton");
+    EXPECT_TRUE(boosters->IsBoosterActive(BoosterType::Attractions));
+    EXPECT_EQ(VideosWatched(), 0);
+    ASSERT_TRUE(player->WaitUntil([&] { return !boosters->IsBoosterActive(BoosterType::Attractions); }, 400));
+
+    Popups().ShowWatchVideoForShopsBoosterPopup();
+    Settle();
+    EXPECT_FALSE(player->Shows("Free"));
+    Tap("WatchVideoButton");
+    Tap("CloseAdButton");
+    EXPECT_FALSE(boosters->IsBoosterActive(BoosterType::Attractions));
+
+    Popups().ShowWatchVideoForShopsBoosterPopup();
+    WatchVideo();
+    EXPECT_TRUE(boosters->IsBoosterActive(BoosterType::Attractions));
+    EXPECT_THAT(player->Menus(), IsEmpty());
+}
+
+TEST_F(VideoPopups, AnInvestorPaysForAVideoAndLeavesWhenTurnedDown) {
+    options.variables = {"free_vips=0"};
+    Launch();
+    const double reward = MeetInvestor();
+    const double before = Money();
+    EXPECT_FALSE(player->CanTap("NoVideoButton"));
+    WatchVideo();
+    EXPECT_EQ(VideosWatched(), 1);
+    EXPECT_NEAR((Money() - before) / reward, 1, 0.1);
+
+    MeetInvestor();
+    const Ref<VIPHelicopter> helicopter = Service<VIPSystem>()->CurrentHelicopter();
+    Tap("CloseButton");
+    EXPECT_TRUE(helicopter->IsLeaving());
+    EXPECT_NEAR((Money() - before) / reward, 1, 0.2);
+}
+
+TEST_F(VideoPopups, UnderTheSwitchAnInvestorCannotBeTurnedDownButPaysLessWithoutAVideo) {
+    options.variables = {"experience_vip_no_ads=true"};
+    Launch();
+    const double reward = MeetInvestor();
+    player->Back();
+    Settle();
+    EXPECT_THAT(player->Menus(), ElementsAre("WatchVIPVideoPopup"));
+    EXPECT_FALSE(player->CanTap("CloseButton"));
+
+    const double before = Money();
+    Tap("NoVideoButton");
+    EXPECT_NEAR((Money() - before) / reward, 1 / Service<VIPSystem>()->NoVideoDivisor(), 0.1);
+    EXPECT_EQ(VideosWatched(), 0);
+}
+
+TEST_F(VideoPopups, TheChosenRewardIsPaidAsItWasShown) {
+    options.variables = {"free_vips=0"};
+    Launch();
+    const int gems = Gems();
+    Service<VideoRewardChoiceService>()->ShowRewardChoice();
+    Tap("TokensButton");
+    const List<std::string> shown = player->Texts();
+    WatchVideo();
+    EXPECT_GT(Gems(), gems);
+    EXPECT_THAT(shown, testing::Contains(std::to_string(Gems() - gems)));
+
+    const double money = Money();
+    Service<VideoRewardChoiceService>()->ShowRewardChoice();
+    Tap("MoneyButton");
+    WatchVideo();
+    EXPECT_GT(Money() - money, 500);
+    EXPECT_EQ(VideosWatched(), 2);
+}
+
+} // namespace
+} // namespace game
