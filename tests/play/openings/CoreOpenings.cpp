@@ -13,9 +13,9 @@ constexpr int HourSeconds = 3600;
 
 void ShowWelcomeBack(GalvoraUISystem& ui, int secondsAway) {
     const int now = support::ParkService<ServerTimeController>().GetServerTimestamp();
-    const MarketProductionSimulationModelList earned =
-        support::ParkService<MarketSystem>().SimulateSegmentedMarketProduction(
-            now - secondsAway, now, TestABUtils::GetOffilineIncomeGradient());
+    MarketProductionSimulationModelList earned;
+    earned.Add(support::ParkService<MarketSystem>().SimulateSegmentedMarketProduction(
+        now - secondsAway, now, TestABUtils::GetOffilineIncomeGradient()));
     ui.ShowWelcomeBackMenu(0, secondsAway, earned, {}, {});
 }
 
