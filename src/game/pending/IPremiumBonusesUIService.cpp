@@ -1,3 +1,5 @@
+// Not built yet: what the menus show of the premium bonuses. None can be bought.
+
 #include "game/ui/facilities/premium_bonuses/IPremiumBonusesUIService.h"
 
 #include "game/ui/core/installers/UIServices.h"
