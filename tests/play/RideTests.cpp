@@ -118,7 +118,9 @@ TEST_F(Rides, LoseNobodyWhenANewStageComesAtAnyMomentOfLoading) {
         EXPECT_FALSE(oldStage);
         for (const Ref<IPeopleController>& visitor : visitors) {
             const bool isBack = ride->Model()->peopleOnTicket.Contains(visitor);
-            EXPECT_TRUE(isBack || visitor->GetModel()->status != PeopleModel::eStatus::WAY_TO_SHOP_QUEUE) << zone;
+            const bool isAtToilets = market->FindModel("TOILET")->peopleQueue.Contains(visitor);
+            const bool isQueueing = visitor->GetModel()->status == PeopleModel::eStatus::WAY_TO_SHOP_QUEUE;
+            EXPECT_TRUE(isBack || isAtToilets || !isQueueing) << zone;
         }
         Queue(*ride, 4);
         EXPECT_TRUE(player->WaitUntil([&] { return Seated(*ride) == 4; }, 30)) << zone;

@@ -87,6 +87,15 @@ TEST_F(AnimatorTest, ATriggerWaitsForItsTransitionAndTheClipCallsAtItsEnd) {
     EXPECT_EQ(animator->GetBehaviours<Odometer>().First()->log, "+Right-Right");
 }
 
+TEST_F(AnimatorTest, AStateDoesNotEndAHairBeforeItsLastCall) {
+    const Ref<Animator> animator = AddAnimator();
+    animator->Play("Right", 0.75f);
+    animator->Update(std::nextafter(0.25f, 0.0f));
+    animator->Update(0.1f);
+    EXPECT_EQ(animator->CurrentState().name, "Parked");
+    EXPECT_EQ(dashboard->honks, 1);
+}
+
 TEST_F(AnimatorTest, PlaysFromANormalisedTimeAndRebinds) {
     const Ref<Animator> animator = AddAnimator();
     animator->Play("Right", 1);

@@ -15,10 +15,10 @@
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/view/MarketVisualModel.h"
 
-#include <bit>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include <bit>
 #include <set>
 
 namespace {

@@ -1,0 +1,208 @@
+#include "drive/library/BotHands.h"
+
+#include "drive/library/ParkProbe.h"
+#include "engine/render/Camera.h"
+#include "engine/ui/UISpace.h"
+#include "engine/ui/events/EventSystem.h"
+#include "game/kernel/cameras/CameraMovementController.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/vault/GeneratorVaultReadyView.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/facilities/entry/EntryHireSlotWidget.h"
+
+namespace drive {
+
+using namespace game;
+
+namespace {
+
+constexpr double MenuSeconds = 0.5;
+constexpr double LongestGlideSeconds = 2;
+constexpr int MostDrags = 6;
+
+// Shares of the screen, from its top left.
+const Rect ClearOfTheHud = Rect::Between({0.15f, 0.25f}, {0.85f, 0.68f});
+constexpr Vec2 LongestDrag{0.35f, 0.2f};
+constexpr Vec2 OnAList{0.3f, 0.85f};
+constexpr Vec2 OneRow{0, 0.08f};
+
+MarketSystem& Market() {
+    return *ParkProbe::Service<MarketSystem>();
+}
+
+Vec2 Flipped(Vec2 point) {
+    return {point.x, Screen::Size().y - point.y};
+}
+
+Vec2 PointOf(Vec3 position) {
+    return Flipped(Camera::Main()->WorldToScreenPoint(position));
+}
+
+bool IsCameraAtRest() {
+    return Scenes::FindComponent<CameraMovementController>()->Status() == CameraMovementController::enumStatus::NONE;
+}
+
+const char* ButtonFor(const Offer& offer, const GeneratorModelBase& generator) {
+    switch (offer.kind) {
+    case Offer::Kind::Construction:
+        return "EvolveRideButton";
+    case Offer::Kind::Cabin:
+        return generator.IsToilet() ? "BuyWcButton" : "UpgradeCapacityButton";
+    case Offer::Kind::Speed:
+        return "UpgradeSpeedButton";
+    default:
+        return generator.IsParking() ? "UpgradeParkingButton" : "UpgradeProductButton";
+    }
+}
+
+} // namespace
+
+bool BotHands::Buy(const Offer& offer) {
+    const Ref<GeneratorModelBase> generator = Market().FindModel(offer.zone);
+    if (generator->IsEntrance()) {
+        const List<std::string>& lanes = Market().CurrentIslandModel()->staticModel->security;
+        return OpenBuilding(lanes.First()) && TapOnLane(lanes.IndexOf(offer.zone));
+    }
+    if (!generator->IsBuilt()) {
+        const char* verb = offer.kind == Offer::Kind::Construction ? "StartConstruction" : "Build";
+        return BuildInOffice(verb + offer.zone + "Button");
+    }
+    return OpenBuilding(offer.zone) && TapIfThere(ButtonFor(offer, *generator));
+}
+
+bool BotHands::ClaimQuest() {
+    return CloseMenus() && TapIfThere("ClaimButton");
+}
+
+bool BotHands::OpenChest() {
+    return CloseMenus() && TapIfThere("ClaimExtraButton");
+}
+
+bool BotHands::EmptyVault(const std::string& zone) {
+    const auto vault = Market().FindView(zone)->VisualElement()->GetComponentInChildren<GeneratorVaultReadyView>();
+    if (!vault || !CloseMenus() || !PanTo(vault->GetNode().Position()) || !vault) {
+        return false;
+    }
+    _driver.Tap(PointOf(vault->GetNode().Position()));
+    return true;
+}
+
+bool BotHands::TapVan(Vec3 position) {
+    if (!CloseMenus() || !PanTo(position)) {
+        return false;
+    }
+    _driver.Tap(PointOf(position));
+    return true;
+}
+
+bool BotHands::BuyNextStage() {
+    if (!CloseMenus() || !TapIfThere("EvolutionTrackButton")) {
+        return false;
+    }
+    _driver.Wait(2 * MenuSeconds);
+    return TapIfThere("BuyButton");
+}
+
+bool BotHands::DismissInterruption() {
+    const List<std::string> menus = _driver.Menus();
+    if (menus.IsEmpty() || menus.First() == _openMenu) {
+        return false;
+    }
+    if (!TapIfThere("ContinueButton")) {
+        _driver.Back();
+    }
+    return true;
+}
+
+bool BotHands::CloseMenus() {
+    _openMenu = _openZone = "";
+    if (!_driver.Menus().IsEmpty()) {
+        _driver.Back();
+        _driver.Wait(MenuSeconds);
+    }
+    return _driver.Menus().IsEmpty();
+}
+
+bool BotHands::OpenBuilding(const std::string& zone) {
+    if (zone == _openZone && _driver.Menus().Contains(_openMenu)) {
+        return true;
+    }
+    if (!CloseMenus()) {
+        return false;
+    }
+    if (!TapIfThere(zone)) {
+        PanTo(Market().FindView(zone)->GetNode().Position());
+        if (!TapIfThere(zone)) {
+            return false;
+        }
+    }
+    _driver.Wait(MenuSeconds);
+    if (_driver.Menus().IsEmpty()) {
+        return false;
+    }
+    _openZone = zone;
+    _openMenu = _driver.Menus().First();
+    return true;
+}
+
+bool BotHands::BuildInOffice(const std::string& button) {
+    if (!CloseMenus() || !TapIfThere("ManagementButton")) {
+        return false;
+    }
+    for (int drags = 0; drags < MostDrags; ++drags) {
+        _driver.Wait(MenuSeconds);
+        if (TapIfThere(button)) {
+            return true;
+        }
+        _driver.Drag(OnAList * Screen::Size(), (OnAList - 2.0f * OneRow) * Screen::Size());
+    }
+    return false;
+}
+
+bool BotHands::PanTo(Vec3 position) {
+    const Vec2 middle = ClearOfTheHud.Center() * Screen::Size();
+    const Vec2 reach = LongestDrag * Screen::Size();
+    for (int drags = 0; drags < MostDrags; ++drags) {
+        _driver.WaitUntil(IsCameraAtRest, LongestGlideSeconds);
+        if (ClearOfTheHud.Contains(PointOf(position) / Screen::Size())) {
+            return true;
+        }
+        // The camera glides on after the finger lifts, so half of the way is enough.
+        const Vec2 stroke = glm::clamp((middle - PointOf(position)) / 2.0f, -reach, reach);
+        _driver.Drag(middle - stroke / 2.0f, middle + stroke / 2.0f);
+    }
+    return false;
+}
+
+bool BotHands::TapIfThere(const std::string& name) {
+    if (!_driver.CanTap(name)) {
+        return false;
+    }
+    _driver.Tap(name);
+    return true;
+}
+
+/// Scrolls the list until the lane's button shows.
+bool BotHands::TapOnLane(int index) {
+    const List<Ref<EntryHireSlotWidget>> lanes = Scenes::FindComponents<EntryHireSlotWidget>();
+    if (!lanes.HasIndex(index)) {
+        return false;
+    }
+    const Node& lane = lanes[index]->GetNode();
+    const Vec2 onList = OnAList * Screen::Size();
+    for (int drags = 0; drags < MostDrags; ++drags) {
+        for (const PressableControl& control : EventSystem::PressableControls()) {
+            if (control.node->IsUnder(lane)) {
+                _driver.Tap(Flipped(control.point));
+                return true;
+            }
+        }
+        const float direction = Flipped(lane.Position()).y > onList.y ? -1 : 1;
+        _driver.Drag(onList, onList + direction * OneRow * Screen::Size());
+        _driver.Wait(MenuSeconds);
+    }
+    return false;
+}
+
+} // namespace drive
