@@ -65,6 +65,7 @@ void TouchTargets::Gather(Node& node, List<Filter> filters, Rect clip) {
             filters.Add({&node, filter.Get()});
         }
     }
+
     if (graphic && CanvasGroup::BlocksRaycastsAt(node)) {
         const Rect area = graphic->TouchArea();
         const Rect bounds = Overlap(clip, UISpace::ScreenRect(node, area));
@@ -72,6 +73,7 @@ void TouchTargets::Gather(Node& node, List<Filter> filters, Rect clip) {
             _targets.Add({&node, area, bounds, filters});
         }
     }
+
     for (const Ref<Node>& child : node.Children()) {
         if (child->IsActiveSelf() && !IsOffThisCanvas(*child)) {
             Gather(*child, filters, clip);

@@ -143,6 +143,7 @@ void CameraMovementController::IteratePosition(Vec3 start, bool checkHorizontal,
         return;
     }
 
+    // The border lies between the two. Close in on it from the inside.
     Vec3 outside = start;
     Vec3 best = original;
     for (int bisection = 0; bisection < SearchBisections; ++bisection) {

@@ -79,6 +79,11 @@ public:
     virtual void CacheTokenEntityValues() = 0;
 };
 
+/// Binds the system alone, for a composition that brings its own services.
+struct TokenEntityModuleInstaller {
+    static void InstallBindings(Container& container);
+};
+
 /// Binds the token entities.
 struct TokenEntitiesModuleInstaller {
     static void InstallBindings(Container& container);

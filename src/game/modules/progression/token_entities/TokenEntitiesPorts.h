@@ -42,7 +42,12 @@ public:
     virtual int ConverRequiredMoneyToGems(const std::string& id) const = 0;
 };
 
-/// Binds these to the park.
+/// Binds these over the plain rows of the table.
+struct TokenEntityServicesInstaller {
+    static void InstallBindings(Container& container);
+};
+
+/// Binds these to the park, whose rows also have a kind.
 struct TokenEntitiesServicesInstaller {
     static void InstallBindings(Container& container);
 };

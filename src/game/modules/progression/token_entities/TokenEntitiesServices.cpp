@@ -39,19 +39,32 @@ public:
 };
 
 /// Reads the park's table.
-class GalvoraTokenEntityStaticModelsRepository : public ITokenEntityStaticModelsRepository {
+class TokenEntityStaticModelsRepository : public ITokenEntityStaticModelsRepository {
 public:
-    static void Describe(Type<GalvoraTokenEntityStaticModelsRepository>& type) { INJECT(_staticModel); }
+    static void Describe(Type<TokenEntityStaticModelsRepository>& type) { INJECT(_staticModel); }
 
     List<std::string> AllIds() const override { return _staticModel->tokenEntities.Keys(); }
 
     Ref<ITokenEntityStaticModel> Get(const std::string& id) const override {
         const Ref<GameTokenEntityStaticModel> row = _staticModel->GetTokenEntity(id);
-        return row ? New<GalvoraTokenEntityStaticModel>(row) : nullptr;
+        return row ? Wrap(row) : nullptr;
     }
 
 private:
+    virtual Ref<ITokenEntityStaticModel> Wrap(const Ref<GameTokenEntityStaticModel>& row) const {
+        return New<TokenEntityStaticModel>(row);
+    }
+
     Inject<MarketGameStaticModel> _staticModel;
+};
+REGISTER(TokenEntityStaticModelsRepository);
+
+/// The same, with each row's kind.
+class GalvoraTokenEntityStaticModelsRepository : public TokenEntityStaticModelsRepository {
+private:
+    Ref<ITokenEntityStaticModel> Wrap(const Ref<GameTokenEntityStaticModel>& row) const override {
+        return New<GalvoraTokenEntityStaticModel>(row);
+    }
 };
 REGISTER(GalvoraTokenEntityStaticModelsRepository);
 
@@ -171,12 +184,18 @@ public:
     void OnEntityLevelUp(ITokenEntityController& entity) override {}
 };
 
-void TokenEntitiesServicesInstaller::InstallBindings(Container& container) {
+void TokenEntityServicesInstaller::InstallBindings(Container& container) {
     container.Bind<ITokenEntityModelFactory>().To<TokenEntityModelFactory>();
     container.Bind<ITokenEntityRemoteService>().To<TokenEntityRemoteService>();
     container.Bind<ITokenEntitySystemEventsEmitter>().To<TokenEntitySystemEventsEmitter>();
-    container.Bind<ITokenEntityStaticModelsRepository>().To<GalvoraTokenEntityStaticModelsRepository>();
+    container.Bind<ITokenEntityStaticModelsRepository>().To<TokenEntityStaticModelsRepository>();
     BindCalls<CallLevelUpTokenEntity, CallBuyLevelUpTokenEntity>(container);
+}
+
+void TokenEntitiesServicesInstaller::InstallBindings(Container& container) {
+    container.Install<TokenEntityServicesInstaller>();
+    container.Unbind<ITokenEntityStaticModelsRepository>();
+    container.Bind<ITokenEntityStaticModelsRepository>().To<GalvoraTokenEntityStaticModelsRepository>();
 }
 
 } // namespace game::modules

@@ -135,6 +135,10 @@ struct TokenEntitiesDomainInstaller {
     }
 };
 
+void TokenEntityModuleInstaller::InstallBindings(Container& container) {
+    container.Install<TokenEntitiesDomainInstaller>();
+}
+
 void TokenEntitiesModuleInstaller::InstallBindings(Container& container) {
     container.Install<TokenEntitiesDomainInstaller>();
     container.Install<TokenEntitiesServicesInstaller>();
