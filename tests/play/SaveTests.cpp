@@ -266,6 +266,21 @@ TEST_F(SaveTest, AnEvolutionResetsTheIslandWheneverThePlayerLeavesItsShow) {
     }
 }
 
+TEST_F(SaveTest, AQuestionThatOpensAsAJourneyBeginsNeverGetsStuck) {
+    Market().CreateNewIsland("water");
+    for (int frames = 1; frames < 30; frames += 3) {
+        Market().ChangeIsland(Market().Model()->currentIslandId == "main" ? "water" : "main", true);
+        player->Wait(frames / 60.0);
+        player->Back();
+        player->Wait(3);
+        for (int open = player->Menus().Count(); open > 0; --open) {
+            player->Back();
+            player->Wait(1);
+        }
+        ASSERT_TRUE(player->CanTap("SettingsButton")) << "after " << frames << " frames";
+    }
+}
+
 TEST_F(SaveTest, SavesDuringAPrestigeResetCannotBringTheOldIslandBack) {
     Market().GetIslandStaticModel("main")->allows_prestige = true;
     Service<ICurrenciesSystem>()->Add("money", 1e12, {});

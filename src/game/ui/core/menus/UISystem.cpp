@@ -34,7 +34,10 @@ DESCRIBE(UISystem) {
 }
 
 void UISystem::Initialize() {
-    _menusStack.Clear();
+    // A menu that was merely forgotten would stay on the screen. One that is still opening is left for the player.
+    for (const Ref<Menu>& menu : MenusInStack()) {
+        HideMenuInstantly(*menu);
+    }
     _lastMenuShownFrame = -1;
     _isShowingAnyMenu = false;
     InitializeInternal();
