@@ -13,6 +13,12 @@
 #include "game/ui/core/PopupsSystem.h"
 #include "game/ui/core/buttons/MarketButton.h"
 #include "game/ui/core/header/Header.h"
+#include "game/ui/hud/notifications/INotificationsUIService.h"
+#include "game/ui/shop/resources/IResourcesUIService.h"
+#include "game/ui/widgets/focus/FocusOnElementWidget.h"
+#include "game/ui/widgets/focus/FocusOnUIElementWidget.h"
+#include "game/ui/widgets/popups/MissingResourcesPopupWidget.h"
+#include "engine/render/sprites/Sprite.h"
 #include "game/ui/widgets/prices/ButtonPriceReactive.h"
 #include "platform/device/Device.h"
 #include "platform/kits/PlayerAccount.h"
@@ -172,6 +178,56 @@ TEST_F(MenusTest, SigningInLinksTheAccountOnceAndThenRestarts) {
     Tap("SignInCheckbox");
     EXPECT_TRUE(player->Shows(Localization::Get("UI_SETTINGS_ALREADY_LINKED_MESSAGE")));
     EXPECT_EQ(player->Server().CountOf("User/UpdateLink"), 1);
+}
+
+TEST_F(MenusTest, BeingShortOfGemsSaysSoAndCostsNothing) {
+    const int gems = Gems();
+    UI().Popups->ShowBuyTokensPopup(gems + 1);
+    Settle();
+    EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup"));
+    EXPECT_TRUE(player->Shows(Localization::Get("UI_POPUP_NOT_ENOUGH_GEMS")));
+}
+
+TEST_F(MenusTest, AMissingResourceAndANotificationShowInFrontOfAMenu) {
+    struct Shopper : IMissingResourcesPopupWidgetEventsListener {
+        void OnMissingResourcesButtonClicked() override { wantsMore = true; }
+        bool wantsMore = false;
+    };
+    const Ref<Shopper> shopper = New<Shopper>();
+    OpenSettings();
+    const auto cost = Service<IResourcesUIService>()->GetResourceUIModel(eResource::GEMS, Gems() + 120);
+    UI().ShowMissingResourcesPopup(cost, "UI_NOT_ENOUGH_RESOURCES_FORMAT", shopper);
+    Settle();
+    player->Shot("/tmp/pp/f1.png");
+    EXPECT_TRUE(player->Shows("x120"));
+    Tap("GetMoreButton");
+    EXPECT_TRUE(shopper->wantsMore);
+
+    UI().GetNotificationsWidgetController().ShowNotification(
+        New<NotificationWidgetModel>(Sprite::Load("icon_boost"), "Boost on", "Twice the income for an hour", 5));
+    Settle();
+    player->Shot("/tmp/pp/f2.png");
+    EXPECT_TRUE(player->Shows("Boost on"));
+    Tap("CloseNotificationButton");
+    EXPECT_FALSE(player->Shows("Boost on"));
+    EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
+}
+
+TEST_F(MenusTest, TheHudTakesTouchesAgainAfterEitherKindOfFocus) {
+    const Ref<Node> button = UI().MainMenuNode().FindDescendant("ManagementButton");
+    UI().GetFocusOnElementWidget().SetOnUIElement(button, true);
+    Settle();
+    UI().GetFocusOnElementWidget().Hide();
+    Settle();
+    UI().GetFocusOnUIElementWidget().FocusOn(*button, false);
+    Settle();
+    EXPECT_THAT(player->Texts(), testing::Contains("Build").Times(2));
+
+    UI().GetFocusOnUIElementWidget().HideFocus();
+    Settle();
+    EXPECT_THAT(player->Texts(), testing::Contains("Build").Times(1));
+    Tap("SettingsButton");
+    EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
 }
 
 TEST_F(MenusTest, TheServersVariablesRestyleAMenu) {
