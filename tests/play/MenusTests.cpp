@@ -1,9 +1,11 @@
 #include "backend/LocalServer.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/render/Camera.h"
+#include "engine/render/sprites/Sprite.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/graphics/Image.h"
 #include "game/kernel/cameras/CameraMovementController.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/quests/tutorial/TutorialSystem.h"
 #include "game/server/saves/MarketSaveModel.h"
@@ -18,7 +20,6 @@
 #include "game/ui/widgets/focus/FocusOnElementWidget.h"
 #include "game/ui/widgets/focus/FocusOnUIElementWidget.h"
 #include "game/ui/widgets/popups/MissingResourcesPopupWidget.h"
-#include "engine/render/sprites/Sprite.h"
 #include "game/ui/widgets/prices/ButtonPriceReactive.h"
 #include "platform/device/Device.h"
 #include "platform/kits/PlayerAccount.h"
@@ -180,6 +181,21 @@ TEST_F(MenusTest, SigningInLinksTheAccountOnceAndThenRestarts) {
     EXPECT_EQ(player->Server().CountOf("User/UpdateLink"), 1);
 }
 
+TEST_F(MenusTest, DraggingFromABuyButtonScrollsItsListAndBuysNothing) {
+    Service<ICurrenciesSystem>()->Add("money", 1e6, {"TEST"});
+    Tap("ManagementButton");
+    const auto firstBuyButton = [&] {
+        return player->Controls().Where([](const auto& control) { return Contains(control.path, "Scroll"); }).First();
+    };
+    const drive::Target button = firstBuyButton();
+    const double money = Money();
+    player->Drag(button.point, button.point - Vec2(0, 40));
+    Settle();
+    EXPECT_GE(Money(), money);
+    EXPECT_EQ(player->Menus().Count(), 1);
+    EXPECT_NE(firstBuyButton().point, button.point);
+}
+
 TEST_F(MenusTest, BeingShortOfGemsSaysSoAndCostsNothing) {
     const int gems = Gems();
     UI().Popups->ShowBuyTokensPopup(gems + 1);
@@ -198,7 +214,6 @@ TEST_F(MenusTest, AMissingResourceAndANotificationShowInFrontOfAMenu) {
     const auto cost = Service<IResourcesUIService>()->GetResourceUIModel(eResource::GEMS, Gems() + 120);
     UI().ShowMissingResourcesPopup(cost, "UI_NOT_ENOUGH_RESOURCES_FORMAT", shopper);
     Settle();
-    player->Shot("/tmp/pp/f1.png");
     EXPECT_TRUE(player->Shows("x120"));
     Tap("GetMoreButton");
     EXPECT_TRUE(shopper->wantsMore);
@@ -206,7 +221,6 @@ TEST_F(MenusTest, AMissingResourceAndANotificationShowInFrontOfAMenu) {
     UI().GetNotificationsWidgetController().ShowNotification(
         New<NotificationWidgetModel>(Sprite::Load("icon_boost"), "Boost on", "Twice the income for an hour", 5));
     Settle();
-    player->Shot("/tmp/pp/f2.png");
     EXPECT_TRUE(player->Shows("Boost on"));
     Tap("CloseNotificationButton");
     EXPECT_FALSE(player->Shows("Boost on"));
