@@ -16,6 +16,7 @@
 #include "game/park/visitors/people/Man.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "support/PlayTest.h"
+#include "game/park/visitors/cars/CarSystem.h"
 
 namespace {
 
@@ -47,6 +48,26 @@ protected:
     Ref<GeneratorControllerBase> BuildWheel() {
         Raise(Gallery, 1);
         return Raise(Wheel, 1);
+    }
+
+    void TravelToLastEvolutionOf(const std::string& island) {
+        if (island == market->CurrentIslandModel()->id) {
+            market->BuyLastEvolution(/*forceBuy=*/true);
+        } else {
+            market->PayIslandUnlockCost(island, /*forceBuy=*/true, market->MaxEvolutionLevel());
+        }
+        ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 20));
+        player->Tap("ContinueButton");
+        market->DisableCarSpawn();
+        Service<CarSystem>()->DeleteAll();
+        Service<PeopleSystem>()->DeleteAll();
+        market->CurrentIslandModel()->money = 1e40;
+    }
+
+    void BuyAllCabins(const GeneratorControllerBase& ride) {
+        for (int cabin = 0; cabin < 6; ++cabin) {
+            market->BuyEmployeeToGenerator(ride.Model()->id);
+        }
     }
 
     static Visitors Queue(GeneratorControllerBase& ride, int count) {
@@ -116,12 +137,8 @@ TEST_F(Rides, LoseNobodyWhenANewStageComesAtAnyMomentOfLoading) {
         Raise(zone, 25);
         player->Wait(0.6);
         EXPECT_FALSE(oldStage);
-        for (const Ref<IPeopleController>& visitor : visitors) {
-            const bool isBack = ride->Model()->peopleOnTicket.Contains(visitor);
-            const bool isAtToilets = market->FindModel("TOILET")->peopleQueue.Contains(visitor);
-            const bool isQueueing = visitor->GetModel()->status == PeopleModel::eStatus::WAY_TO_SHOP_QUEUE;
-            EXPECT_TRUE(isBack || isAtToilets || !isQueueing) << zone;
-        }
+        EXPECT_TRUE(player->WaitUntil([] { return Service<PeopleSystem>()->ActivePeopleCount() == 0; }, 240))
+            << "somebody never goes home from " << zone;
         Queue(*ride, 4);
         EXPECT_TRUE(player->WaitUntil([&] { return Seated(*ride) == 4; }, 30)) << zone;
     }
@@ -140,6 +157,46 @@ TEST_F(Rides, RunTheStandsOfTheGalleryFromWhenTheirGroupsSit) {
         EXPECT_NEAR(Time::SinceStart() - start, gallery->GetRideDuration(false), 0.05);
         Queue(*gallery, 4);
     }
+}
+
+TEST_F(Rides, OfEveryIslandHaveASeatForEachRiderAtEveryStage) {
+    for (const char* island : {"main", "water", "terror"}) {
+        TravelToLastEvolutionOf(island);
+        for (const Ref<GeneratorModelBase>& model : market->CurrentIslandModel()->shops) {
+            for (const int level : {1, 25, 75}) {
+                const auto ride = Raise(model->id, level);
+                BuyAllCabins(*ride);
+                Service<PeopleSystem>()->DeleteAll();
+                const int capacity = model->GetClientsCapacity();
+                Queue(*ride, capacity);
+                EXPECT_TRUE(player->WaitUntil([&] { return Seated(*ride) == capacity; }, 15))
+                    << model->id << " at level " << level << " seats " << Seated(*ride) << " of " << capacity;
+                player->WaitUntil([&] { return Seated(*ride) == 0; }, 30);
+            }
+        }
+    }
+}
+
+TEST_F(Rides, ServeMoreWithEachCabinAndSpeedLevel) {
+    const auto wheel = BuildWheel();
+    const auto ridersInTwoMinutes = [&] {
+        Visitors visitors;
+        for (int second = 0; second < 120; ++second) {
+            visitors.AddRange(Queue(*wheel, wheel->Model()->GetClientsCapacity() - wheel->Model()->peopleQueue.Count()));
+            player->Wait(1);
+        }
+        return visitors.Count() - wheel->Model()->peopleQueue.Count();
+    };
+    Raise(Wheel, 75);
+    const int plain = ridersInTwoMinutes();
+
+    BuyAllCabins(*wheel);
+    const int withCabins = ridersInTwoMinutes();
+    EXPECT_GT(withCabins, 1.5 * plain);
+
+    while (market->LevelUpSpeed(Wheel)) {
+    }
+    EXPECT_GT(ridersInTwoMinutes(), withCabins);
 }
 
 TEST_F(Rides, SendEverybodyAwayWhenAConstructionStarts) {

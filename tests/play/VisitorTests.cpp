@@ -13,6 +13,11 @@
 #include "game/park/visitors/vip/VIPHelicopter.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "support/PlayTest.h"
+#include "engine/render/MeshRenderer.h"
+#include "game/park/generators/toilets/ToiletController.h"
+#include "game/park/visitors/people/Man.h"
+#include "game/park/visitors/people/PeopleParticleController.h"
+#include "game/kernel/feedback/ParticlePooleable.h"
 
 #include <set>
 
@@ -98,6 +103,44 @@ TEST_F(VisitorTest, AFullCarParkMakesCarsQueueThenPassAndANewRowLetsThemIn) {
     Wait(8);
     EXPECT_FALSE(parking->HasCarsInQueue());
     EXPECT_TRUE(arrivals.Last()->IsCarParked());
+}
+
+TEST_F(VisitorTest, ThoseWhomTheEntranceHasNoRoomForLeaveAngryAndTheOthersFindTheToilets) {
+    List<Ref<PeopleModel>> crowd;
+    while (parking->HasAvailableSlot()) {
+        for (const Ref<IPeopleController>& visitor : market->CreateNormalCarWithPeople(5)->Model()->peopleInside) {
+            crowd.Add(visitor->GetModel());
+        }
+    }
+    const auto isAnyoneAngry = [] {
+        return Scenes::FindComponents<ParticlePooleable>().Any([](const Ref<ParticlePooleable>& effect) {
+            return effect->GetNode().Name().starts_with(PeopleParticleController::ANGRY_FX);
+        });
+    };
+    ASSERT_TRUE(player->WaitUntil(isAnyoneAngry, 40));
+    EXPECT_TRUE(crowd.Any([](const Ref<PeopleModel>& visitor) {
+        const bool isLeaving = visitor->status == eStatus::WAY_TO_PARKING || visitor->status == eStatus::EXIT_BRIDGE ||
+                               visitor->status == eStatus::EXIT;
+        return isLeaving && visitor->totalVisitedZones == 0;
+    }));
+
+    market->EnableCarSpawn();
+    const auto toilets = market->FindController("TOILET").Cast<ToiletController>();
+    EXPECT_TRUE(player->WaitUntil([&] { return toilets->GetCurrentWCUsedCount() > 0; }, 240));
+}
+
+TEST_F(VisitorTest, FansAndPremiumCarsHaveLooksOfTheirOwn) {
+    const auto isDrawn = [](const std::string& model) {
+        return Scenes::FindComponents<MeshRenderer>().Any([&](const Ref<MeshRenderer>& renderer) {
+            return renderer->GetMesh() && renderer->GetMesh()->Name().starts_with(model);
+        });
+    };
+    market->CreatePremiumCarWithPeople("PREMIUM_CAR_CAMPER", 2);
+    ASSERT_TRUE(player->WaitUntil([] { return !Scenes::FindComponents<Man>().IsEmpty(); }, 20));
+    EXPECT_TRUE(isDrawn("car_camper"));
+
+    Scenes::FindComponent<Man>()->RandomizeFanVisuals("STAR_CAROUSEL");
+    EXPECT_TRUE(isDrawn("star_fan"));
 }
 
 TEST_F(VisitorTest, TheNinthLevelParksCarsUnderground) {

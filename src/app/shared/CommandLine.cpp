@@ -53,6 +53,7 @@ RunOptions ParseCommandLine(Program program, int argumentCount, char** arguments
         ->type_name("NAME=VALUE")
         ->excludes(server);
     parser.add_flag("--no-vars", options.startsWithoutVariables, "Starts from no player variables")->excludes(server);
+    parser.add_flag("--development", options.isDevelopment, "Runs as a development build, which logs the game's notes");
     if (isDriver) {
         options.seed = DriverSeed;
         options.steppedClockStart = DriverStartTime;

@@ -9,6 +9,7 @@
 #include "platform/device/Device.h"
 #include "platform/device/LogFile.h"
 #include "platform/device/Preferences.h"
+#include "game/kernel/diagnostics/Debug.h"
 
 #include <thread>
 
@@ -28,6 +29,7 @@ GameRun::GameRun(const RunOptions& options)
     : _lock(options.dataFolder),
       _engine({.dataFolder = options.dataFolder, .seed = options.seed, .steppedClockStart = options.steppedClockStart}),
       _logFile(New<platform::LogFile>(options.dataFolder)) {
+    game::Debug::SetIsDebugBuild(options.isDevelopment);
     Screen::SetSize(options.width, options.height);
     Culture::SetCurrent(platform::Device::SystemCulture());
     if (options.serverUrl.empty()) {

@@ -19,7 +19,6 @@
 #include "game/data/sales/Sale.h"
 #include "game/data/sales/SalesCalls.h"
 #include "game/data/seasons/SeasonSystem.h"
-#include "game/data/settings/WebCallJsonEngineSettings.h"
 #include "game/data/user/CallResolveAttribution.h"
 #include "game/data/user/FunnelSystem.h"
 #include "game/modules/offers/sales/SalesSystem.h"
@@ -70,7 +69,6 @@ void DICoreDataInstaller::InstallBindings(Container& container) {
     container.Install<DIRankingInstaller>();
     container.Install<DIBuildingsEventsDispatcher>();
     container.Install<FunnelSystemInstaller>();
-    container.Bind<WebCallJsonEngineSettings>();
     BindCalls<CallResolveAttribution>(container);
 }
 

@@ -7,14 +7,6 @@ namespace game::ui {
 
 void GalvoraUISystem::ShowWorldMapMenu(const std::string& focusEvolutionId) {}
 
-Sequence GalvoraUISystem::ShowPrestigeMenu() {
-    return NewSequence();
-}
-
-Sequence GalvoraUISystem::HidePrestigeMenu() {
-    return NewSequence();
-}
-
 void GalvoraUISystem::ShowMultiplierMenu() {}
 
 void GalvoraUISystem::RefreshMarketingCampaignMenu() {}

@@ -19,6 +19,7 @@
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/menus/Menu.h"
+#include "game/park/visitors/vans/MoneyVanView.h"
 
 namespace drive {
 
@@ -61,6 +62,15 @@ void AddIfReachable(const Component& tappable, const Camera& camera, Reaches rea
             return;
         }
     }
+}
+
+List<Ref<Component>> TappableVehicles() {
+    List<Ref<Component>> vehicles;
+    vehicles.AddRange(Scenes::FindComponents<ClickDetector>());
+    for (const Ref<MoneyVanView>& van : Scenes::FindComponents<MoneyVanView>()) {
+        vehicles.Add(van->VisualElement()->GetComponent<Collider>());
+    }
+    return vehicles;
 }
 
 } // namespace
@@ -115,7 +125,7 @@ List<Target> ParkProbe::TappableObjects() {
         AddIfReachable(
             *building, camera, [&](Vec2 point) { return selection->FindAt(point) == building; }, targets);
     }
-    for (const Ref<ClickDetector>& vehicle : Scenes::FindComponents<ClickDetector>()) {
+    for (const Ref<Component>& vehicle : TappableVehicles()) {
         const auto reaches = [&](Vec2 point) {
             const std::optional<RaycastHit> hit = Physics::Raycast(camera.ScreenPointToRay(point));
             return hit && hit->GetNode().IsUnder(vehicle->GetNode());

@@ -7,6 +7,7 @@
 #include "engine/render/models/Model.h"
 #include "engine/scene/Assets.h"
 #include "platform/window/OffscreenContext.h"
+#include "engine/render/ImageEffect.h"
 
 #include <gtest/gtest.h>
 
@@ -40,6 +41,21 @@ protected:
     Ref<Camera> _camera;
     std::optional<Renderer> _renderer;
 };
+
+TEST_F(Drawing, AnImageEffectChangesItsCamerasWholePicture) {
+    struct Filter : ImageEffect {
+        Ref<Material> GetMaterial() const override { return material; }
+        Ref<Material> material = New<Material>();
+    };
+    Add(R"(<Node model="cube" position="-5 0 5"/>)");
+    const Ref<Filter> filter = _camera->GetNode().AddComponent<Filter>();
+    EXPECT_EQ(SeenAt({-5, 0, 5}), Red);
+
+    filter->material->grey = 1;
+    filter->material->color = Color::Rgb(0x00FF00);
+    EXPECT_EQ(SeenAt({-5, 0, 5}), (Bitmap::Pixel{0, 76, 0, 255}));
+    EXPECT_EQ(SeenAt({5, 0, -5}), (Bitmap::Pixel{0, 29, 0, 255}));
+}
 
 TEST_F(Drawing, BatchedSceneryFollowsEveryChange) {
     Ref<Node> cube = Add(R"(<Node model="cube" position="-5 0 5"/>)");

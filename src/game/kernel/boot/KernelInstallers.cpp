@@ -6,6 +6,7 @@
 #include "game/kernel/scenes/Kernel.h"
 #include "game/kernel/tasks/TaskManager.h"
 #include "game/services/analytics/AnalyticsSettings.h"
+#include "game/data/settings/WebCallJsonEngineSettings.h"
 
 namespace game::kernel {
 
@@ -34,10 +35,11 @@ DESCRIBE(DIContainerRootInstaller) {
 }
 
 DESCRIBE(DebugSettings) {
-    FIELDS(AssertionSystem);
+    FIELDS(WebCallEngineSettings, AssertionSystem);
 }
 
 void DebugSettings::InstallBindings(Container& container) {
+    container.BindInstance(WebCallEngineSettings);
     container.BindInstance(AssertionSystem);
 }
 

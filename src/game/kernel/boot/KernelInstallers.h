@@ -5,6 +5,7 @@
 
 namespace game::data {
 class GameSettings;
+class WebCallJsonEngineSettings;
 }
 namespace game::frameworks {
 class AssertionSystemSettings;
@@ -67,6 +68,7 @@ public:
     void InstallBindings(Container& container) override;
 
 private:
+    Ref<WebCallJsonEngineSettings> WebCallEngineSettings;
     Ref<AssertionSystemSettings> AssertionSystem;
 };
 

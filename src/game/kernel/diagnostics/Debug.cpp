@@ -7,11 +7,7 @@ namespace game::kernel {
 namespace {
 
 struct DebugState {
-#ifdef GALVORA_DEVELOPMENT
-    bool isDebugBuild = true;
-#else
     bool isDebugBuild = false;
-#endif
 };
 
 void Forward(void (*log)(const std::string&), const std::string& message, const Object* sender) {

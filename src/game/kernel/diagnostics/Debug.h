@@ -33,7 +33,7 @@ public:
         Assert(fmt::vformat(format, fmt::make_format_args(arguments...)));
     }
 
-    /// A development build is one compiled with GALVORA_DEVELOPMENT, or a run that the program has declared to be one.
+    /// A development build is a run that was started with --development.
     static bool IsDebugBuild();
     static void SetIsDebugBuild(bool isDebugBuild);
 

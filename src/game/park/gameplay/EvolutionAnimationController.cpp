@@ -83,7 +83,7 @@ void EvolutionAnimationController::Finish() {
     OnDirectorAnimationFinished();
 
     _audioSystem->Stop(AudioSystem::eCategory::Music);
-    _audioSystem->Play("market_music_1", AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::Loop,
+    _audioSystem->Play(_audioSystem->Theme(), AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::Loop,
                        AudioSystem::ePriority::High);
     _evolutionAnimation->GetNode().SetActive(false);
     _tutorialSystem->UnlockInput();

@@ -175,6 +175,7 @@ void ParkSystems::InitializeWhileSceneryLoads() {
 
 void ParkSystems::InitializePark(bool isNewUser) {
     _market->Initialize();
+    _audio->SelectIsland(_market->CurrentIslandModel()->id);
     _orders->Initialize();
     _market->RefreshMarketVisuals();
     _market->SimulateEventsForIslandCreation();

@@ -31,7 +31,6 @@ Vec3 RandomPointIn(const BoxCollider& zone) {
 DESCRIBE(MarketView) {
     INJECT(_container, _marketSystem);
     FIELDS(_visualFolder, _visualPrefix, _testSuffix);
-    OPTIONAL_FIELDS(_customCarVisuals);
 }
 
 void MarketView::Initialize(const Ref<MarketModel>& model) {
@@ -62,6 +61,7 @@ void MarketView::LoadVisual(const std::string& suffix) {
     _loader->Unload();
     const Ref<Node> visual = _loader->TryLoad(suffix).instance;
     _currentViewModel = visual ? visual->GetComponent<MarketVisualModel>() : nullptr;
+    _customCarVisuals = visual ? visual->GetComponent<CustomCarVisuals>() : nullptr;
     if (_currentViewModel) {
         _currentViewModel->RefreshReferences();
     }

@@ -60,7 +60,7 @@ DESCRIBE(AudioSystem::AudioLibraryNode) {
 }
 
 DESCRIBE(AudioSystem) {
-    FIELDS(categoriesSetup, audioLibrary);
+    FIELDS(categoriesSetup, audioLibrary, _islandSongs);
 }
 
 void AudioSystem::OnCreate() {
@@ -94,6 +94,20 @@ void AudioSystem::Tick(float deltaTime) {
     }
 }
 
+void AudioSystem::SelectIsland(const std::string& islandId) {
+    const List<std::string> earlierSongs = Songs();
+    _islandId = islandId;
+    for (const std::string& song : earlierSongs) {
+        if (!Songs().Contains(song)) {
+            Stop(song);
+        }
+    }
+}
+
+List<std::string> AudioSystem::Songs() const {
+    return _islandSongs.GetOr(_islandId, {SONGS[0], SONGS[1], SONGS[2]});
+}
+
 bool AudioSystem::Play(const std::string& clipName, float pitch, ePlayMode mode, ePriority priority) {
     const eCategory category = CategoryOf(clipName);
     return category != eCategory::None && Play(clipName, category, pitch, mode, priority);
@@ -114,7 +128,8 @@ bool AudioSystem::Play(const std::string& clipName, eCategory category, float pi
 }
 
 bool AudioSystem::PlayRandomMusic(ePlayMode mode, ePriority priority) {
-    return Play(SONGS[Random::Range(0, std::ssize(SONGS))], eCategory::Music, 1, mode, priority);
+    const List<std::string> songs = Songs();
+    return Play(songs[Random::Range(0, songs.Count())], eCategory::Music, 1, mode, priority);
 }
 
 bool AudioSystem::Stop(const std::string& clipName) {

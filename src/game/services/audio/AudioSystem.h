@@ -50,6 +50,12 @@ public:
     /// Starts another track when the music has ended.
     void Tick(float deltaTime);
 
+    /// Changes to that island's tracks, or to the usual ones when it has none of its own.
+    void SelectIsland(const std::string& islandId);
+
+    /// The first of the island's tracks.
+    std::string Theme() const { return Songs().First(); }
+
     // Each answers whether it did anything. Without a category, the clip's own is taken.
     bool Play(const std::string& clipName, float pitch = 1, ePlayMode mode = ePlayMode::OneShot,
               ePriority priority = ePriority::Low);
@@ -82,6 +88,7 @@ protected:
     void OnCreate() override;
 
 private:
+    List<std::string> Songs() const;
     void CreatePlayers(const CategorySetupNode& setup);
     eCategory CategoryOf(const std::string& clipName) const;
     Ref<AudioPlayer> FindFreePlayer(eCategory category, ePriority priority) const;
@@ -93,6 +100,8 @@ private:
 
     Array<CategorySetupNode> categoriesSetup;
     Array<AudioLibraryNode> audioLibrary;
+    Map<std::string, List<std::string>> _islandSongs;
+    std::string _islandId;
     Map<std::string, Ref<AudioClip>> _clips;
     Map<eCategory, List<Ref<AudioPlayer>>> _audioPlayers;
 };

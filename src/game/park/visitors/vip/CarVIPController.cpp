@@ -4,6 +4,8 @@
 #include "game/park/visitors/cars/CarMovementView.h"
 #include "game/park/visitors/cars/VehicleTaps.h"
 #include "game/ui/core/PopupsSystem.h"
+#include "game/ui/core/video_popups/WatchVIPVideoPopup.h"
+#include "game/park/visitors/vip/PeopleVIPController.h"
 
 namespace game::park {
 
@@ -58,7 +60,25 @@ void CarVIPController::OnClickedEvent() {
     }
     _isClicked = true;
     View().Cast<CarVIPView>()->StopGlow();
-    _popupsSystem->ShowWatchVIPVideoPopup();
+    ShowOffer();
+}
+
+void CarVIPController::ShowOffer() {
+    int gems = 0;
+    double moneyMultiplier = 0;
+    for (const Ref<IPeopleController>& passenger : Model()->peopleInside) {
+        if (const Ref<PeopleVIPController> investor = passenger.As<PeopleVIPController>()) {
+            gems += investor->Gems();
+            moneyMultiplier += investor->GetModel()->rewardVIPMoneyMultiplier;
+        }
+    }
+
+    WatchVIPVideoPopup& popup = _popupsSystem->ShowWatchVIPVideoPopup();
+    if (gems > 0) {
+        popup.SetVideoRewardAsTokens(gems);
+    } else {
+        popup.SetVideoRewardAsMoney(moneyMultiplier);
+    }
 }
 
 } // namespace game::park

@@ -45,6 +45,8 @@ protected:
     void OnClickedEvent() override;
 
 private:
+    void ShowOffer();
+
     Inject<PopupsSystem> _popupsSystem;
 
     bool _isClicked = false;

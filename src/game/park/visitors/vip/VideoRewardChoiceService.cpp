@@ -17,6 +17,7 @@
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
 #include "platform/device/Preferences.h"
+#include "game/ui/core/video_popups/RewardChoicePopup.h"
 
 namespace game::park {
 namespace {
@@ -119,9 +120,9 @@ void VideoRewardChoiceService::AddDelayToElapsedTime(float seconds) {
 void VideoRewardChoiceService::ShowRewardChoice() {
     IsRewardChoiceHidden = false;
     ElapsedTimeSinceLastRewardChoicePopupShown = 0;
-    _popupsSystem->ShowRewardChoicePopup();
+    RewardChoiceCurrentSessionShownTimes = ++_popupsSystem->ShowRewardChoicePopup().timesShownOnCurrentSession;
 
-    if (++RewardChoiceCurrentSessionShownTimes == 1) {
+    if (RewardChoiceCurrentSessionShownTimes == 1) {
         NextRewardChoiceShowDelay += Template().additionalRewardChoiceShowDelay;
     }
     Preferences::SetInt(LastShownKey, _serverTime->GetServerTimestamp());

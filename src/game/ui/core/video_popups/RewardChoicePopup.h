@@ -15,6 +15,8 @@ public:
 
     void Refresh() override;
 
+    int timesShownOnCurrentSession = 0; ///< Counted by the service that offers it.
+
 protected:
     void PreShow() override;
 

@@ -1,0 +1,135 @@
+#include "engine/audio/AudioPlayer.h"
+#include "game/kernel/cameras/CameraMovementController.h"
+#include "game/park/generators/boosters/BoostersSystem.h"
+#include "game/park/generators/boosters/BusBoosterSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/visitors/people/PeopleSystem.h"
+#include "game/park/visitors/vans/MoneyVanStaticModel.h"
+#include "game/park/visitors/vans/MoneyVanSystem.h"
+#include "game/park/visitors/vip/VIPHelicopter.h"
+#include "game/park/visitors/vip/VIPSystem.h"
+#include "game/services/audio/AudioSystem.h"
+#include "game/ui/core/utils/NumberUtils.h"
+#include "support/SavedParkTest.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+
+namespace game {
+namespace {
+
+using testing::StartsWith;
+
+constexpr double VideoSeconds = 18;
+
+/// What comes to the park and waits for a touch. No visitors come, so that nothing else moves the money.
+class ParkTaps : public support::SavedParkTest {
+protected:
+    void SetUp() override {
+        options.variables = {"construction_time=false"};
+        Launch();
+        Market().DisableCarSpawn();
+        ASSERT_TRUE(player->WaitUntil([] { return Service<PeopleSystem>()->ActivePeopleCount() == 0; }, 200));
+        RaiseGalleryTo(10);
+    }
+
+    void LookAt(Vec3 point) {
+        Service<CameraMovementController>()->FocusOnWorldPointAnimated(point, 0.1f);
+        player->Wait(0.2);
+    }
+
+    /// Looks once a second, as finding the controls is slow.
+    void TapWhenItShows(const std::string& name, int mostSeconds) {
+        for (int second = 0; second < mostSeconds && !player->CanTap(name); ++second) {
+            player->Wait(1);
+        }
+        player->Wait(1);
+        player->Tap(name);
+        player->Wait(1);
+    }
+
+    static std::string Music() {
+        return Service<AudioSystem>()->GetAudioPlayers(AudioSystem::eCategory::Music).First()->clip->Name();
+    }
+};
+
+TEST_F(ParkTaps, AVanPaysOnce) {
+    const Ref<MoneyVanSystem> vans = Service<MoneyVanSystem>();
+    const Ref<MoneyVanView> van = vans->IsAnyMoneyVanActive() ? vans->GetFirstUsedView() : vans->SpawnVan();
+    player->Wait(7);
+    LookAt(van->VisualWorldPoint());
+    const double reward = Market().CurrentIslandModel()->TotalProductionPerSecond() * van->Model()->Multiplier;
+    const double before = Money();
+
+    player->Tap("Van");
+    player->Tap("Van");
+    EXPECT_GT(reward, 0);
+    EXPECT_NEAR(Money(), before + reward, 0.01);
+}
+
+TEST_F(ParkTaps, AHelicopterPaysWhatItsPopupShowsAndFliesOff) {
+    Service<MarketGameStaticModel>()->MoneyVans().At("VIP")->cashProbability = 100;
+    const Ref<VIPSystem> investors = Service<VIPSystem>();
+    investors->DestroyHelicopter();
+    investors->CreateHelicopter();
+    LookAt(investors->CurrentHelicopter()->GetNode().Position());
+    const double reward = investors->GetCurrentHelicopterMoneyReward(true);
+    const double before = Money();
+
+    player->Wait(8);
+    TapWhenItShows("Helicopter", 5);
+    EXPECT_TRUE(player->Shows(NumberUtils::ToReadableValue(reward)));
+    player->Tap("WatchVideoButton");
+    player->Wait(VideoSeconds);
+    EXPECT_DOUBLE_EQ(Money(), before + reward);
+    EXPECT_FALSE(player->CanTap("VipRewardButton"));
+    EXPECT_TRUE(player->WaitUntil([&] { return investors->IsVIPZoneAvailable(); }, 12));
+}
+
+TEST_F(ParkTaps, EachBoosterIsOfferedInTurnAndActsOnce) {
+    const Ref<BoostersSystem> boosters = Service<BoostersSystem>();
+    Market().SetStatistic("ATTENDEDCUSTOMERS_TOTAL", 1000);
+    const Map<BoosterType, std::function<bool()>> effects{
+        {BoosterType::Visitors, [] { return Service<IBusBoosterSystem>()->IsBoosterActive(); }},
+        {BoosterType::Attractions, [] { return Market().FindModel(Gallery)->IsBoosted(); }},
+        {BoosterType::Entrances, [] { return Market().FindModel("SECURITY1")->IsBoosted(); }}};
+
+    for (int offer = 0; offer < effects.Count(); ++offer) {
+        TapWhenItShows("BoosterButton", 300);
+        const BoosterType type =
+            effects.Keys().FindOrDefault([&](BoosterType each) { return boosters->IsBoosterAvailable(each); });
+        EXPECT_FALSE(effects.At(type)());
+        player->Tap("WatchVideoButton");
+        player->Wait(1);
+        EXPECT_TRUE(effects.At(type)());
+        EXPECT_FALSE(boosters->IsBoosterAvailable(type));
+    }
+    for (const BoosterType type : effects.Keys()) {
+        EXPECT_EQ(boosters->BoostersWatched(type), 1);
+    }
+}
+
+TEST_F(ParkTaps, AnEvolutionIsShownAndEachIslandHasItsOwnMusic) {
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    player->Wait(3);
+    EXPECT_TRUE(player->Shows("Haunted House"));
+    EXPECT_THAT(player->Controls(), testing::IsEmpty());
+    EXPECT_EQ(Music(), "prestige_music");
+
+    TapWhenItShows("ContinueButton", 10);
+    EXPECT_FALSE(player->Shows("Haunted House"));
+    EXPECT_EQ(LevelOf(Gallery), 1);
+    EXPECT_THAT(Music(), StartsWith("market_music"));
+
+    Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
+    TapWhenItShows("ContinueButton", 15);
+    EXPECT_THAT(Music(), StartsWith("water_music"));
+    Relaunch();
+    EXPECT_THAT(Music(), StartsWith("water_music"));
+
+    Market().ChangeIsland("main", true);
+    AwaitOtherPark();
+    player->Wait(2);
+    EXPECT_THAT(Music(), StartsWith("market_music"));
+}
+
+} // namespace
+} // namespace game
