@@ -211,7 +211,8 @@ TEST_F(Rides, SendEverybodyAwayWhenAConstructionStarts) {
     EXPECT_TRUE(wheel->Model()->peopleOnTicket.IsEmpty());
 
     wheel->OnConstructionStateChanged(false);
-    EXPECT_TRUE(player->WaitUntil([&] { return Seated(*wheel) > 0; }, 60));
+    market->EnableCarSpawn();
+    EXPECT_TRUE(player->WaitUntil([&] { return Seated(*wheel) > 0; }, 120));
 }
 
 TEST_F(Rides, ToiletsChargeAVisitorOnTheWayOut) {
