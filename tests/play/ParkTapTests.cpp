@@ -2,6 +2,7 @@
 #include "game/kernel/cameras/CameraMovementController.h"
 #include "game/park/generators/boosters/BoostersSystem.h"
 #include "game/park/generators/boosters/BusBoosterSystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/park/visitors/vans/MoneyVanStaticModel.h"
@@ -11,7 +12,6 @@
 #include "game/services/audio/AudioSystem.h"
 #include "game/ui/core/utils/NumberUtils.h"
 #include "support/SavedParkTest.h"
-#include "game/park/generators/model/GeneratorModelBase.h"
 
 namespace game {
 namespace {

@@ -12,11 +12,11 @@
 #include "game/park/generators/views/GeneratorQueueVisualModel.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/visitors/cars/CarSystem.h"
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/Man.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "support/PlayTest.h"
-#include "game/park/visitors/cars/CarSystem.h"
 
 namespace {
 
@@ -182,7 +182,8 @@ TEST_F(Rides, ServeMoreWithEachCabinAndSpeedLevel) {
     const auto ridersInTwoMinutes = [&] {
         Visitors visitors;
         for (int second = 0; second < 120; ++second) {
-            visitors.AddRange(Queue(*wheel, wheel->Model()->GetClientsCapacity() - wheel->Model()->peopleQueue.Count()));
+            visitors.AddRange(
+                Queue(*wheel, wheel->Model()->GetClientsCapacity() - wheel->Model()->peopleQueue.Count()));
             player->Wait(1);
         }
         return visitors.Count() - wheel->Model()->peopleQueue.Count();

@@ -4,12 +4,12 @@
 #include "engine/core/locale/Culture.h"
 #include "engine/scene/Assets.h"
 #include "engine/scene/Scene.h"
+#include "game/kernel/diagnostics/Debug.h"
 #include "game/server/CoreServerSettings.h"
 #include "game/server/WebCallJsonEngine.h"
 #include "platform/device/Device.h"
 #include "platform/device/LogFile.h"
 #include "platform/device/Preferences.h"
-#include "game/kernel/diagnostics/Debug.h"
 
 #include <thread>
 

@@ -17,9 +17,9 @@
 #include "game/park/selection/SelectSystem.h"
 #include "game/park/visitors/cars/CarSystem.h"
 #include "game/park/visitors/people/PeopleSystem.h"
+#include "game/park/visitors/vans/MoneyVanView.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/menus/Menu.h"
-#include "game/park/visitors/vans/MoneyVanView.h"
 
 namespace drive {
 

@@ -1,13 +1,13 @@
 #include "engine/core/Content.h"
 #include "engine/core/Engine.h"
 #include "engine/render/Camera.h"
+#include "engine/render/ImageEffect.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/Screen.h"
 #include "engine/render/gl/Gl.h"
 #include "engine/render/models/Model.h"
 #include "engine/scene/Assets.h"
 #include "platform/window/OffscreenContext.h"
-#include "engine/render/ImageEffect.h"
 
 #include <gtest/gtest.h>
 

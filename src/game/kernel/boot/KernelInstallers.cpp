@@ -1,12 +1,12 @@
 #include "game/kernel/boot/KernelInstallers.h"
 
 #include "game/data/settings/GameSettings.h"
+#include "game/data/settings/WebCallJsonEngineSettings.h"
 #include "game/frameworks/assertions/AssertionSystem.h"
 #include "game/kernel/restart/RestartManager.h"
 #include "game/kernel/scenes/Kernel.h"
 #include "game/kernel/tasks/TaskManager.h"
 #include "game/services/analytics/AnalyticsSettings.h"
-#include "game/data/settings/WebCallJsonEngineSettings.h"
 
 namespace game::kernel {
 

@@ -4,6 +4,7 @@
 #include "engine/tween/Tweens.h"
 #include "game/events/rotating/FairySystem.h"
 #include "game/events/rotating/RotatingEventsService.h"
+#include "game/frameworks/overlay/GameEditor.h"
 #include "game/kernel/bus/AppEvents.h"
 #include "game/kernel/bus/IMessageBus.h"
 #include "game/kernel/cameras/CameraMovementController.h"
@@ -71,6 +72,12 @@ void GameplaySystem::OnUpdate() {
 
 void GameplaySystem::OnLateUpdate() {
     _profitsView->Tick(Time::DeltaTime());
+}
+
+void GameplaySystem::InjectDebugMenus() {
+    if (const Ref<ResourcesDebugMenu> menu = ResourcesDebugMenu::Instance()) {
+        _container->InjectInto(*menu);
+    }
 }
 
 void GameplaySystem::Pause() {

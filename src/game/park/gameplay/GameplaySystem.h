@@ -97,6 +97,9 @@ public:
 
     // Running (GameplaySystem.cpp).
 
+    /// Gives the page of resources in the developers' overlay the park's services.
+    void InjectDebugMenus();
+
     /// Holds the ticks and the tweens of the park's world. Routines run on.
     void Pause();
     void Resume();

@@ -3,9 +3,9 @@
 #include "engine/render/particles/ParticleSystem.h"
 #include "game/park/visitors/cars/CarMovementView.h"
 #include "game/park/visitors/cars/VehicleTaps.h"
+#include "game/park/visitors/vip/PeopleVIPController.h"
 #include "game/ui/core/PopupsSystem.h"
 #include "game/ui/core/video_popups/WatchVIPVideoPopup.h"
-#include "game/park/visitors/vip/PeopleVIPController.h"
 
 namespace game::park {
 

@@ -16,8 +16,8 @@
 #include "game/services/video/VideoAdSystem.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
-#include "platform/device/Preferences.h"
 #include "game/ui/core/video_popups/RewardChoicePopup.h"
+#include "platform/device/Preferences.h"
 
 namespace game::park {
 namespace {
