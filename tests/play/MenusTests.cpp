@@ -91,6 +91,18 @@ TEST_F(MenusTest, TheHudComesBackHoweverQuicklyItIsSentAwayAndCalled) {
     }
 }
 
+TEST_F(MenusTest, AWaitingPopupThatMissedItsAnswerGoesByItself) {
+    UI().Popups->ShowWaitingServerResponsePopup();
+    Settle();
+    OpenSettings();
+    UI().Popups->HideCurrentPopup();
+    Back();
+    EXPECT_THAT(player->Menus(), ElementsAre("WaitingServerResponsePopup"));
+
+    player->Wait(4);
+    EXPECT_THAT(player->Menus(), IsEmpty());
+}
+
 TEST_F(MenusTest, OneMenuAFrameIsAcceptedAndEveryCallerIsCalledBack) {
     int calls = 0;
     const Action<> count = Unowned([&] { ++calls; });

@@ -2,6 +2,7 @@
 
 #include "engine/ui/controls/Button.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/server/WebCallJsonEngine.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/core/PopupsSystem.h"
 #include "platform/device/Preferences.h"
@@ -102,7 +103,18 @@ void BinaryChoicePopup::OnAndroidBackButtonClicked() {
     MessagePopup::OnAndroidBackButtonClicked();
 }
 
-REGISTER(WaitingServerResponsePopup);
+DESCRIBE(WaitingServerResponsePopup) {
+    INJECT(_webCalls);
+}
+
+/// When another menu covered it as the answer came, nobody is left to close it.
+void WaitingServerResponsePopup::TickInternal(float deltaTime) {
+    constexpr float LongestIdleSeconds = 3;
+    _idleSeconds = _webCalls->IsLazy() ? _idleSeconds + deltaTime : 0;
+    if (_idleSeconds > LongestIdleSeconds) {
+        OnCloseButtonClicked();
+    }
+}
 
 Sequence PopupsSystem::ShowWaitingServerResponsePopup() {
     return ShowPopup(_uiSystem->GetMenu<WaitingServerResponsePopup>());

@@ -6,6 +6,10 @@ namespace engine {
 class Label;
 }
 
+namespace game::server {
+class IWebCallEngine;
+}
+
 namespace game::ui {
 
 /// A title over a few lines of text.
@@ -59,7 +63,17 @@ private:
 /// Keeps the player's hands off while the server is asked. Only its caller closes it.
 class WaitingServerResponsePopup : public PopupMenu {
 public:
+    static void Describe(Type<WaitingServerResponsePopup>& type);
+
     void OnAndroidBackButtonClicked() override {}
+
+protected:
+    void GainFocusInternal() override { _idleSeconds = 0; }
+    void TickInternal(float deltaTime) override;
+
+private:
+    Inject<IWebCallEngine> _webCalls;
+    float _idleSeconds = 0;
 };
 
 /// Explains the units of very large amounts.
