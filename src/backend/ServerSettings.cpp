@@ -61,7 +61,7 @@ std::string Protocol::Decrypt(const std::string& cipherText) const {
 }
 
 DESCRIBE(ServerSettings) {
-    FIELDS(isUnderMaintenance, allowsCheats, country, invalidNicks, playerVariables);
+    FIELDS(isUnderMaintenance, allowsCheats, country, invalidNicks, startingStatistics, playerVariables);
 }
 
 void ServerSettings::SetVariable(const std::string& assignment) {

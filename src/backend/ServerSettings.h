@@ -36,6 +36,10 @@ public:
     std::string country;
     Array<std::string> invalidNicks;
 
+    /// What a statistic is worth until the park has written it, by name. The first ride of an island comes built, so
+    /// no purchase records its level, and a condition on an unknown statistic would count as met.
+    Map<std::string, int> startingStatistics;
+
     /// What every player is sent at login, by name. A whole number is a "long", a real a "float", and all else a
     /// "string"; a name such as "sale_ends:datetime" gives the type itself.
     Json playerVariables;

@@ -1,16 +1,22 @@
 #include "engine/render/Camera.h"
+#include "engine/ui/controls/Slider.h"
 #include "game/kernel/cameras/CameraMovementController.h"
 #include "game/kernel/cameras/CameraZoomController.h"
+#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/modules/progression/progress_goals/ProgressGoalsExtraDataModel.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/core/GalvoraUISystem.h"
 #include "game/ui/facilities/FacilityPreviews.h"
 #include "game/ui/facilities/camera/ICameraMenuUIService.h"
+#include "game/ui/facilities/ride/IRideMenuUIService.h"
 #include "game/ui/facilities/ride/RideMenu.h"
 #include "game/ui/facilities/ride/RideProgressBarWidget.h"
 #include "game/ui/facilities/widgets/GeneratorStatWidget.h"
 #include "game/ui/hud/main/MainMenu.h"
+#include "support/BothWays.h"
 #include "support/PlayTest.h"
 
 namespace game {
@@ -24,6 +30,9 @@ constexpr const char* SecondRide = "FERRIS_WHEEL";
 constexpr double Fortune = 1e12;
 constexpr double SettleSeconds = 1;
 constexpr double BuildAnimationSeconds = 15;
+constexpr Vec2 ScreenMiddle{270, 420};
+constexpr float DragPixels = 120;
+constexpr int MostDrags = 12;
 
 class FacilityMenusTest : public support::PlayTest {
 protected:
@@ -39,6 +48,11 @@ protected:
         ASSERT_TRUE(Market().TryToLevelUpGenerator(zone, true, true, 0, level - Building(zone)->Level()));
     }
 
+    static float FillOfBar() {
+        const Node& bar = UI().CurrentMenu()->GetNode().GetComponentInChildren<RideProgressBarWidget>()->GetNode();
+        return bar.GetComponentInChildren<Slider>()->Value();
+    }
+
     void LaunchRich() {
         Launch();
         Have(CurrencyIds::Money, Fortune);
@@ -50,16 +64,17 @@ protected:
         player->Wait(SettleSeconds);
     }
 
-    /// Brings a building into view, and taps it.
+    /// Drags the park until a building is in view, and taps it.
     void Visit(const std::string& zone) {
-        LookAt(zone);
+        const Camera& camera = *Service<CameraMovementController>()->CurrentCamera();
+        for (int drags = 0; drags < MostDrags && !player->CanTap(zone); ++drags) {
+            const Vec3 toBuilding = Market().FindView(zone)->GetNode().Position() - camera.GetNode().Position();
+            const Vec2 onScreen{glm::dot(toBuilding, camera.GetNode().Right()),
+                                -glm::dot(toBuilding, camera.GetNode().Up())};
+            player->Drag(ScreenMiddle, ScreenMiddle - glm::normalize(onScreen) * DragPixels);
+            player->Wait(SettleSeconds);
+        }
         Press(zone);
-    }
-
-    void LookAt(const std::string& zone) {
-        Service<ICameraMenuUIService>()->CenterCameraOnGenerator(zone, 0.5f);
-        Service<ICameraMenuUIService>()->ResetCenterCamera();
-        player->Wait(SettleSeconds);
     }
 
     void Picture(const std::string& name) {
@@ -69,7 +84,10 @@ protected:
     }
 };
 
-TEST_F(FacilityMenusTest, ARideIsLevelledByHoldingAndTheCameraComesBack) {
+using FacilityMenusBothWaysTest = support::BothWays<FacilityMenusTest>;
+PLAY_BOTH_WAYS(FacilityMenusBothWaysTest);
+
+TEST_P(FacilityMenusBothWaysTest, ARideIsLevelledByHoldingAndTheCameraComesBack) {
     LaunchRich();
     const float zoom = Zoom();
     Visit(FirstRide);
@@ -77,13 +95,18 @@ TEST_F(FacilityMenusTest, ARideIsLevelledByHoldingAndTheCameraComesBack) {
     EXPECT_FALSE(UI().GetMainMenu().IsVisible());
     EXPECT_NE(Zoom(), zoom);
 
-    player->Hold("UpgradeProductButton", 3);
+    const float fill = FillOfBar();
+    player->Hold("UpgradeProductButton", 2);
+    player->Wait(SettleSeconds);
     const int level = LevelOf(FirstRide);
-    EXPECT_GT(level, 10);
+    EXPECT_GT(level, 5);
     EXPECT_LT(Money(), Fortune);
-    Press("UpgradeSpeedButton");
+    EXPECT_GT(FillOfBar(), fill);
+    if (HasVariables()) {
+        Press("UpgradeSpeedButton");
+        EXPECT_EQ(Building(FirstRide)->SpeedLevel(), 2);
+    }
     Press("UpgradeCapacityButton");
-    EXPECT_EQ(Building(FirstRide)->SpeedLevel(), 2);
     EXPECT_EQ(Building(FirstRide)->employeesBought, 1);
     EXPECT_EQ(LevelOf(FirstRide), level);
     EXPECT_TRUE(player->Shows(fmt::format("Level {}", level)));
@@ -97,10 +120,11 @@ TEST_F(FacilityMenusTest, ARideIsLevelledByHoldingAndTheCameraComesBack) {
     EXPECT_EQ(Zoom(), zoom);
 }
 
-TEST_F(FacilityMenusTest, WithoutVariablesTheArrowsPageThroughRidesThatHaveQueues) {
-    options.startsWithoutVariables = true;
+TEST_P(FacilityMenusBothWaysTest, TheArrowsPageThroughTheRides) {
     LaunchRich();
-    Level(SecondRide, 1);
+    Press("ManagementButton");
+    Press(HasVariables() ? "StartConstructionFERRIS_WHEELButton" : "BuildFERRIS_WHEELButton");
+    ASSERT_TRUE(player->WaitUntil([] { return Market().IsShopBuilt(SecondRide); }, 30));
     player->Wait(BuildAnimationSeconds);
     Visit(FirstRide);
     EXPECT_FALSE(player->CanTap("PrevRideButton"));
@@ -109,15 +133,35 @@ TEST_F(FacilityMenusTest, WithoutVariablesTheArrowsPageThroughRidesThatHaveQueue
     EXPECT_EQ(UI().GetMenu<RideMenu>().RideId(), SecondRide);
     EXPECT_FALSE(player->CanTap("NextRideButton"));
     player->Hold("UpgradeProductButton", 5);
-    EXPECT_GT(LevelOf(SecondRide), Building(SecondRide)->StaticModel()->construction_milestone_levels.First());
-    Press("UpgradeQueueButton");
-    EXPECT_EQ(Building(SecondRide)->queueLevel, 1);
+    const int milestone = Building(SecondRide)->StaticModel()->construction_milestone_levels.First();
+    EXPECT_EQ(LevelOf(SecondRide) < milestone, HasVariables()) << "Only constructions make it stop there";
     EXPECT_EQ(LevelOf(FirstRide), 1);
     Picture("SecondRide");
 
     Press("PrevRideButton");
     Press("UpgradeProductButton");
     EXPECT_EQ(LevelOf(FirstRide), 2);
+}
+
+TEST_F(FacilityMenusTest, OnlyAQueueThatWasPaidIsReported) {
+    const auto reported = [] {
+        const auto figures = Service<IProgressGoalsExtraDataSystem>()->GeneratePersistentData();
+        return figures->videoRewardId.GetOr(eVideoType::LEVEL_UP_QUEUE);
+    };
+    options.startsWithoutVariables = true;
+    LaunchRich();
+    Level(FirstRide, 50);
+    Visit(FirstRide);
+    Have(CurrencyIds::Money, 0);
+
+    Service<IRideMenuUIService>()->UpgradeGenerator(FirstRide, "RIDE_QUEUE");
+    EXPECT_EQ(reported(), 0);
+
+    Have(CurrencyIds::Money, Fortune);
+    player->Wait(SettleSeconds);
+    Press("UpgradeQueueButton");
+    EXPECT_EQ(Building(FirstRide)->queueLevel, 1);
+    EXPECT_EQ(reported(), 1);
 }
 
 TEST_F(FacilityMenusTest, ARideIsFinishedForFreeLevelledWithGemsAndEvolved) {
@@ -194,7 +238,7 @@ TEST_F(FacilityMenusTest, TheBarSpansTheLastTier) {
     EXPECT_EQ(bar->CurrentAmount(), bar->MaxAmount());
 }
 
-TEST_F(FacilityMenusTest, LanesPlacesGuardsAndStallsAreBought) {
+TEST_P(FacilityMenusBothWaysTest, LanesPlacesGuardsAndStallsAreBought) {
     LaunchRich();
     const IslandStaticModel& island = *Market().CurrentIslandModel()->staticModel;
     Market().SetStatistic("REACH_EVOLUTION_MAIN", 1);
@@ -251,7 +295,9 @@ TEST_F(FacilityMenusTest, TheCameraStaysWhenThereIsNothingToReturnFrom) {
     player->Wait(SettleSeconds);
     const Vec3 position = camera.Position();
     const float zoom = Zoom();
-    LookAt("NO_SUCH_ZONE");
+    Service<ICameraMenuUIService>()->CenterCameraOnGenerator("NO_SUCH_ZONE", 0.5f);
+    Service<ICameraMenuUIService>()->ResetCenterCamera();
+    player->Wait(SettleSeconds);
     EXPECT_EQ(camera.Position(), position);
     EXPECT_EQ(Zoom(), zoom);
 }

@@ -1,6 +1,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/boosters/BoostersSystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
 #include "game/quests/market/MarketQuestStaticModel.h"
@@ -14,6 +15,7 @@
 #include "game/ui/hud/navigation/UINavigationSystem.h"
 #include "game/ui/hud/nick/NickMenuUIModel.h"
 #include "game/ui/hud/quests/QuestCardWidget.h"
+#include "support/BothWays.h"
 #include "support/PlayTest.h"
 
 namespace game {
@@ -45,6 +47,40 @@ protected:
         }
     }
 
+    void Press(const std::string& name) {
+        player->Tap(name);
+        player->Wait(1);
+    }
+
+    /// Lets the other offers pass until the entrances' booster comes, and accepts it.
+    void TakeEntrancesBooster() {
+        const auto offer =
+            Service<GalvoraUISystem>()->MainMenuNode().GetComponentsInChildren<CheckoutsBoosterWidget>().First();
+        const Ref<BoostersSystem> boosters = Service<BoostersSystem>();
+        Service<MarketSystem>()->SetStatistic("ATTENDEDCUSTOMERS_TOTAL", 1000);
+        for (int second = 0; second < 400 && !offer->IsVisible(); ++second) {
+            for (const BoosterType other : {BoosterType::Visitors, BoosterType::Attractions, BoosterType::X2}) {
+                if (boosters->IsBoosterAvailable(other)) {
+                    boosters->DismissBooster(other);
+                }
+            }
+            player->Wait(1);
+        }
+        player->Wait(0.5);
+        Press("CheckoutsBooster/BoosterButton");
+        Press("WatchVideoButton");
+    }
+
+    /// The seconds on the entrances' timer, or 0 while it shows none.
+    static int BoosterSecondsLeft() {
+        for (const Ref<Label>& label : Service<GalvoraUISystem>()->MainMenuNode().GetComponentsInChildren<Label>()) {
+            if (Contains(label->GetNode().Path(), "CheckoutsTimer") && label->Text().starts_with("0:")) {
+                return std::stoi(label->Text().substr(2));
+            }
+        }
+        return 0;
+    }
+
     void BuyNextStep() {
         player->Tap("EvolutionTrackButton");
         player->Wait(1);
@@ -62,9 +98,17 @@ protected:
     }
 };
 
-TEST_F(HudTest, AClaimedQuestPaysAndANewOneTakesItsCard) {
+using HudBothWaysTest = support::BothWays<HudTest>;
+PLAY_BOTH_WAYS(HudBothWaysTest);
+
+TEST_P(HudBothWaysTest, AQuestLeadsToItsRideAndPaysAndANewOneTakesItsCard) {
     const List<std::string> before = ShownQuests();
-    ASSERT_TRUE(Service<MarketSystem>()->TryToLevelUpGenerator(FirstRide));
+    EXPECT_TRUE(player->Shows("1/2"));
+    Press("GoButton");
+    player->Wait(1);
+    ASSERT_EQ(TopMenu(), "RideMenu");
+    Press("UpgradeProductButton");
+    Press("CloseButton");
     player->Wait(4);
     const std::string currency = Service<MarketQuestsHelper>()->GetTemplateOfQuest(before[0])->GetResourceRewardId(0);
     const double amountBefore = Service<ICurrenciesSystem>()->GetAmount(currency);
@@ -88,38 +132,51 @@ TEST_F(HudTest, AQuestCanBeClaimedOnceItsProgressHasLanded) {
     EXPECT_TRUE(player->CanTap("ClaimButton"));
 }
 
-TEST_F(HudTest, AQuestLeadsToItsRide) {
-    player->Tap("GoButton");
-    player->Wait(2);
+TEST_P(HudBothWaysTest, TheFirstBoosterIsFreeAndTheNextRunsAfterItsVideo) {
+    TakeEntrancesBooster();
+    EXPECT_FALSE(player->CanTap("CloseAdButton"));
+    player->Wait(3);
+    EXPECT_GT(BoosterSecondsLeft(), 50);
+    player->Wait(60);
 
-    EXPECT_EQ(TopMenu(), "RideMenu");
+    TakeEntrancesBooster();
+    EXPECT_TRUE(player->CanTap("CloseAdButton"));
+    EXPECT_EQ(Service<BoostersSystem>()->BoostersWatched(BoosterType::Entrances), 1);
+    player->Wait(20);
+
+    EXPECT_EQ(Service<BoostersSystem>()->BoostersWatched(BoosterType::Entrances), 2);
+    EXPECT_FALSE(player->CanTap("CheckoutsBooster/BoosterButton"));
+    const int seconds = BoosterSecondsLeft();
+    EXPECT_GT(seconds, 50);
+    player->Wait(10);
+    EXPECT_NEAR(BoosterSecondsLeft(), seconds - 10, 1);
 }
 
-TEST_F(HudTest, ATakenBoosterRunsItsTimer) {
-    const auto offer =
-        Service<GalvoraUISystem>()->MainMenuNode().GetComponentsInChildren<CheckoutsBoosterWidget>().First();
-    Service<MarketSystem>()->SetStatistic("ATTENDEDCUSTOMERS_TOTAL", 1000);
-    for (int second = 0; second < 400 && !offer->IsVisible(); ++second) {
-        for (const BoosterType other : {BoosterType::Visitors, BoosterType::Attractions, BoosterType::X2}) {
-            if (Service<BoostersSystem>()->IsBoosterAvailable(other)) {
-                Service<BoostersSystem>()->DismissBooster(other);
-            }
+TEST_P(HudBothWaysTest, MoneyAloneBuysNoEvolutionUntilTheFirstRideIsLevelled) {
+    Grant(1e12);
+    Service<ICurrenciesSystem>()->SetAmount("discovery_points", 100);
+    Press("EvolutionTrackButton");
+    EXPECT_FALSE(player->CanTap("BuyButton"));
+    Press("GoToButton");
+    player->Wait(2);
+    ASSERT_EQ(TopMenu(), "RideMenu");
+
+    for (int round = 0; round < 20 && Track() == eEvolutionTrackState::REQUIREMENT; ++round) {
+        if (player->CanTap("EvolveRideButton")) {
+            Press("EvolveRideButton");
+            player->WaitUntil([] { return !Service<MarketSystem>()->FindModel(FirstRide)->IsConstructionInProgress(); },
+                              600);
+            player->Wait(2);
+            Press(FirstRide);
+        } else {
+            player->Hold("UpgradeProductButton", 3);
         }
-        player->Wait(1);
     }
-    ASSERT_TRUE(offer->IsVisible());
-    player->Wait(0.5);
+    Press("CloseButton");
+    EXPECT_TRUE(player->Shows("Expansion ready!"));
+    BuyNextStep();
 
-    player->Tap("BoosterButton");
-    player->Wait(1);
-    player->Tap("WatchVideoButton");
-    player->Wait(1);
-    player->Wait(3);
-
-    EXPECT_FALSE(offer->IsVisible());
-    const auto labels = Service<GalvoraUISystem>()->MainMenuNode().GetComponentsInChildren<Label>();
-    EXPECT_THAT(labels.Select([](const Ref<Label>& label) { return label->Text(); }),
-                testing::Contains(testing::MatchesRegex("0:5[0-9]")));
+    EXPECT_EQ(Service<MarketSystem>()->CurrentIslandModel()->evolution, 1);
 }
 
 TEST_F(HudTest, ANewQuestGetsOneOfTwoEmptyCards) {
@@ -132,7 +189,7 @@ TEST_F(HudTest, ANewQuestGetsOneOfTwoEmptyCards) {
     EXPECT_THAT(ShownQuests(), ElementsAre(quests[0]->QuestDynamicId(), "", quests[1]->QuestDynamicId()));
 }
 
-TEST_F(HudTest, TheTrackLeadsThroughEveryEvolutionToTheNextIsland) {
+TEST_P(HudBothWaysTest, TheTrackLeadsThroughEveryEvolutionToTheNextIsland) {
     EXPECT_EQ(Track(), eEvolutionTrackState::REQUIREMENT);
     MeetGoals();
     EXPECT_EQ(Track(), eEvolutionTrackState::PRICE);
@@ -156,6 +213,7 @@ TEST_F(HudTest, TheTrackLeadsThroughEveryEvolutionToTheNextIsland) {
     player->Wait(2);
     EXPECT_EQ(Service<MarketSystem>()->CurrentIslandModel()->id, "water");
     EXPECT_EQ(Track(), eEvolutionTrackState::REQUIREMENT);
+    EXPECT_FALSE(Service<MarketSystem>()->NextEvolutionMeetParameterGoals());
 }
 
 TEST_F(HudTest, EveryNavigationEnds) {

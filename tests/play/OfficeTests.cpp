@@ -9,6 +9,7 @@
 #include "game/ui/facilities/statistics/RideStatsWidget.h"
 #include "game/ui/facilities/statistics/StatWidgetPool.h"
 #include "platform/device/Preferences.h"
+#include "support/BothWays.h"
 #include "support/PlayTest.h"
 
 namespace game {
@@ -60,10 +61,13 @@ protected:
             [&](const Ref<ShopBuilderWidget>& card) { return card->Model()->ShopId() == ride; });
     }
 
-    /// Builds the second ride in a park without constructions, and lets its show end.
+    /// Builds the second ride from the office, and lets its show end.
     void BuildSecondRide() {
         SetMoney(1e9);
-        ASSERT_TRUE(Market().TryToLevelUpGenerator(SecondRide));
+        OpenOffice();
+        Tap(player->CanTap("BuildFERRIS_WHEELButton") ? "BuildFERRIS_WHEELButton"
+                                                      : "StartConstructionFERRIS_WHEELButton");
+        ASSERT_TRUE(player->WaitUntil([] { return Market().IsShopBuilt(SecondRide); }, 30));
         player->Wait(10);
     }
 };
@@ -154,8 +158,11 @@ TEST_P(EitherOfficeTest, GemsBuyTheMissingPointsAndThenFinishTheConstruction) {
 
 INSTANTIATE_TEST_SUITE_P(CarnivalRevamp, EitherOfficeTest, testing::Bool());
 
-TEST_F(OfficeTest, BothStatisticsMarkTheBestAndTheWorstOfSeveralRides) {
-    LaunchWithoutConstructions();
+using OfficeBothWaysTest = support::BothWays<OfficeTest>;
+PLAY_BOTH_WAYS(OfficeBothWaysTest);
+
+TEST_P(OfficeBothWaysTest, BothStatisticsMarkTheBestAndTheWorstOfSeveralRides) {
+    Launch();
     OpenOfficeFigures();
     EXPECT_FALSE(player->Shows("profitable"));
     Close();

@@ -37,6 +37,15 @@ void AddMissingResources(Request& request) {
     }
 }
 
+void AddMissingStatistics(Request& request) {
+    Player& player = request.GetPlayer();
+    for (const auto& [id, value] : request.settings.startingStatistics) {
+        if (!player.DynamicData()["statistics"].Has(id)) {
+            player.AddToStatistic(id, value);
+        }
+    }
+}
+
 /// Every player has one character of their own, which carries their level.
 void AddMainCharacter(Request& request) {
     constexpr const char* Template = "MAIN_PLAYER";
@@ -63,6 +72,7 @@ void SendVariables(Request& request) {
 void StartSession(Request& request) {
     Player& player = request.GetPlayer();
     AddMissingResources(request);
+    AddMissingStatistics(request);
     AddMainCharacter(request);
     QuestDealer::ForgetClosedQuests(player);
     QuestDealer::RefreshAllGroups(request);

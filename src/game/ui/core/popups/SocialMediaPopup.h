@@ -35,13 +35,13 @@ struct SocialMediaWidgetModel {
     std::string Url;
 };
 
-class ISocialMediaWidgetListener : public virtual Object {
+class ISocialMediaWidgetEventsListener : public virtual Object {
 public:
     virtual void OnSocialMediaWidgetClicked(const SocialMediaWidgetModel& model) = 0;
 };
 
 /// A button that links to one page.
-class SocialMediaWidget : public BaseWidgetOf<ByValue<SocialMediaWidgetModel>, ISocialMediaWidgetListener> {
+class SocialMediaWidget : public BaseWidgetOf<ByValue<SocialMediaWidgetModel>, ISocialMediaWidgetEventsListener> {
 public:
     static void Describe(Type<SocialMediaWidget>& type);
 
@@ -56,7 +56,7 @@ private:
 };
 
 /// Lists the game's pages on the social networks.
-class SocialMediaPopup : public PopupMenu, public ISocialMediaWidgetListener {
+class SocialMediaPopup : public PopupMenu, public ISocialMediaWidgetEventsListener {
 public:
     static void Describe(Type<SocialMediaPopup>& type);
 

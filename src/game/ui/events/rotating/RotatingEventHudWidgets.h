@@ -6,17 +6,32 @@
 
 namespace game::ui {
 
-/// Hears the buttons of the event's board.
-class IQuestRotatingEventBoardWidgetEventsListener : public virtual Object {
+/// Hears the preview of the reward for a set of the event's quests.
+class IQuestSetPreviewWidgetEventsListener : public virtual Object {
 public:
     virtual void OnClaimQuestSetRewardPreviewButtonClicked() = 0;
+};
+
+/// Hears the signpost to the event's prizes.
+class IPrizeNavigationWidgetEventsListener : public virtual Object {
+public:
     virtual void OnPrizeNavigationGoButtonClicked() = 0;
     virtual void OnPrizeNavigationClaimButtonClicked(const std::string& prizeId) = 0;
     virtual void OnPrizeNavigationClaimQuestsButtonClicked() = 0;
+};
+
+/// Hears the card of one of the event's quests.
+class IQuestWidgetEventsListener : public virtual Object {
+public:
     virtual void OnClaimQuestButtonClicked(const std::string& questId) = 0;
     virtual void OnQuestNavigationButtonClicked(const std::string& questId) = 0;
     virtual void OnQuestPurchaseTierButtonClicked(const std::string& tierId) = 0;
 };
+
+/// Hears everything on the event's board.
+class IQuestRotatingEventBoardWidgetEventsListener : public IQuestSetPreviewWidgetEventsListener,
+                                                     public IPrizeNavigationWidgetEventsListener,
+                                                     public IQuestWidgetEventsListener {};
 
 /// Hears the button of the event's offer.
 class IQuestRotatingEventOfferWidgetEventsListener : public virtual Object {

@@ -132,6 +132,26 @@ StarsVaultFullNotificationWidget& MainMenu::GetStarsVaultFullNotificationWidget(
     return *_starsVaultFullNotificationWidget;
 }
 
+VipRewardWidget& MainMenu::GetVipRewardWidget() const {
+    return *_vipRewardWidget;
+}
+
+WeekdayEventMainMenuWidget& MainMenu::GetWeekdayEventWidget() const {
+    return *_weekdayEventWidget;
+}
+
+StellarPrestigeButtonWidget& MainMenu::GetStellarPrestigeButtonWidget() const {
+    return *_stellarPrestigeButtonWidget;
+}
+
+QuestRotatingEventBoardWidget& MainMenu::GetQuestRotatingEventBoardWidget() const {
+    return *_questRotatingEventBoardWidget;
+}
+
+QuestRotatingEventAccessWidget& MainMenu::GetQuestRotatingEventAccessWidget() const {
+    return *_questRotatingEventAccessWidget;
+}
+
 void MainMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
     platform::Preferences::SetBool(FIRST_SESSION, true);

@@ -170,6 +170,11 @@ public:
     QuestsBoardWidget& GetQuestsBoardWidget() const;
     OrdersAccessWidget& GetOrdersAccessWidget() const;
     StarsVaultFullNotificationWidget& GetStarsVaultFullNotificationWidget() const;
+    VipRewardWidget& GetVipRewardWidget() const;
+    WeekdayEventMainMenuWidget& GetWeekdayEventWidget() const;
+    StellarPrestigeButtonWidget& GetStellarPrestigeButtonWidget() const;
+    QuestRotatingEventBoardWidget& GetQuestRotatingEventBoardWidget() const;
+    QuestRotatingEventAccessWidget& GetQuestRotatingEventAccessWidget() const;
 
     // ---- What touches do (MainMenuActions.cpp) ----
 

@@ -14,6 +14,9 @@ class GalvoraUISystem;
 class IFinishIslandRewardMenuUIModel : public virtual Object {};
 class FinishIslandRewardMenuUIModel : public IFinishIslandRewardMenuUIModel {};
 
+/// The same for previews.
+class TestFinishIslandRewardMenuUIModel : public IFinishIslandRewardMenuUIModel {};
+
 /// What the menu asks of the park.
 class IFinishIslandRewardMenuUIService : public virtual Object {
 public:

@@ -14,12 +14,29 @@
 
 namespace game::ui {
 
+namespace {
+
+Color NearestColor(const List<Color>& colors, int index) {
+    return colors.IsEmpty() ? Color{0, 0, 0, 0} : colors[std::clamp(index, 0, colors.Count() - 1)];
+}
+
+} // namespace
+
 DESCRIBE(NewRideWidgetUIModel) {
     INJECT(_assetProvider);
 }
 
 DESCRIBE(NewIslandMenuUIModel) {
     INJECT(_diContainer, _marketSystem, _evolutionUIService, _settings);
+}
+
+DESCRIBE(TestNewRideWidgetUIModel) {
+    OPTIONAL_FIELDS(rideDiorama);
+}
+
+DESCRIBE(TestNewIslandMenuUIModel) {
+    FIELDS(newRideWidgetModels, islandIconBackgroundColor, islandName, evolutionName, lineColors);
+    OPTIONAL_FIELDS(islandIcon, islandDiorama, rayFx);
 }
 
 Ref<Sprite> NewRideWidgetUIModel::RideDiorama() const {
@@ -62,12 +79,27 @@ Ref<Node> NewIslandMenuUIModel::RayFx() const {
 }
 
 Color NewIslandMenuUIModel::GetLineColor(int lineIndex) const {
-    const List<Color>& colors = Looks().lineColors;
-    return colors.IsEmpty() ? Color{0, 0, 0, 0} : colors[std::clamp(lineIndex, 0, colors.Count() - 1)];
+    return NearestColor(Looks().lineColors, lineIndex);
 }
 
 const IslandMenuSettings& NewIslandMenuUIModel::Looks() const {
     return *_settings->GetIslandSettings(_marketSystem->CurrentIslandModel()->id);
+}
+
+Ref<Sprite> TestNewRideWidgetUIModel::RideDiorama() const {
+    return rideDiorama;
+}
+
+Ref<Sprite> TestNewIslandMenuUIModel::IslandIcon() const {
+    return islandIcon;
+}
+
+Ref<Sprite> TestNewIslandMenuUIModel::IslandDiorama() const {
+    return islandDiorama;
+}
+
+Color TestNewIslandMenuUIModel::GetLineColor(int lineIndex) const {
+    return NearestColor(lineColors, lineIndex);
 }
 
 } // namespace game::ui
