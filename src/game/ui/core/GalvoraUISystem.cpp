@@ -23,6 +23,7 @@
 #include "game/ui/core/animations/UIAnimations.h"
 #include "game/ui/core/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/core/header/Header.h"
+#include "game/ui/core/themes/MenuThemeController.h"
 #include "game/ui/hud/main/MainMenu.h"
 #include "game/ui/shop/resources/IResourcesUIService.h"
 #include "game/ui/widgets/focus/FocusOnElementWidget.h"
@@ -50,7 +51,7 @@ DESCRIBE(GalvoraUISystem) {
     INJECT_ID(_worldCamera, "World");
     FIELDS(Popups, EmployeesProgressSystem, _uiContainerGroup, _uiContainerGroupDuration, _employeeProgressArea,
            _header, _whiteFrontPanel, _missingResourcesPopupWidget, _notificationsWidgetController,
-           _focusOnUIElementWidget, _focusOnElementWidget);
+           _focusOnUIElementWidget, _focusOnElementWidget, _menuThemeController);
     OPTIONAL_FIELDS(_uiCamera);
 }
 
@@ -62,6 +63,7 @@ void GalvoraUISystem::InitializeInternal() {
     EmployeesProgressSystem->Initialize();
     EmployeesProgressSystem->SetVisibility(_profitsWorldViewSystem->IsShowing());
     _mainMenu->Initialize();
+    _menuThemeController->Initialize();
     _missingResourcesPopupWidget->Initialize();
     _notificationsWidgetController->Initialize();
     InitializeSeasonSales();
@@ -439,6 +441,10 @@ FocusOnUIElementWidget& GalvoraUISystem::GetFocusOnUIElementWidget() const {
 
 FocusOnElementWidget& GalvoraUISystem::GetFocusOnElementWidget() const {
     return *_focusOnElementWidget;
+}
+
+MenuThemeController& GalvoraUISystem::ThemeController() const {
+    return *_menuThemeController;
 }
 
 void GalvoraUISystem::ChangeIslandIfNecessary() {

@@ -46,6 +46,7 @@ class IMissingResourcesPopupWidgetEventsListener;
 class IResourceUIModel;
 class IResourcesUIService;
 class MainMenu;
+class MenuThemeController;
 class MissingResourcesPopupWidget;
 class NotificationsWidgetController;
 class PopupsSystem;
@@ -149,6 +150,7 @@ public:
     NotificationsWidgetController& GetNotificationsWidgetController() const;
     FocusOnUIElementWidget& GetFocusOnUIElementWidget() const;
     FocusOnElementWidget& GetFocusOnElementWidget() const;
+    MenuThemeController& ThemeController() const;
 
     /// Leaves an event's island for the last regular one.
     void ChangeIslandIfNecessary();
@@ -342,6 +344,7 @@ private:
     Ref<NotificationsWidgetController> _notificationsWidgetController;
     Ref<FocusOnUIElementWidget> _focusOnUIElementWidget;
     Ref<FocusOnElementWidget> _focusOnElementWidget;
+    Ref<MenuThemeController> _menuThemeController;
 
     Map<std::string, Ref<MarketMenu>> _menus; ///< Those that have been asked for, by name.
     Sequence _mainMenuMove;

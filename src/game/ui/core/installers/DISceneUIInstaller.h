@@ -9,11 +9,14 @@ class CanvasScaler;
 } // namespace engine
 namespace game::quests {
 class FilteredInputModule;
+class ScreenPointer;
+class WorldPointer;
 }
 
 namespace game::ui {
 
 class MenuController;
+class MenuThemeController;
 class PopupBackground;
 class PopupsSystem;
 class UISettings;
@@ -26,11 +29,16 @@ public:
     void InstallBindings(Container& container) override;
 
 private:
+    void InstallPointers(Container& container);
+
     Ref<Camera> worldCamera; ///< Bound under the id "World".
     Ref<PopupBackground> popupBackground;
     Ref<CanvasScaler> _screenScaler;
     Ref<PopupsSystem> _popups;
     Ref<FilteredInputModule> _inputModule;
+    Ref<MenuThemeController> menuThemeController;
+    Ref<ScreenPointer> _screenPointer;
+    Ref<WorldPointer> _worldPointer;
 };
 
 /// Binds the menu controller with its settings, and the customizers.
