@@ -23,6 +23,10 @@ struct Device {
     Insets unsafe;
 };
 
+void PrintTo(const Device& device, std::ostream* out) {
+    *out << device.name;
+}
+
 const Device Devices[] = {
     {"en", LanguageCode::EN, 540, 960},
     {"es", LanguageCode::ES, 540, 960},
@@ -84,8 +88,7 @@ TEST_P(EveryMenuTest, OpensWithoutAFaultARawKeyOrAClippedText) {
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(On, EveryMenuTest, testing::ValuesIn(Devices),
-                         [](const auto& info) { return info.param.name; });
+INSTANTIATE_TEST_SUITE_P(On, EveryMenuTest, testing::ValuesIn(Devices), testing::PrintToStringParamName());
 
 } // namespace
 } // namespace game

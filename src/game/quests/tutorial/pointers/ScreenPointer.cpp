@@ -29,7 +29,8 @@ void ScreenPointer::SetPointerType(const std::string& pointerType) {
     _focusPointer->SetActive(pointerType == "FOCUS");
 }
 
-void ScreenPointer::Show(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic, const Action<>& onFinished) {
+void ScreenPointer::Show(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic,
+                         const Action<>& onFinished) {
     if (!element) {
         Debug::Log("Unable to show pointer over null object.");
         return;
@@ -108,7 +109,8 @@ void ScreenPointerService::SetPointerType(const std::string& pointerType) {
     }
 }
 
-void ScreenPointerService::ShowScreenPointer(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic, const Action<>& onFinished) {
+void ScreenPointerService::ShowScreenPointer(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip,
+                                             bool isStatic, const Action<>& onFinished) {
     if (_pointer) {
         SetIsActive(true);
         _pointer->Show(element, offset, shouldFlip, isStatic, onFinished);

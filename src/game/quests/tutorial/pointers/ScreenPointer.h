@@ -16,7 +16,8 @@ public:
     static void Describe(Type<ScreenPointer>& type);
 
     void SetPointerType(const std::string& pointerType);
-    void Show(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic, const Action<>& onFinished);
+    void Show(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic,
+              const Action<>& onFinished);
     void ShowAcross(Vec2 start, Vec2 end, const Action<>& onFinished);
     void Hide();
 
@@ -41,7 +42,8 @@ class IScreenPointerService : public virtual Object {
 public:
     /// "CLICK" is the hand and "FOCUS" the arrow; any other type shows neither.
     virtual void SetPointerType(const std::string& pointerType) = 0;
-    virtual void ShowScreenPointer(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic, const Action<>& onFinished = {}) = 0;
+    virtual void ShowScreenPointer(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic,
+                                   const Action<>& onFinished = {}) = 0;
     /// Acts out a drag.
     virtual void ShowPointerAcross(Vec2 startPos, Vec2 endPos, const Action<>& onFinished = {}) = 0;
     virtual void HideScreenPointer(bool instant, const Action<>& onFinished = {}) = 0;
@@ -53,7 +55,8 @@ public:
     explicit ScreenPointerService(const Ref<ScreenPointer>& pointer);
 
     void SetPointerType(const std::string& pointerType) override;
-    void ShowScreenPointer(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic, const Action<>& onFinished) override;
+    void ShowScreenPointer(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic,
+                           const Action<>& onFinished) override;
     void ShowPointerAcross(Vec2 startPos, Vec2 endPos, const Action<>& onFinished) override;
     void HideScreenPointer(bool instant, const Action<>& onFinished) override;
 

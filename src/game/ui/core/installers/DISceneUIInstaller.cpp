@@ -5,11 +5,11 @@
 #include "game/quests/tutorial/FilteredInputModule.h"
 #include "game/quests/tutorial/pointers/ScreenPointer.h"
 #include "game/quests/tutorial/pointers/WorldPointer.h"
-#include "game/ui/core/themes/MenuThemeController.h"
 #include "game/ui/core/PopupsSystem.h"
 #include "game/ui/core/basic_menus/MenuController.h"
 #include "game/ui/core/customizers/Customizers.h"
 #include "game/ui/core/installers/UIServices.h"
+#include "game/ui/core/themes/MenuThemeController.h"
 
 namespace game::ui {
 

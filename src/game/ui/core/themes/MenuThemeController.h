@@ -10,8 +10,46 @@ class Sprite;
 namespace game::ui {
 
 /// The colour themes of menus and offers. The server's tables name them by number, so the order stays.
-enum class EMenuTheme { Default, Blue, Purple, Orange, LightBlue, Blue2, Green, Atraction6, Atraction7, Atraction8, Atraction9, Atraction10, Atraction11, main, water, terror, Black, ChineseNewYear, StValentine, Spring, Easter, Summer, Fireworks, RotatingEvent, RotatingEventPurple, Prestige, Attraction13, ShopV3_PurpleOffer_Background, ShopV3_YellowOffer_Background, ShopV3_RedOffer_Background, ShopV3_PinkOffer_Background, Candy, Mythological };
-ENUM_NAMES(EMenuTheme, Default, Blue, Purple, Orange, LightBlue, Blue2, Green, Atraction6, Atraction7, Atraction8, Atraction9, Atraction10, Atraction11, main, water, terror, Black, ChineseNewYear, StValentine, Spring, Easter, Summer, Fireworks, RotatingEvent, RotatingEventPurple, Prestige, Attraction13, ShopV3_PurpleOffer_Background, ShopV3_YellowOffer_Background, ShopV3_RedOffer_Background, ShopV3_PinkOffer_Background, Candy, Mythological);
+enum class EMenuTheme {
+    Default,
+    Blue,
+    Purple,
+    Orange,
+    LightBlue,
+    Blue2,
+    Green,
+    Atraction6,
+    Atraction7,
+    Atraction8,
+    Atraction9,
+    Atraction10,
+    Atraction11,
+    main,
+    water,
+    terror,
+    Black,
+    ChineseNewYear,
+    StValentine,
+    Spring,
+    Easter,
+    Summer,
+    Fireworks,
+    RotatingEvent,
+    RotatingEventPurple,
+    Prestige,
+    Attraction13,
+    ShopV3_PurpleOffer_Background,
+    ShopV3_YellowOffer_Background,
+    ShopV3_RedOffer_Background,
+    ShopV3_PinkOffer_Background,
+    Candy,
+    Mythological
+};
+ENUM_NAMES(EMenuTheme, Default, Blue, Purple, Orange, LightBlue, Blue2, Green, Atraction6, Atraction7, Atraction8,
+           Atraction9, Atraction10, Atraction11, main, water, terror, Black, ChineseNewYear, StValentine, Spring,
+           Easter, Summer, Fireworks, RotatingEvent, RotatingEventPurple, Prestige, Attraction13,
+           ShopV3_PurpleOffer_Background, ShopV3_YellowOffer_Background, ShopV3_RedOffer_Background,
+           ShopV3_PinkOffer_Background, Candy, Mythological);
 
 /// Holds the background of each theme.
 class MenuThemeController : public Component {
