@@ -91,6 +91,7 @@ protected:
     }
 
     void TearDown() override {
+        Retire(*market); // It stands in no scene that would end it, and its generators refer back to it.
         for (const std::string& fault : Faults::Take()) {
             EXPECT_THAT(fault, testing::StartsWith("Nothing is bound to"));
         }
