@@ -138,6 +138,7 @@ TEST_P(FacilityMenusBothWaysTest, TheArrowsPageThroughTheRides) {
     EXPECT_EQ(LevelOf(FirstRide), 1);
     Picture("SecondRide");
 
+    UI().ShowRideMenu(*Building(FirstRide)); // Too late: it is open already.
     Press("PrevRideButton");
     Press("UpgradeProductButton");
     EXPECT_EQ(LevelOf(FirstRide), 2);

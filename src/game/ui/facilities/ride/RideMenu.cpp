@@ -60,6 +60,10 @@ DESCRIBE(RideMenu) {
 
 void GalvoraUISystem::ShowRideMenu(const GeneratorModelBase& model) {
     RideMenu& menu = GetMenu<RideMenu>();
+    // A pointer's way may end after the player has opened another ride, whose buttons must stay that ride's.
+    if (MenusInStack().Contains(&menu)) {
+        return;
+    }
     menu.SetData(model.id);
     ShowMenu(menu);
 }
