@@ -62,7 +62,7 @@ TEST_F(Rhythm, TheFirstMinutesBringAPurchaseASecondRideAndACrowd) {
 
 TEST_F(Rhythm, TheWholeGameHasNoDeadEnd) {
     if (!std::getenv("GALVORA_WHOLE_GAME")) {
-        GTEST_SKIP() << "Set GALVORA_WHOLE_GAME=1 to play all the islands, which takes about ten minutes";
+        GTEST_SKIP() << "Set GALVORA_WHOLE_GAME=1 to play all the islands, which takes 10 to 20 minutes";
     }
     Launch();
     drive::Bot bot(*player);
