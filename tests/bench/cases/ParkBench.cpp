@@ -239,7 +239,7 @@ double HeapMegabytes() {
     return static_cast<double>(mallinfo2().uordblks) / BytesPerMegabyte;
 }
 
-/// Run it alone: the resident size counts whatever the process has drawn before.
+/// It runs first, because the resident size counts whatever the process has drawn before.
 void MemoryOverEvolutionsAndRestarts(benchmark::State& state) {
     BusyPark park;
     state.counters["busy MB"] = ResidentMegabytes();
