@@ -94,6 +94,10 @@ private:
     void MakeTavernNeedBuilder(int limit = 1);
 
     Ref<BuildingDynamicModel> StartTavern(const std::string& id);
+    /// Three ways to a tavern at level 0. Each checks that paying for it leaves `left`.
+    Ref<BuildingDynamicModel> RaiseTavernForGems(const List<ResourceQuantity>& left);
+    Ref<BuildingDynamicModel> RaiseTavernInTime(const List<ResourceQuantity>& left);
+    Ref<BuildingDynamicModel> RaiseTavernInNoTime(const List<ResourceQuantity>& left);
     void RaiseProducer(const std::string& templateId, const std::string& resource, int rate, int storage);
     void RaiseEnergyWell(int livesHeld);
 

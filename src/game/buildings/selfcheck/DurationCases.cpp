@@ -10,13 +10,19 @@ constexpr const char* Id = "building_01";
 
 } // namespace
 
+Ref<BuildingDynamicModel> UnitTests::RaiseTavernInNoTime(const List<ResourceQuantity>& left) {
+    assertTrue(controller->Create(Id, Tavern));
+    const Ref<BuildingDynamicModel> data = controller->GetData(Id);
+    assertStands(data, 0);
+    assertHolds(left);
+    return data;
+}
+
 void UnitTests::testCreationWithNoTime() {
     SetTavernLevel(0, {.duration = 0, .limit = 1}, {"wood", 100}, {"gold", 10});
     Hold({{"wood", 150}, {"gold", 15}});
 
-    assertTrue(controller->Create(Id, Tavern));
-    assertStands(controller->GetData(Id), 0);
-    assertHolds({{"wood", 50}, {"gold", 5}});
+    RaiseTavernInNoTime({{"wood", 50}, {"gold", 5}});
 }
 
 void UnitTests::testBuildWithNoTime() {
@@ -24,10 +30,7 @@ void UnitTests::testBuildWithNoTime() {
     SetTavernLevel(1, {.duration = 0, .limit = 1}, {"wood", 100}, {"gold", 10});
     Hold({{"wood", 250}, {"gold", 25}});
 
-    assertTrue(controller->Create(Id, Tavern));
-    const Ref<BuildingDynamicModel> data = controller->GetData(Id);
-    assertStands(data, 0);
-    assertHolds({{"wood", 150}, {"gold", 15}});
+    const Ref<BuildingDynamicModel> data = RaiseTavernInNoTime({{"wood", 150}, {"gold", 15}});
 
     assertTrue(controller->Build(Id, 1));
     assertStands(data, 1);
@@ -39,10 +42,7 @@ void UnitTests::testBuildWithMixedTime() {
     SetTavernLevel(1, {.duration = 10, .limit = 1}, {"wood", 100}, {"gold", 10});
     Hold({{"wood", 250}, {"gold", 25}});
 
-    assertTrue(controller->Create(Id, Tavern));
-    const Ref<BuildingDynamicModel> data = controller->GetData(Id);
-    assertStands(data, 0);
-    assertHolds({{"wood", 150}, {"gold", 15}});
+    const Ref<BuildingDynamicModel> data = RaiseTavernInNoTime({{"wood", 150}, {"gold", 15}});
 
     assertTrue(controller->Build(Id, 1));
     assertRises(data, 0);

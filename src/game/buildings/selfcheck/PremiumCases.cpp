@@ -15,6 +15,27 @@ void UnitTests::PriceTavernAtTenGems() {
     SetTavernLevel(1, {.duration = 40, .limit = 1}, {"wood", 100}, {"gold", 1000});
 }
 
+Ref<BuildingDynamicModel> UnitTests::RaiseTavernForGems(const List<ResourceQuantity>& left) {
+    assertTrue(controller->CreateInstantly(Id, Tavern));
+    const Ref<BuildingDynamicModel> data = controller->GetData(Id);
+    assertStands(data, 0);
+    assertHolds(left);
+    return data;
+}
+
+Ref<BuildingDynamicModel> UnitTests::RaiseTavernInTime(const List<ResourceQuantity>& left) {
+    assertTrue(controller->Create(Id, Tavern));
+    const Ref<BuildingDynamicModel> data = controller->GetData(Id);
+    assertRises(data, -1);
+    assertHolds(left);
+
+    controller->UpdateTime(40);
+    assertTrue(controller->FinishBuild(Id));
+    assertStands(data, 0);
+    assertHolds(left);
+    return data;
+}
+
 void UnitTests::testInstantBuilding() {
     const std::string first = "Test_Building_Data_01";
     const std::string second = "Test_Building_Data_02";
@@ -78,18 +99,14 @@ void UnitTests::testInstantlyCreationOnlyPremium() {
     PriceTavernAtTenGems();
     Hold({{"wood", 0}, {"gold", 0}, {"gems", 10}});
 
-    assertTrue(controller->CreateInstantly(Id, Tavern));
-    assertStands(controller->GetData(Id), 0);
-    assertHolds({{"wood", 0}, {"gold", 0}, {"gems", 0}});
+    RaiseTavernForGems({{"wood", 0}, {"gold", 0}, {"gems", 0}});
 }
 
 void UnitTests::testInstantlyCreationWithRegularResources() {
     PriceTavernAtTenGems();
     Hold({{"wood", 100}, {"gold", 1000}, {"gems", 10}});
 
-    assertTrue(controller->CreateInstantly(Id, Tavern));
-    assertStands(controller->GetData(Id), 0);
-    assertHolds({{"wood", 100}, {"gold", 1000}, {"gems", 0}});
+    RaiseTavernForGems({{"wood", 100}, {"gold", 1000}, {"gems", 0}});
 }
 
 void UnitTests::testInstantlyCreationWithNoResources() {
@@ -105,10 +122,7 @@ void UnitTests::testInstantlyUpgradeWithOnlyPremium() {
     PriceTavernAtTenGems();
     Hold({{"wood", 0}, {"gold", 0}, {"gems", 20}});
 
-    assertTrue(controller->CreateInstantly(Id, Tavern));
-    const Ref<BuildingDynamicModel> data = controller->GetData(Id);
-    assertStands(data, 0);
-    assertHolds({{"wood", 0}, {"gold", 0}, {"gems", 10}});
+    const Ref<BuildingDynamicModel> data = RaiseTavernForGems({{"wood", 0}, {"gold", 0}, {"gems", 10}});
 
     assertTrue(controller->BuildInstantly(Id, 1));
     assertStands(data, 1);
@@ -119,10 +133,7 @@ void UnitTests::testInstantlyUpgradeWithRegularResources() {
     PriceTavernAtTenGems();
     Hold({{"wood", 200}, {"gold", 2000}, {"gems", 20}});
 
-    assertTrue(controller->CreateInstantly(Id, Tavern));
-    const Ref<BuildingDynamicModel> data = controller->GetData(Id);
-    assertStands(data, 0);
-    assertHolds({{"wood", 200}, {"gold", 2000}, {"gems", 10}});
+    const Ref<BuildingDynamicModel> data = RaiseTavernForGems({{"wood", 200}, {"gold", 2000}, {"gems", 10}});
 
     assertTrue(controller->BuildInstantly(Id, 1));
     assertStands(data, 1);
@@ -133,10 +144,7 @@ void UnitTests::testInstantlyUpgradeWithNoResources() {
     PriceTavernAtTenGems();
     Hold({{"wood", 200}, {"gold", 2000}, {"gems", 10}});
 
-    assertTrue(controller->CreateInstantly(Id, Tavern));
-    const Ref<BuildingDynamicModel> data = controller->GetData(Id);
-    assertStands(data, 0);
-    assertHolds({{"wood", 200}, {"gold", 2000}, {"gems", 0}});
+    const Ref<BuildingDynamicModel> data = RaiseTavernForGems({{"wood", 200}, {"gold", 2000}, {"gems", 0}});
 
     assertFalse(controller->BuildInstantly(Id, 1));
     assertStands(data, 0);
@@ -147,15 +155,7 @@ void UnitTests::testMixedUpgradeWithNoResources() {
     PriceTavernAtTenGems();
     Hold({{"wood", 100}, {"gold", 1000}, {"gems", 10}});
 
-    assertTrue(controller->Create(Id, Tavern));
-    const Ref<BuildingDynamicModel> data = controller->GetData(Id);
-    assertRises(data, -1);
-    assertHolds({{"wood", 0}, {"gold", 0}, {"gems", 10}});
-
-    controller->UpdateTime(40);
-    assertTrue(controller->FinishBuild(Id));
-    assertStands(data, 0);
-    assertHolds({{"wood", 0}, {"gold", 0}, {"gems", 10}});
+    const Ref<BuildingDynamicModel> data = RaiseTavernInTime({{"wood", 0}, {"gold", 0}, {"gems", 10}});
 
     assertTrue(controller->BuildInstantly(Id, 1));
     assertStands(data, 1);
@@ -166,15 +166,7 @@ void UnitTests::testCancelUpgrade() {
     PriceTavernAtTenGems();
     Hold({{"wood", 200}, {"gold", 2000}, {"gems", 10}});
 
-    assertTrue(controller->Create(Id, Tavern));
-    const Ref<BuildingDynamicModel> data = controller->GetData(Id);
-    assertRises(data, -1);
-    assertHolds({{"wood", 100}, {"gold", 1000}, {"gems", 10}});
-
-    controller->UpdateTime(40);
-    assertTrue(controller->FinishBuild(Id));
-    assertStands(data, 0);
-    assertHolds({{"wood", 100}, {"gold", 1000}, {"gems", 10}});
+    const Ref<BuildingDynamicModel> data = RaiseTavernInTime({{"wood", 100}, {"gold", 1000}, {"gems", 10}});
 
     assertTrue(controller->Build(Id, 1));
     assertRises(data, 0);
@@ -191,15 +183,7 @@ void UnitTests::testXpReward() {
     Template(Tavern).experience_reward[1] = 20;
     Hold({{"wood", 200}, {"gold", 2000}, {"gems", 10}});
 
-    assertTrue(controller->Create(Id, Tavern));
-    const Ref<BuildingDynamicModel> data = controller->GetData(Id);
-    assertRises(data, -1);
-    assertHolds({{"wood", 100}, {"gold", 1000}, {"gems", 10}});
-
-    controller->UpdateTime(40);
-    assertTrue(controller->FinishBuild(Id));
-    assertStands(data, 0);
-    assertHolds({{"wood", 100}, {"gold", 1000}, {"gems", 10}});
+    const Ref<BuildingDynamicModel> data = RaiseTavernInTime({{"wood", 100}, {"gold", 1000}, {"gems", 10}});
     assertEquals(10, controller->lastOperation->xp);
 
     assertTrue(controller->Build(Id, 1));

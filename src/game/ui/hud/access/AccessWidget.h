@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/ui/core/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/core/buttons/GalvoraButton.h"
 
 namespace game::ui {
@@ -27,6 +28,36 @@ protected:
         Base::UnSubscribeToEventsInternal();
         AccessButton().onClick.Clear();
     }
+};
+
+/// An access widget that comes and goes by an animation. One that is visible stays so when it is enabled again.
+template <class Base>
+class AnimatedAccessWidget : public AccessWidget<Base> {
+public:
+    bool IsVisible() const { return _isVisible; }
+    void ShowInstantly() {
+        _animation->ShowInstantly();
+        _isVisible = true;
+    }
+
+protected:
+    void OnEnable() override {
+        if (_isVisible) {
+            ShowInstantly();
+        }
+    }
+    void InitializeInternal() override {
+        AccessWidget<Base>::InitializeInternal();
+        _animation->Initialize();
+        _isVisible = false;
+    }
+    void DisposeInternal() override {
+        AccessWidget<Base>::DisposeInternal();
+        _animation->Dispose();
+    }
+
+    Ref<UIVisibilityAnimationBase> _animation;
+    bool _isVisible = false;
 };
 
 } // namespace game::ui

@@ -4,7 +4,6 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/events/season_pass/ISeasonPassEventSystem.h"
-#include "game/ui/core/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/core/badges/AlertIndicator.h"
 #include "game/ui/core/buttons/GalvoraButton.h"
 #include "game/ui/core/looks/SeasonPassUISettings.h"
@@ -49,11 +48,6 @@ void SeasonPassAccessWidget::Show() {
     }
 }
 
-void SeasonPassAccessWidget::ShowInstantly() {
-    _animation->ShowInstantly();
-    _isVisible = true;
-}
-
 void SeasonPassAccessWidget::Hide() {
     if (std::exchange(_isVisible, false)) {
         _animation->Hide();
@@ -68,22 +62,13 @@ void SeasonPassAccessWidget::OnAccessButtonClicked() {
     _listener->OnSeasonPassAccesButtonClicked();
 }
 
-void SeasonPassAccessWidget::OnEnable() {
-    if (_isVisible) {
-        ShowInstantly();
-    }
-}
-
 void SeasonPassAccessWidget::InitializeInternal() {
-    AccessWidget::InitializeInternal();
-    _animation->Initialize();
+    AnimatedAccessWidget::InitializeInternal();
     _alertIndicator->Initialize();
-    _isVisible = false;
 }
 
 void SeasonPassAccessWidget::DisposeInternal() {
-    AccessWidget::DisposeInternal();
-    _animation->Dispose();
+    AnimatedAccessWidget::DisposeInternal();
     _alertIndicator->Dispose();
 }
 

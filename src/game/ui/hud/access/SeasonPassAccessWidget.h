@@ -18,7 +18,6 @@ namespace game::ui {
 class AlertIndicator;
 class GalvoraButton;
 class SeasonPassUISettings;
-class UIVisibilityAnimationBase;
 
 /// The pass that the player has, and the seconds that it has left.
 class ISeasonPassAccessWidgetUIModel : public virtual Object {
@@ -60,19 +59,16 @@ public:
 
 /// The HUD's way to the season pass.
 class SeasonPassAccessWidget
-    : public AccessWidget<BaseWidgetOf<ISeasonPassAccessWidgetUIModel, ISeasonPassAccessWidgetEventsListener>> {
+    : public AnimatedAccessWidget<BaseWidgetOf<ISeasonPassAccessWidgetUIModel, ISeasonPassAccessWidgetEventsListener>> {
 public:
     static void Describe(Type<SeasonPassAccessWidget>& type);
 
-    bool IsVisible() const { return _isVisible; }
     void Show();
-    void ShowInstantly();
     void Hide();
 
 protected:
     GalvoraButton& AccessButton() const override;
     void OnAccessButtonClicked() override;
-    void OnEnable() override;
     void InitializeInternal() override;
     void DisposeInternal() override;
     void RefreshInternal() override;
@@ -84,9 +80,7 @@ private:
     Ref<GalvoraButton> _accessButton;
     Ref<Label> _timeLeftLabel;
     Ref<Image> _seasonPassImage;
-    Ref<UIVisibilityAnimationBase> _animation;
     Ref<AlertIndicator> _alertIndicator;
-    bool _isVisible = false;
 };
 
 } // namespace game::ui

@@ -2,7 +2,6 @@
 
 #include "game/modules/offers/spins/VideoDailyCounterSpinUseCases.h"
 #include "game/park/common/TestABUtils.h"
-#include "game/ui/core/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/core/buttons/GalvoraButton.h"
 #include "game/ui/core/utils/Parallax.h"
 #include "game/ui/hud/HudParts.h"
@@ -84,11 +83,6 @@ void SuperVideoOfferAccessWidget::Show() {
     _isVisible = true;
 }
 
-void SuperVideoOfferAccessWidget::ShowInstantly() {
-    _animation->ShowInstantly();
-    _isVisible = true;
-}
-
 void SuperVideoOfferAccessWidget::Hide() {
     if (!std::exchange(_isVisible, false)) {
         return;
@@ -107,23 +101,6 @@ GalvoraButton& SuperVideoOfferAccessWidget::AccessButton() const {
 
 void SuperVideoOfferAccessWidget::OnAccessButtonClicked() {
     _listener->OnSuperVideoOfferAccesButtonClicked();
-}
-
-void SuperVideoOfferAccessWidget::OnEnable() {
-    if (_isVisible) {
-        ShowInstantly();
-    }
-}
-
-void SuperVideoOfferAccessWidget::InitializeInternal() {
-    AccessWidget::InitializeInternal();
-    _animation->Initialize();
-    _isVisible = false;
-}
-
-void SuperVideoOfferAccessWidget::DisposeInternal() {
-    AccessWidget::DisposeInternal();
-    _animation->Dispose();
 }
 
 void SuperVideoOfferAccessWidget::RefreshInternal() {

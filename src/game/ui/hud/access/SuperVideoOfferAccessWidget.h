@@ -14,7 +14,6 @@ namespace game::ui {
 class GalvoraButton;
 class ParallaxEffect;
 class ProgressBarLabelWidget;
-class UIVisibilityAnimationBase;
 
 /// Whether the day's next free spin is ready.
 class ISuperVideoOfferAccessWidgetUIModel : public virtual Object {
@@ -74,30 +73,23 @@ public:
 
 /// The HUD's way to the free spin of the super video.
 class SuperVideoOfferAccessWidget
-    : public AccessWidget<
+    : public AnimatedAccessWidget<
           WidgetWithStates<ISuperVideoOfferAccessWidgetUIModel, ISuperVideoOfferAccessWidgetEventsListener>> {
 public:
     static void Describe(Type<SuperVideoOfferAccessWidget>& type);
 
-    bool IsVisible() const { return _isVisible; }
     void Show();
-    void ShowInstantly();
     /// Lingers a moment, so that the player sees that it is done.
     void Hide();
 
 protected:
     GalvoraButton& AccessButton() const override;
     void OnAccessButtonClicked() override;
-    void OnEnable() override;
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void RefreshInternal() override;
 
 private:
     Ref<GalvoraButton> _accessButton;
-    Ref<UIVisibilityAnimationBase> _animation;
     Sequence _sequence;
-    bool _isVisible = false;
 };
 
 /// A face of that widget.
