@@ -9,7 +9,7 @@ if(GALVORA_SANITIZE)
     add_link_options(${sanitizers})
 endif()
 add_compile_options(${GALVORA_FLAGS} -Wall -Wextra -Werror -Wno-unused-parameter -Wno-missing-field-initializers
-                    -Wno-inline-namespace-reopened-noninline)
+                    -Wshadow -Wfloat-conversion -Wshorten-64-to-32 -Wold-style-cast -Wimplicit-fallthrough)
 
 # -rdynamic lets a fault name the functions that it came through.
 add_link_options(-fuse-ld=mold -pthread -pie -rdynamic)

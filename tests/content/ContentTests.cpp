@@ -1,4 +1,5 @@
 #include "engine/core/Content.h"
+#include "engine/core/Engine.h"
 #include "engine/core/Text.h"
 #include "engine/scene/Assets.h"
 #include "engine/scene/PrefabBuilder.h"
@@ -12,6 +13,8 @@ namespace engine {
 namespace {
 
 using Classes = std::set<std::string>;
+
+constexpr const char* UnplacedFolder = "../tests/content/unplaced";
 
 /// A component stands for its bases too.
 void NoteClasses(const Node& root, Classes& placed) {
@@ -66,10 +69,13 @@ Classes BuildAllContent() {
 /// The components that the game has no place for, each under the reason why.
 Classes ReadUnplaced() {
     Classes listed;
-    const Json reasons = Content::ReadJson("../tests/content/Unplaced.json");
-    for (const auto& [reason, names] : reasons.Members()) {
-        for (const Json& name : names.Items()) {
-            listed.insert(name.AsText());
+    const std::filesystem::path content = Engine::Current().Options().contentFolder;
+    for (const auto& file : std::filesystem::directory_iterator(content / UnplacedFolder)) {
+        const Json reasons = Content::ReadJson(UnplacedFolder / file.path().filename());
+        for (const auto& [reason, names] : reasons.Members()) {
+            for (const Json& name : names.Items()) {
+                listed.insert(name.AsText());
+            }
         }
     }
     return listed;
@@ -91,8 +97,9 @@ TEST(Content, BuildsWithoutMistakesAndPlacesEveryComponent) {
             (placed.contains(type->name) ? listedButPlaced : forgotten).Add(type->name);
         }
     }
-    EXPECT_EQ(Join(forgotten, " "), "") << "Place these in content, or list them in Unplaced.json with the reason";
-    EXPECT_EQ(Join(listedButPlaced, " "), "") << "These are placed now: take them out of Unplaced.json";
+    EXPECT_EQ(Join(forgotten, " "), "")
+        << "Place these in content, or list them in tests/content/unplaced/ with the reason";
+    EXPECT_EQ(Join(listedButPlaced, " "), "") << "These are placed now: take them out of tests/content/unplaced/";
 }
 
 } // namespace

@@ -1,10 +1,11 @@
 // Currencies, costs and their presentation in the running game.
 
 #include "backend/LocalServer.h"
-#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
-#include "game/modules/shared/tables/GameEvolutionCostsMultiplierStaticModel.h"
+#include "game/features/boosters/time_warps/TimeWarpService.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
+#include "game/park/currencies/costs/GameEvolutionCostsMultiplierStaticModel.h"
 #include "game/park/currencies/costs/ICostRebalanceService.h"
 #include "game/park/currencies/costs/IEvolutionCostsMultiplierSystem.h"
 #include "game/park/market/MarketSystem.h"
@@ -12,7 +13,6 @@
 #include "game/park/presentation/MarketLocalNotificationGenerator.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/park/time_warps/TimeWarpService.h"
 #include "game/ui/widgets/stats/IncomePerMinuteWidget.h"
 #include "support/PlayTest.h"
 

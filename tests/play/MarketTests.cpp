@@ -1,9 +1,9 @@
 // The market in the running game, on the real first island.
 
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/ParkEvents.h"
-#include "game/park/common/TestABUtils.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/employees/EmployeeModel.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"

@@ -1,7 +1,8 @@
 #include "engine/audio/AudioPlayer.h"
-#include "game/kernel/cameras/CameraMovementController.h"
-#include "game/park/generators/boosters/BoostersSystem.h"
-#include "game/park/generators/boosters/BusBoosterSystem.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/base/services/audio/AudioSystem.h"
+#include "game/features/boosters/BoostersSystem.h"
+#include "game/features/boosters/BusBoosterSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/people/PeopleSystem.h"
@@ -9,8 +10,7 @@
 #include "game/park/visitors/vans/MoneyVanSystem.h"
 #include "game/park/visitors/vip/VIPHelicopter.h"
 #include "game/park/visitors/vip/VIPSystem.h"
-#include "game/services/audio/AudioSystem.h"
-#include "game/ui/core/utils/NumberUtils.h"
+#include "game/ui/utils/NumberUtils.h"
 #include "support/SavedParkTest.h"
 
 namespace game {

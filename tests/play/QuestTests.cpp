@@ -1,14 +1,14 @@
 #include "backend/LocalServer.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
-#include "game/modules/progression/construction/IConstructionTimeSystem.h"
+#include "game/features/quests/MarketQuestSystem.h"
+#include "game/features/quests/MarketQuestSystemFormatter.h"
+#include "game/features/quests/MarketQuestsHelper.h"
+#include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/quests/market/MarketQuestSystem.h"
-#include "game/quests/market/MarketQuestSystemFormatter.h"
-#include "game/quests/market/MarketQuestsHelper.h"
 #include "support/PlayTest.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include "drive/library/Bot.h"
+#include "game/features/quests/MarketQuestSystem.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/quests/market/MarketQuestSystem.h"
 #include "support/PlayTest.h"
 
 namespace {

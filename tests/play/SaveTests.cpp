@@ -1,15 +1,15 @@
 // The save from one run of the whole game to the next.
 
 #include "backend/LocalServer.h"
-#include "game/modules/progression/park_modes/IParkModesSystem.h"
-#include "game/modules/progression/prestige/IPrestigeService.h"
-#include "game/modules/progression/prestige/PrestigeUseCases.h"
+#include "game/boot/saves/MarketSaveModel.h"
+#include "game/boot/saves/SaveModeConverter.h"
+#include "game/features/prestige/IPrestigeService.h"
+#include "game/features/prestige/PrestigeUseCases.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/modes/IParkModesSystem.h"
 #include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/park/tables/MarketEvolutionModel.h"
-#include "game/server/saves/MarketSaveModel.h"
-#include "game/server/saves/SaveModeConverter.h"
 #include "platform/device/Preferences.h"
 #include "support/SavedParkTest.h"
 

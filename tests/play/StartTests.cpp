@@ -5,12 +5,12 @@
 #include "drive/library/Commands.h"
 #include "engine/input/Input.h"
 #include "engine/render/Camera.h"
-#include "game/data/user/UserEvents.h"
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/kernel/cameras/CameraMovementController.h"
-#include "game/kernel/cameras/CameraZoomController.h"
-#include "game/kernel/scenes/KernelSettings.h"
-#include "game/server/ErrorCodes.h"
+#include "game/base/data/user/UserEvents.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/base/kernel/cameras/CameraZoomController.h"
+#include "game/base/kernel/scenes/KernelSettings.h"
+#include "game/base/server/ErrorCodes.h"
 #include "support/SavedParkTest.h"
 
 #include <sys/wait.h>

@@ -1,10 +1,10 @@
-#include "game/park/generators/boosters/BoostersSystem.h"
+#include "game/base/services/video/VideoAdSystem.h"
+#include "game/features/boosters/BoostersSystem.h"
 #include "game/park/visitors/vip/VIPHelicopter.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/park/visitors/vip/VideoRewardChoiceService.h"
-#include "game/services/video/VideoAdSystem.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/PopupsSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "support/PlayTest.h"
 
 namespace game {

@@ -1,7 +1,7 @@
 #include "backend/LocalServer.h"
 #include "engine/render/MeshRenderer.h"
-#include "game/kernel/feedback/ParticlePooleable.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/base/kernel/feedback/ParticlePooleable.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/toilets/ToiletController.h"
 #include "game/park/market/MarketSystem.h"
@@ -21,7 +21,7 @@
 
 #include <set>
 
-namespace game::park {
+namespace game {
 namespace {
 
 using eStatus = PeopleModel::eStatus;
@@ -287,4 +287,4 @@ TEST_F(VisitorTest, AnInvestorsGemsWaitForTheServerAndOutliveARefusedClaim) {
 }
 
 } // namespace
-} // namespace game::park
+} // namespace game

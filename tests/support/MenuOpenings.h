@@ -1,8 +1,8 @@
 #pragma once
 
 #include "drive/library/ParkProbe.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/PopupsSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 
 namespace support {
 

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/park/gameplay/GameplaySystem.h"
+#include "game/boot/park/GameplaySystem.h"
+#include "game/boot/saves/SaveDataEncoder.h"
+#include "game/boot/saves/SaveSystem.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/server/saves/SaveDataEncoder.h"
-#include "game/server/saves/SaveSystem.h"
 #include "platform/device/Files.h"
 #include "support/PlayTest.h"
 

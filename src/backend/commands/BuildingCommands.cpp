@@ -2,12 +2,12 @@
 
 #include "backend/Commands.h"
 #include "engine/core/JsonMapper.h"
-#include "game/buildings/rules/BuildingsController.h"
+#include "game/base/buildings/rules/BuildingsController.h"
 
 namespace backend {
 namespace {
 
-using namespace game::buildings;
+using namespace game;
 
 constexpr const char* BuildingsTable = "buildings";
 

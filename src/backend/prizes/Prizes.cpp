@@ -2,7 +2,7 @@
 
 #include "engine/core/Map.h"
 #include "engine/core/Text.h"
-#include "game/data/gacha/rules/GachaController.h"
+#include "game/base/data/gacha/rules/GachaController.h"
 
 namespace backend {
 namespace {

@@ -142,7 +142,7 @@ const TypeInfo* TypeInfo::Find(std::string_view name) {
 }
 
 List<const TypeInfo*> TypeInfo::All() {
-    return Registry::Get().registered.Keys().Select([](const std::type_info* type) { return &Of(*type); });
+    return Registry::Get().registered.Keys().Select([](const std::type_info* known) { return &Of(*known); });
 }
 
 bool TypeInfo::Is(const std::type_info& base) const {

@@ -61,7 +61,8 @@ public:
     static const TypeInfo& Of(const std::type_info& type);
     static const TypeInfo& Of(const Object& object) { return Of(typeid(object)); }
 
-    /// A registered class by its name, which needs namespaces ("ui::Timer") only if two classes share it. Null if none.
+    /// A registered class by its name, which needs namespaces ("game::Timer") only if two classes share it. Null if
+    /// none.
     static const TypeInfo* Find(std::string_view name);
     static List<const TypeInfo*> All();
 
@@ -75,7 +76,7 @@ public:
 
     const std::type_info* type = nullptr;
     std::string name;
-    std::string fullName; ///< With its namespaces, as "game::park::IslandModel".
+    std::string fullName; ///< With its namespaces, as "game::IslandModel".
     List<const std::type_info*> bases;
     List<Field> fields; ///< Those of its bases first.
     List<Injection> injections;

@@ -3,6 +3,7 @@
 #include "drive/library/ParkProbe.h"
 #include "engine/core/Text.h"
 #include "engine/core/Time.h"
+#include "game/features/quests/MarketQuestSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
@@ -10,7 +11,6 @@
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/park/visitors/vans/MoneyVanSystem.h"
 #include "game/park/visitors/vans/MoneyVanView.h"
-#include "game/quests/market/MarketQuestSystem.h"
 
 namespace drive {
 

@@ -4,12 +4,12 @@
 #include "engine/render/Camera.h"
 #include "engine/ui/UISpace.h"
 #include "engine/ui/events/EventSystem.h"
-#include "game/kernel/cameras/CameraMovementController.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/vault/GeneratorVaultReadyView.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/ui/facilities/entry/EntryHireSlotWidget.h"
+#include "game/park/ui/entry/EntryHireSlotWidget.h"
 
 namespace drive {
 

@@ -1,6 +1,6 @@
-#include "ParkModelsTest.h"
 #include "game/park/generators/model/GeneratorPriceServices.h"
 #include "game/park/generators/model/ShopRatingSystem.h"
+#include "support/ParkModelsTest.h"
 
 namespace {
 

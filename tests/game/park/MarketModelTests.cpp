@@ -1,8 +1,8 @@
-#include "ParkModelsTest.h"
 #include "engine/core/Content.h"
 #include "engine/scene/Scene.h"
 #include "game/park/market/MarketDecorationService.h"
 #include "game/park/tables/MarketEvolutionModel.h"
+#include "support/ParkModelsTest.h"
 
 namespace {
 

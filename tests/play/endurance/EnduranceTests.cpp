@@ -2,10 +2,10 @@
 
 #include "backend/LocalServer.h"
 #include "engine/core/Text.h"
-#include "game/data/user/UserModel.h"
+#include "game/base/data/user/UserModel.h"
+#include "game/base/server/WebCallJsonEngine.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
-#include "game/server/WebCallJsonEngine.h"
 #include "platform/device/Http.h"
 #include "platform/device/Preferences.h"
 #include "play/endurance/RandomPlayer.h"

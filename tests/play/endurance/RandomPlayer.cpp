@@ -2,13 +2,13 @@
 
 #include "drive/library/ParkProbe.h"
 #include "engine/core/Text.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/ResourceCalls.h"
+#include "game/boot/park/GameplaySystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/gameplay/GameplaySystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/selection/SelectSystem.h"
-#include "game/server/CallFactory.h"
-#include "game/server/calls/ResourceCalls.h"
 #include "platform/kits/KitScreens.h"
 
 #include <fmt/format.h>

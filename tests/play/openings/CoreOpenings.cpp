@@ -1,9 +1,9 @@
-#include "game/park/common/TestABUtils.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/server/ServerTimeController.h"
+#include "game/features/videos/ui/RewardChoicePopup.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
 #include "game/park/visitors/vip/VIPSystem.h"
-#include "game/server/ServerTimeController.h"
-#include "game/ui/core/video_popups/RewardChoicePopup.h"
 #include "support/MenuOpenings.h"
 
 namespace game {

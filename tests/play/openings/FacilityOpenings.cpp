@@ -2,11 +2,11 @@
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/ui/FacilityPreviews.h"
+#include "game/park/ui/parking/ParkingMenu.h"
+#include "game/park/ui/ride/RideMenu.h"
+#include "game/park/ui/ride/RideUpgradesSubmenu.h"
 #include "game/park/visitors/parking/ParkingController.h"
-#include "game/ui/facilities/FacilityPreviews.h"
-#include "game/ui/facilities/parking/ParkingMenu.h"
-#include "game/ui/facilities/ride/RideMenu.h"
-#include "game/ui/facilities/ride/RideUpgradesSubmenu.h"
 #include "support/MenuOpenings.h"
 
 namespace game {

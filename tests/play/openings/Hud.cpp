@@ -1,7 +1,7 @@
+#include "game/features/evolution/ui/FinishIslandRewardMenu.h"
+#include "game/features/evolution/ui/NewIslandMenu.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
-#include "game/ui/hud/welcome/FinishIslandRewardMenu.h"
-#include "game/ui/hud/welcome/NewIslandMenu.h"
 #include "support/MenuOpenings.h"
 
 namespace game {

@@ -1,4 +1,4 @@
-#include "game/ui/facilities/build_office/BuildOfficeMenu.h"
+#include "game/park/ui/build_office/BuildOfficeMenu.h"
 #include "support/MenuOpenings.h"
 
 namespace game {

@@ -1,10 +1,10 @@
-#include "game/modules/shared/tables/GalvoraItemStaticModel.h"
-#include "game/park/generators/research/PremiumResearchStaticModel.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/inventory/GalvoraItemStaticModel.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/rewards/ui/models/PassRewardUIModels.h"
+#include "game/features/rewards/ui/models/ResourceRewardUIModel.h"
+#include "game/features/store/ui/PurchaseConfirmationData.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/ui/shop/purchases/PurchaseConfirmationData.h"
-#include "game/ui/shop/rewards/IRewardsUIService.h"
-#include "game/ui/shop/rewards/models/PassRewardUIModels.h"
-#include "game/ui/shop/rewards/models/ResourceRewardUIModel.h"
 #include "support/MenuOpenings.h"
 
 namespace game {

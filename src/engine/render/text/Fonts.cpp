@@ -158,7 +158,7 @@ std::vector<ShapedGlyph> Fonts::Shape(std::u32string_view text) {
             ++end;
         }
         hb_buffer_clear_contents(library.buffer.get());
-        hb_buffer_add_utf32(library.buffer.get(), codes.data(), int(codes.size()), start, int(end - start));
+        hb_buffer_add_utf32(library.buffer.get(), codes.data(), int(codes.size()), unsigned(start), int(end - start));
         std::ranges::copy(library.faces[face].Shape(library.buffer.get(), face), std::back_inserter(glyphs));
     }
     return glyphs;

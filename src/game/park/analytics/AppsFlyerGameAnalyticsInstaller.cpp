@@ -1,9 +1,9 @@
 #include "engine/scene/Scene.h"
-#include "game/data/user/UserModel.h"
-#include "game/modules/progression/progress_goals/GalvoraProgressGoalsAdapter.h"
-#include "game/services/analytics/AppsFlyerCollectors.h"
+#include "game/base/data/user/UserModel.h"
+#include "game/base/services/analytics/AppsFlyerCollectors.h"
+#include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"
 
-namespace game::park {
+namespace game {
 
 /// The park's only tag is the player's A/B test and variant.
 class CustomAppsFlyerPlayerTagCollector : public IAppsFlyerPlayerTagCollector {
@@ -40,4 +40,4 @@ public:
 
 REGISTER(AppsFlyerGameAnalyticsInstaller);
 
-} // namespace game::park
+} // namespace game

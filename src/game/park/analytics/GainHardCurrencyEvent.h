@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/kernel/format/StringExtensions.h"
-#include "game/services/analytics/AnalyticsEvents.h"
+#include "game/base/kernel/format/StringExtensions.h"
+#include "game/base/services/analytics/AnalyticsEvents.h"
 
-namespace game::park {
+namespace game {
 
 enum class eGainHardCoinSource {
     SHOP,
@@ -31,4 +31,4 @@ struct GainHardCurrencyEvent : DesignEvent {
     }
 };
 
-} // namespace game::park
+} // namespace game

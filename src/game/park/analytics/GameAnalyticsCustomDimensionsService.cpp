@@ -1,11 +1,11 @@
 #include "game/park/analytics/GameAnalyticsCustomDimensionsService.h"
 
-#include "game/events/rotating/RotatingEventsService.h"
-#include "game/modules/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/market/MarketSystem.h"
 #include "platform/kits/EventAnalyticsKit.h"
 
-namespace game::park {
+namespace game {
 
 using platform::EventAnalyticsKit;
 
@@ -30,4 +30,4 @@ void GameAnalyticsCustomDimensionsService::UpdateDimension03() {
     EventAnalyticsKit::SetCustomDimension(3, hasPass ? CUSTOM_DIMENSION_03_EVENT_PASS : CUSTOM_DIMENSION_DEFAULT);
 }
 
-} // namespace game::park
+} // namespace game

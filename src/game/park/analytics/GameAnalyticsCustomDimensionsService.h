@@ -2,16 +2,11 @@
 
 #include "game/park/analytics/IGameAnalyticsCustomDimensionsService.h"
 
-namespace game::events {
-class RotatingEventsService;
-}
-namespace game::modules {
-class NoAdsSaleController;
-}
-
-namespace game::park {
+namespace game {
 
 class MarketSystem;
+class NoAdsSaleController;
+class RotatingEventsService;
 
 /// Reads the three dimensions off the park.
 class GameAnalyticsCustomDimensionsService : public IGameAnalyticsCustomDimensionsService {
@@ -33,4 +28,4 @@ private:
     Inject<RotatingEventsService> _rotatingEvents;
 };
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// Tells the analytics what kind of player this is.
 class IGameAnalyticsCustomDimensionsService : public virtual Object {
@@ -17,4 +17,4 @@ public:
     virtual void UpdateDimension03() = 0;
 };
 
-} // namespace game::park
+} // namespace game

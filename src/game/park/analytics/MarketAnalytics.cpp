@@ -1,20 +1,20 @@
 #include "game/park/analytics/MarketAnalytics.h"
 
-#include "game/events/rotating/RotatingEventsService.h"
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/modules/offers/no_ads/NoAdsSaleController.h"
-#include "game/modules/shared/no_ads_items/NoAdsItemsService.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/server/ServerTimeController.h"
+#include "game/base/services/analytics/AnalyticsEvents.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/boot/saves/MarketSaveModel.h"
+#include "game/features/offers/no_ads/NoAdsItemsService.h"
+#include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketEvolutionModel.h"
-#include "game/server/ServerTimeController.h"
-#include "game/server/saves/MarketSaveModel.h"
-#include "game/services/analytics/AnalyticsEvents.h"
-#include "game/services/analytics/IAnalyticsProvider.h"
 #include "platform/device/Preferences.h"
 
-namespace game::park {
+namespace game {
 
 using platform::Preferences;
 
@@ -223,4 +223,4 @@ bool MarketAnalytics::IsFirstTimeInEvent(const std::string& step) const {
     return Raise(_rotatingEvents->hasEvent() ? flag + "/" + _rotatingEvents->eventController()->model->data->id : flag);
 }
 
-} // namespace game::park
+} // namespace game

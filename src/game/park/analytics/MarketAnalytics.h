@@ -1,29 +1,18 @@
 #pragma once
 
-#include "game/events/rotating/RotatingEventEvents.h"
+#include "game/base/services/video/VideoEvents.h"
+#include "game/features/rotating_events/RotatingEventEvents.h"
 #include "game/park/common/ParkEvents.h"
-#include "game/services/video/VideoEvents.h"
 
-namespace game::events {
-class RotatingEventsService;
-}
-namespace game::kernel {
+namespace game {
+
+class IAnalyticsProvider;
 class IMessageBus;
-}
-namespace game::modules {
+class MarketSystem;
 class NoAdsItemsService;
 class NoAdsSaleController;
-}
-namespace game::server {
+class RotatingEventsService;
 class ServerTimeController;
-}
-namespace game::services {
-class IAnalyticsProvider;
-}
-
-namespace game::park {
-
-class MarketSystem;
 
 /// Turns the park's progress into analytics events. Most are sent once in each evolution or rotating event, which
 /// flags in the preferences see to.
@@ -100,4 +89,4 @@ private:
     bool _isSubscribedToEvents = false;
 };
 
-} // namespace game::park
+} // namespace game

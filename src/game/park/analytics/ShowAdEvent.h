@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/kernel/format/StringExtensions.h"
-#include "game/services/analytics/AnalyticsEvents.h"
+#include "game/base/kernel/format/StringExtensions.h"
+#include "game/base/services/analytics/AnalyticsEvents.h"
 
-namespace game::park {
+namespace game {
 
 enum class eAdType { AD, NO_AD };
 ENUM_NAMES(eAdType, AD, NO_AD);
@@ -16,4 +16,4 @@ struct ShowAdEvent : DesignEvent {
     }
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/services/audio/AudioSystem.h"
+#include "game/base/services/audio/AudioSystem.h"
 
-namespace game::park {
+namespace game {
 
 /// The names of the park's own sounds.
 struct GalvoraSounds : Sounds {
@@ -15,4 +15,4 @@ struct GalvoraSounds : Sounds {
     static constexpr const char* TIER_LEVELING = "ui_evolution_shop";
 };
 
-} // namespace game::park
+} // namespace game

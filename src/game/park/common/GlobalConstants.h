@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// The ids and analytics words that the whole park shares.
 struct GlobalConstants {
@@ -101,4 +101,4 @@ struct GlobalConstants {
     static constexpr const char* SUPERVIDEO_GACHA_SPIN_ID = "SUPERVIDEO_GACHA_SPIN";
 };
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// The tables of texts, and the keys that several menus use.
 struct LanguageConstants {
@@ -104,4 +104,4 @@ struct LanguageConstants {
     static constexpr const char* KEY_EVOLUTION = "UI_EVOLUTION";
 };
 
-} // namespace game::park
+} // namespace game

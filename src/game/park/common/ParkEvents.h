@@ -4,17 +4,14 @@
 
 #include "game/Game.h"
 
-namespace game::ui {
-class MarketMenu;
-}
-
-namespace game::park {
+namespace game {
 
 class CarController;
 class CheckoutController;
 class GeneratorControllerBase;
 class GeneratorModelBase;
 class IPeopleController;
+class MarketMenu;
 class MoneyVanView;
 
 // The market.
@@ -129,7 +126,4 @@ struct IslandTabSelectedEvent {};
 struct RadioTabSelectedEvent {};
 struct ShopTabSelectedEvent {};
 
-/// The campaign that the install came from has moved the player to another test group.
-struct TestABChangedByCampaingEvent {};
-
-} // namespace game::park
+} // namespace game

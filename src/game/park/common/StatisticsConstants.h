@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// Names, and pieces of names, of the park's statistics.
 struct StatisticsConstants {
@@ -14,4 +14,4 @@ struct StatisticsConstants {
     static constexpr const char* REACH_LEVEL_SUFFIX = "_REACH_LEVEL";
 };
 
-} // namespace game::park
+} // namespace game

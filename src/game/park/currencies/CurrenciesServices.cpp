@@ -1,22 +1,22 @@
 #include "game/park/currencies/CurrenciesServices.h"
 
-#include "game/data/model/IGameStaticModel.h"
-#include "game/minigames/tickets/IMinigamesTicketsService.h"
-#include "game/modules/shared/game_events/GemsProgressUseCases.h"
-#include "game/modules/shared/resources/GalvoraResourceStaticModel.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
-#include "game/server/game_events/BiGameEventUseCases.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/menus/MarketMenu.h"
+#include "game/base/data/model/IGameStaticModel.h"
+#include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/features/minigames/tickets/IMinigamesTicketsService.h"
+#include "game/park/analytics/GemsProgressUseCases.h"
+#include "game/park/currencies/GalvoraResourceStaticModel.h"
+#include "game/park/currencies/ResourceUtils.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/menus/MarketMenu.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
 /// A row of the table of resources, seen as a currency.
 class ResourceStaticModel : public IResourceStaticModel {
 public:
-    explicit ResourceStaticModel(const Ref<buildings::ResourceStaticModel>& record) : _record(record) {}
+    explicit ResourceStaticModel(const Ref<game::ResourceStaticModel>& record) : _record(record) {}
 
     std::string Id() const override { return _record->id; }
     std::string Resource() const override { return _record->resource; }
@@ -25,7 +25,7 @@ public:
     std::string Icon() const override { return _record->icon; }
 
 private:
-    Ref<buildings::ResourceStaticModel> _record;
+    Ref<game::ResourceStaticModel> _record;
 };
 
 /// One currency for each row of the table of resources.
@@ -176,4 +176,4 @@ void CurrenciesServicesInstaller::InstallBindings(Container& container) {
     container.Bind<ICurrencyPersistenceService>().To<CurrenciesPersistenceService>();
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/park/currencies/GalvoraCurrencyController.h"
 
-namespace game::park {
+namespace game {
 
 /// The currencies that the game has.
 class ICurrenciesRepository : public virtual Object {
@@ -23,4 +23,4 @@ struct CurrenciesServicesInstaller {
     static void InstallBindings(Container& container);
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,10 +1,10 @@
 #include "game/park/currencies/CurrenciesSystem.h"
 
-#include "game/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/diagnostics/Debug.h"
 #include "game/park/currencies/CurrenciesServices.h"
 #include "game/park/market/MarketSystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -160,4 +160,4 @@ void CurrenciesDomainInstaller::InstallBindings(Container& container) {
     container.Bind<ICurrenciesSystem>().To<CurrenciesSystem>();
 }
 
-} // namespace game::park
+} // namespace game

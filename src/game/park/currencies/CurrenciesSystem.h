@@ -2,7 +2,7 @@
 
 #include "game/park/currencies/ICurrenciesSystem.h"
 
-namespace game::park {
+namespace game {
 
 class ICurrenciesControllersFactory;
 class ICurrenciesRepository;
@@ -59,4 +59,4 @@ struct CurrenciesDomainInstaller {
     static void InstallBindings(Container& container);
 };
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// The static ids of the two currencies that the park names everywhere.
 struct CurrencyIds {
@@ -17,4 +17,4 @@ struct CurrencyAmount {
     std::string IslandId; ///< The island whose money is meant; empty for the current one.
 };
 
-} // namespace game::park
+} // namespace game

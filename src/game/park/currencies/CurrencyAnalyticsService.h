@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// What a currency's controller needs to know of the analytics.
 class CurrencyAnalyticsService {
@@ -11,4 +11,4 @@ public:
     std::string NameOf(const std::string& currencyType) const { return Replace(currencyType, "_", ""); }
 };
 
-} // namespace game::park
+} // namespace game

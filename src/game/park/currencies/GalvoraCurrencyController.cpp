@@ -1,10 +1,10 @@
 #include "game/park/currencies/GalvoraCurrencyController.h"
 
-#include "game/data/user/UserModel.h"
-#include "game/server/CallFactory.h"
-#include "game/server/calls/ResourceCalls.h"
+#include "game/base/data/user/UserModel.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/ResourceCalls.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GalvoraPremiumCurrencyController) {
     INJECT(_userModel, _callFactory);
@@ -41,4 +41,4 @@ RoutineOf<bool> GalvoraPremiumCurrencyController::SpendPremiumCurrencyAsync(int 
     co_return co_await isSpent.Result();
 }
 
-} // namespace game::park
+} // namespace game

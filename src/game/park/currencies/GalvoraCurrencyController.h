@@ -1,16 +1,12 @@
 #pragma once
 
-#include "game/modules/shared/currencies/CurrencyController.h"
+#include "game/park/currencies/CurrencyController.h"
 #include "game/park/currencies/IPremiumCurrencyController.h"
 
-namespace game::data {
-class UserModel;
-}
-namespace game::server {
-class CallFactory;
-}
+namespace game {
 
-namespace game::park {
+class CallFactory;
+class UserModel;
 
 /// What the table of resources says of one currency.
 class IResourceStaticModel : public virtual Object {
@@ -77,4 +73,4 @@ private:
     Inject<IPremiumCurrencyEventsListener> _eventsListener;
 };
 
-} // namespace game::park
+} // namespace game

@@ -3,7 +3,7 @@
 #include "game/park/currencies/CurrenciesServices.h"
 #include "game/park/currencies/CurrenciesSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(CurrenciesPersistentModel) {
     FIELDS(currencies);
@@ -46,4 +46,4 @@ void CurrenciesModuleInstaller::InstallBindings(Container& container) {
     container.Install<CurrenciesServicesInstaller>();
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "game/modules/shared/currencies/CurrencyModel.h"
-#include "game/modules/shared/currencies/ICurrencyController.h"
 #include "game/park/currencies/CurrencyAmount.h"
+#include "game/park/currencies/CurrencyModel.h"
+#include "game/park/currencies/ICurrencyController.h"
 #include "game/park/currencies/IPremiumCurrencyController.h"
 
-namespace game::park {
+namespace game {
 
 /// The local currencies as the park's save holds them.
 class CurrenciesPersistentModel : public virtual Object {
@@ -72,4 +72,4 @@ struct CurrenciesModuleInstaller {
     static void InstallBindings(Container& container);
 };
 
-} // namespace game::park
+} // namespace game

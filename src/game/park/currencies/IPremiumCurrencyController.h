@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// A currency that the server holds.
 class IPremiumCurrencyController : public virtual Object {
@@ -38,4 +38,4 @@ public:
     virtual void SetMaxSpentPremiumCurrency(int amount) = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,15 +1,15 @@
 #include "game/park/currencies/MoneyEventsEmitter.h"
 
-#include "game/modules/progression/prestige/IPrestigeService.h"
-#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/features/prestige/IPrestigeService.h"
 #include "game/park/currencies/CurrencyAmount.h"
-#include "game/server/game_events/BiGameEventUseCases.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/menus/MarketMenu.h"
-#include "game/ui/facilities/ride/RideMenu.h"
-#include "game/ui/facilities/ride/RideUpgradesSubmenu.h"
+#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/park/ui/ride/RideMenu.h"
+#include "game/park/ui/ride/RideUpgradesSubmenu.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/menus/MarketMenu.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(MoneyEventsEmitter) {
     INJECT(_prestigeEventsListener, _progressGoalsExtraData, _biGameEvents, _uiSystem);
@@ -43,4 +43,4 @@ void MoneyEventsEmitter::TryRefreshMenus() {
     }
 }
 
-} // namespace game::park
+} // namespace game

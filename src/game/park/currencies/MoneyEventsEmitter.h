@@ -2,18 +2,12 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
+namespace game {
+
+class BiGameEventUseCases;
+class GalvoraUISystem;
 class IPrestigeEventsListener;
 class IProgressGoalsExtraDataSystem;
-}
-namespace game::server {
-class BiGameEventUseCases;
-}
-namespace game::ui {
-class GalvoraUISystem;
-}
-
-namespace game::park {
 
 /// Tells menus, prestige and analytics that an island's money has changed.
 class MoneyEventsEmitter : public virtual Object {
@@ -33,4 +27,4 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,11 +1,11 @@
 #include "game/park/currencies/SpendPremiumResourceAdapter.h"
 
-#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
-#include "game/modules/shared/game_events/GemsProgressUseCases.h"
-#include "game/server/CallFactory.h"
-#include "game/server/calls/ResourceCalls.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/ResourceCalls.h"
+#include "game/park/analytics/GemsProgressUseCases.h"
+#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(SpendPremiumResourceAdapter) {
     INJECT(_callFactory, _gemsProgress, _progressGoalsExtraData);
@@ -23,4 +23,4 @@ void SpendPremiumResourceAdapter::SpendGems(int amount, const CallAction& onSucc
     call->Call({this, spent}, onFailure);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,16 +2,12 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
-class GemsProgressUseCases;
-class IProgressGoalsExtraDataSystem;
-}
-namespace game::server {
+namespace game {
+
 class CallBase;
 class CallFactory;
-}
-
-namespace game::park {
+class GemsProgressUseCases;
+class IProgressGoalsExtraDataSystem;
 
 /// Spends gems through the server, and books them under the feature that spent them.
 class SpendPremiumResourceAdapter : public virtual Object {
@@ -33,4 +29,4 @@ struct PremiumCurrencyModuleInstaller {
     static void InstallBindings(Container& container) {}
 };
 
-} // namespace game::park
+} // namespace game

@@ -6,9 +6,9 @@
 #include "engine/render/particles/ParticleSystem.h"
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/ui/core/utils/NumberUtils.h"
+#include "game/ui/utils/NumberUtils.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -175,4 +175,4 @@ List<Ref<ICurrencyRewardAnimationEventsListener>> CurrencyRewardAnimation::Livin
     return _listeners.Where([](const Ref<Listener>& listener) { return static_cast<bool>(listener); });
 }
 
-} // namespace game::park
+} // namespace game

@@ -10,7 +10,7 @@ class ParticleAttractor;
 class ParticleSystem;
 }
 
-namespace game::park {
+namespace game {
 
 /// The flight of one currency's icons: particles that burst out and are pulled into their counter.
 class CurrencyRewardAnimation : public Component, public ICurrencyRewardAnimation {
@@ -89,4 +89,4 @@ private:
     RoutineHandle _timeout;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,10 +1,10 @@
 #include "game/park/effects/CurrencyRewardAnimationsPool.h"
 
 #include "engine/ui/RectTransform.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/ui/core/utils/UIRectUtils.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/ui/utils/UIRectUtils.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -43,4 +43,4 @@ void CurrencyRewardAnimationsPool::Despawn(const Ref<ICurrencyRewardAnimation>& 
         ->Despawn(animation.Cast<CurrencyRewardAnimation>());
 }
 
-} // namespace game::park
+} // namespace game

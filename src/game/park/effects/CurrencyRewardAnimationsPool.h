@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/frameworks/pools/InternalPool.h"
+#include "game/base/frameworks/pools/InternalPool.h"
 #include "game/park/effects/CurrencyRewardAnimation.h"
 
-namespace game::park {
+namespace game {
 
 /// Lends out the flights of each currency and kind.
 class ICurrencyRewardAnimationsPool : public virtual Object {
@@ -27,4 +27,4 @@ private:
     Map<std::string, Ref<InternalPool<CurrencyRewardAnimation>>> _pools;
 };
 
-} // namespace game::park
+} // namespace game

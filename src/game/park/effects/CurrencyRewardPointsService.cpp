@@ -2,10 +2,10 @@
 
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/UISpace.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/hud/world/IWorldToUIService.h"
+#include "game/park/ui/world/IWorldToUIService.h"
+#include "game/ui/GalvoraUISystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -105,4 +105,4 @@ CurrencyRewardPointsService::CreateCustomWorldOriginPoint(Node& node, RectTransf
     return New<CurrencyRewardWorldOrigin>(node, uiContainer, worldToUI);
 }
 
-} // namespace game::park
+} // namespace game

@@ -5,12 +5,10 @@
 namespace engine {
 class RectTransform;
 }
-namespace game::ui {
+namespace game {
+
 class GalvoraUISystem;
 class IWorldToUIService;
-}
-
-namespace game::park {
 
 enum class ECurrencyRewardPointScope { Ui, World };
 
@@ -43,4 +41,4 @@ private:
     Inject<IWorldToUIService> _worldToUI;
 };
 
-} // namespace game::park
+} // namespace game

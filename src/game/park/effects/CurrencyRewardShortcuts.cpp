@@ -1,7 +1,7 @@
 #include "engine/scene/Node.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 
-namespace game::park {
+namespace game {
 
 /// Lets a developer try a flying reward out.
 class CurrencyRewardShortcuts : public Component {
@@ -23,4 +23,4 @@ DESCRIBE(CurrencyRewardShortcuts) {
     METHODS(AddCurrency);
 }
 
-} // namespace game::park
+} // namespace game

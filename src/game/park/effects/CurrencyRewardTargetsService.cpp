@@ -1,18 +1,18 @@
 #include "game/park/effects/CurrencyRewardTargetsService.h"
 
 #include "engine/ui/RectTransform.h"
-#include "game/minigames/menus/MinigameMenu.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
-#include "game/park/common/TestABUtils.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/features/gachapon/ui/GachaponMenu.h"
+#include "game/features/minigames/ui/MinigameMenu.h"
+#include "game/features/rewards/ui/IResourcesCacheService.h"
+#include "game/features/rotating_events/ui/QuestRotatingEventHubMenu.h"
+#include "game/hud/MainMenu.h"
+#include "game/hud/header/Header.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/effects/CurrencyRewardPointsService.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/header/Header.h"
-#include "game/ui/events/rotating/QuestRotatingEventHubMenu.h"
-#include "game/ui/hud/main/MainMenu.h"
-#include "game/ui/managers/gachapon/GachaponMenu.h"
-#include "game/ui/shop/rewards/IResourcesCacheService.h"
+#include "game/ui/GalvoraUISystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -113,4 +113,4 @@ void CurrencyRewardAnimationGlobalEventsListener::RefreshTickets() {
     }
 }
 
-} // namespace game::park
+} // namespace game

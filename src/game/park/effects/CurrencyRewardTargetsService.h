@@ -2,14 +2,11 @@
 
 #include "game/park/effects/ICurrencyRewardAnimation.h"
 
-namespace game::ui {
+namespace game {
+
 class GalvoraUISystem;
-class IResourcesCacheService;
-}
-
-namespace game::park {
-
 class ICurrencyRewardPointsService;
+class IResourcesCacheService;
 
 /// Knows which counter each currency flies to.
 class CurrencyRewardTargetsService : public virtual Object {
@@ -43,4 +40,4 @@ private:
     Inject<IResourcesCacheService> _resourcesCache;
 };
 
-} // namespace game::park
+} // namespace game

@@ -6,7 +6,7 @@
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/effects/QuestProgressFxUseCases.h"
 
-namespace game::park {
+namespace game {
 
 /// Binds the flying rewards.
 class CurrencyRewardsModuleInstaller : public SceneInstaller {
@@ -36,4 +36,4 @@ DESCRIBE(CurrencyRewardsModuleInstaller) {
     FIELDS(_templates, _poolsContainer);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/park/effects/CurrencyRewardAnimationsPool.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(CurrencyRewardsService) {
     INJECT(_pool, _globalListener);
@@ -81,4 +81,4 @@ void CurrencyRewardsService::Recycle(Ref<ICurrencyRewardAnimation> animation) {
     _pool->Despawn(animation);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/park/effects/ICurrencyRewardAnimation.h"
 
-namespace game::park {
+namespace game {
 
 class ICurrencyRewardAnimationsPool;
 
@@ -49,4 +49,4 @@ private:
     List<Ref<ICurrencyRewardAnimation>> _global; ///< Those of them that the global listener hears.
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,12 +1,12 @@
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 
-#include "game/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/diagnostics/Debug.h"
 #include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/effects/CurrencyRewardPointsService.h"
 #include "game/park/effects/CurrencyRewardTargetsService.h"
 #include "game/park/effects/CurrencyRewardsService.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -114,4 +114,4 @@ int CurrencyRewardsUseCases::CountFragments(const CurrencyRewardCreateInfo& info
     return std::min(count, CurrencyRewardAmountsService::MaxFragments);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/park/effects/ICurrencyRewardAnimation.h"
 
-namespace game::park {
+namespace game {
 
 class CurrencyRewardTargetsService;
 class ICurrencyRewardPointsService;
@@ -65,4 +65,4 @@ private:
     Inject<CurrencyRewardAmountsService> _amountsService;
 };
 
-} // namespace game::park
+} // namespace game

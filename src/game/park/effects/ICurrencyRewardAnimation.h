@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class ICurrencyRewardAnimation;
 
@@ -79,4 +79,4 @@ public:
     virtual double GetCurrencyAmountInFragment(int fragmentIndex) const = 0;
 };
 
-} // namespace game::park
+} // namespace game

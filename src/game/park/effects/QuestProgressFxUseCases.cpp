@@ -1,9 +1,12 @@
 #include "game/park/effects/QuestProgressFxUseCases.h"
 
+#include "game/boot/park/GameplaySystem.h"
+#include "game/features/quests/MarketQuestsHelper.h"
+#include "game/features/rewards/ui/IResourcesCacheService.h"
+#include "game/hud/MainMenu.h"
 #include "game/park/effects/CurrencyRewardPointsService.h"
 #include "game/park/effects/CurrencyRewardsService.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
-#include "game/park/gameplay/GameplaySystem.h"
 #include "game/park/generators/views/GeneratorQueueVisualModel.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
@@ -11,14 +14,11 @@
 #include "game/park/visitors/parking/ParkingUsageDisplayer.h"
 #include "game/park/visitors/vans/MoneyVanSystem.h"
 #include "game/park/visitors/vans/MoneyVanView.h"
-#include "game/quests/market/MarketQuestsHelper.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/hud/main/MainMenu.h"
-#include "game/ui/shop/rewards/IResourcesCacheService.h"
+#include "game/ui/GalvoraUISystem.h"
 
 #include <utility>
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -124,4 +124,4 @@ void QuestProgressFxUseCases::RefreshCard(const std::string& questId) {
     _uiSystem->GetMainMenu().RefreshQuestWidget(questId);
 }
 
-} // namespace game::park
+} // namespace game

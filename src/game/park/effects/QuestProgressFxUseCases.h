@@ -2,19 +2,14 @@
 
 #include "game/park/effects/ICurrencyRewardAnimation.h"
 
-namespace game::quests {
-class MarketQuestsHelper;
-}
-namespace game::ui {
+namespace game {
+
 class GalvoraUISystem;
-class IResourcesCacheService;
-}
-
-namespace game::park {
-
 class GameplaySystem;
 class ICurrencyRewardPointsService;
 class ICurrencyRewardsService;
+class IResourcesCacheService;
+class MarketQuestsHelper;
 class MarketSystem;
 class MoneyVanSystem;
 
@@ -52,4 +47,4 @@ private:
     std::optional<Map<std::string, double>> _cachedEffects; ///< Absent until an effect has had to wait.
 };
 
-} // namespace game::park
+} // namespace game

@@ -10,7 +10,7 @@
 #include "game/park/generators/vault/GeneratorVaultSubController.h"
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
 
-namespace game::park {
+namespace game {
 
 void GalvoraGeneratorServicesInstaller::InstallBindings(Container& container) {
     container.Install<GeneratorModelServicesInstaller>();
@@ -24,4 +24,4 @@ void GalvoraGeneratorServicesInstaller::InstallBindings(Container& container) {
     container.Bind<GeneratorVaultUseCases>();
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,11 +2,11 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// Binds what the buildings' models and controllers work with.
 struct GalvoraGeneratorServicesInstaller {
     static void InstallBindings(Container& container);
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,11 +1,11 @@
 // The timed constructions, as the menus reach them through the market.
 
-#include "game/modules/progression/construction/ConstructionTimeUseCases.h"
-#include "game/modules/progression/construction/IConstructionTimeSystem.h"
+#include "game/park/construction/ConstructionTimeUseCases.h"
+#include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 
-namespace game::park {
+namespace game {
 
 bool MarketSystem::IsAnyConstructionInProgress(const std::string& zone) const {
     return _constructionTimeSystem->IsConstructionInProgress(zone);
@@ -52,4 +52,4 @@ void MarketSystem::FinishConstructionWithGems(const std::string& zone, const Act
     _constructionTimeUseCases->FinishConstructionWithGems(zone, onSuccess, onFail);
 }
 
-} // namespace game::park
+} // namespace game

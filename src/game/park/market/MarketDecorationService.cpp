@@ -5,7 +5,7 @@
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -40,4 +40,4 @@ Routine MarketDecorationService::LoadDecorations(std::string sceneName) {
     co_await Done(Scenes::LoadLater(sceneName, LoadMode::Additive));
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class GalvoraGameStaticModelProvider;
 
@@ -22,4 +22,4 @@ private:
     std::string _lastLoadedDecorations;
 };
 
-} // namespace game::park
+} // namespace game

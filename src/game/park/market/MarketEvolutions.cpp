@@ -1,34 +1,34 @@
 // What the island's next evolution asks and costs, and its purchase.
 
 #include "engine/core/locale/Localization.h"
-#include "game/data/goals/IGoalsSystem.h"
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/progression/progress_goals/GalvoraProgressGoalsAdapter.h"
-#include "game/modules/shared/bonuses/BonusesConstants.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/data/goals/IGoalsSystem.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/quests/MarketQuestSystem.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/park/analytics/IGameAnalyticsCustomDimensionsService.h"
+#include "game/park/bonuses/BonusesConstants.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/LanguageConstants.h"
 #include "game/park/common/ParkEvents.h"
-#include "game/park/common/TestABUtils.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/costs/ICostRebalanceService.h"
 #include "game/park/currencies/costs/IEvolutionCostsMultiplierSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorPriceServices.h"
-#include "game/park/generators/research/PremiumResearchStaticModel.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
 #include "game/park/market/MarketMilestones.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketEvolutionModel.h"
-#include "game/quests/market/MarketQuestSystem.h"
-#include "game/quests/market/QuestConstants.h"
-#include "game/server/game_events/BiGameEventUseCases.h"
-#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/GalvoraUISystem.h"
 
-namespace game::park {
+namespace game {
 
 Ref<MarketEvolutionModel> MarketSystem::CurrentEvolutionModel() const {
     return GetEvolutionModelByLevel(CurrentIslandModel()->evolution);
@@ -174,4 +174,4 @@ void MarketSystem::OnEvolutionBought(const IslandModel& island, const MarketEvol
     _messageBus->Notify(MarketEvolvedEvent{island.evolution});
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,34 +1,34 @@
 // The chain of islands: opening one, travelling to it and setting it up.
 
-#include "game/kernel/collections/ArrayUtils.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/offers/spins/GalvoraSpinsAdapter.h"
-#include "game/modules/progression/prestige/PrestigeModel.h"
-#include "game/modules/progression/prestige/RotatingEventPrestigeConstants.h"
-#include "game/modules/progression/progress_goals/GalvoraProgressGoalsAdapter.h"
-#include "game/modules/shared/bonuses/BonusesConstants.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/server/CallUserController.h"
+#include "game/base/server/GachaPrizesModel.h"
+#include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/boot/park/GameplaySystem.h"
+#include "game/boot/saves/GeneratorSaveModel.h"
+#include "game/boot/saves/IslandSaveModel.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/prestige/PrestigeModel.h"
+#include "game/features/prestige/RotatingEventPrestigeConstants.h"
+#include "game/features/quests/MarketQuestSystem.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/park/bonuses/BonusesConstants.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/StatisticsConstants.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/costs/ICostRebalanceService.h"
-#include "game/park/gameplay/GameplaySystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/model/GeneratorModelFactory.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
-#include "game/quests/market/MarketQuestSystem.h"
-#include "game/quests/market/QuestConstants.h"
-#include "game/server/CallUserController.h"
-#include "game/server/GachaPrizesModel.h"
-#include "game/server/game_events/BiGameEventUseCases.h"
-#include "game/server/saves/GeneratorSaveModel.h"
-#include "game/server/saves/IslandSaveModel.h"
-#include "game/server/saves/SaveSystem.h"
-#include "game/ui/shop/rewards/IRewardsUIService.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -313,4 +313,4 @@ void MarketSystem::ClaimFinishRewardForCurrentIsland(const Action<>& onSuccess, 
     ClaimFinishRewardForIsland(_model->currentIslandId, onSuccess, onError);
 }
 
-} // namespace game::park
+} // namespace game

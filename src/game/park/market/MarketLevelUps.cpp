@@ -1,15 +1,18 @@
 // Building generators and buying their levels.
 
-#include "game/events/rotating/RotatingEventEvents.h"
-#include "game/frameworks/achievements/IAchievementSystem.h"
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/modules/offers/review/IReviewSystem.h"
-#include "game/modules/progression/construction/IConstructionTimeSystem.h"
-#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/frameworks/achievements/IAchievementSystem.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/offers/review/IReviewSystem.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/features/rotating_events/RotatingEventEvents.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/common/ParkEvents.h"
+#include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/IPremiumCurrencyController.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/conversion/IConversorsService.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
@@ -18,17 +21,14 @@
 #include "game/park/generators/views/GeneratorVisualModel.h"
 #include "game/park/market/MarketMilestones.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketEvolutionModel.h"
-#include "game/quests/market/QuestConstants.h"
-#include "game/quests/tutorial/TutorialSystem.h"
-#include "game/server/game_events/BiGameEventUseCases.h"
-#include "game/server/saves/SaveSystem.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/PopupsSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -310,4 +310,4 @@ int MarketSystem::MaxShops() const {
     return _staticModelProvider->GetMaxAttractionRidesCount(CurrentIslandModel()->evolution);
 }
 
-} // namespace game::park
+} // namespace game

@@ -6,7 +6,7 @@
 #include "platform/kits/AttributionKit.h"
 #include "platform/kits/SocialKit.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -59,4 +59,4 @@ void MarketMilestones::SendLevelAchieved(int islandIndex, int evolution) {
     Preferences::SetBool(flag, true);
 }
 
-} // namespace game::park
+} // namespace game

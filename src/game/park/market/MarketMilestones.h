@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// The steps of a player's progress that the analytics, attribution and social services hear of once on each device.
 class MarketMilestones {
@@ -22,4 +22,4 @@ public:
     static void SendLevelAchieved(int islandIndex, int evolution);
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,18 +1,18 @@
 // The islands' money.
 
-#include "game/data/user/UserModel.h"
-#include "game/events/rotating/RotatingEventBaseController.h"
-#include "game/events/rotating/RotatingEventsService.h"
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/data/user/UserModel.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/MoneyEventsEmitter.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/quests/market/QuestConstants.h"
 
-namespace game::park {
+namespace game {
 
 double MarketSystem::GetMoney(const std::string& islandId) const {
     return HasReachedIsland(islandId) ? GetIslandModel(islandId)->money : 0;
@@ -93,4 +93,4 @@ void MarketSystem::AddGems(int amount) {
     gems.SetValue(gems.Value() + amount);
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,24 +1,24 @@
 // What the rides earn while the player is away.
 
-#include "game/events/rotating/RotatingEventsService.h"
-#include "game/kernel/format/TimeUnits.h"
-#include "game/modules/offers/vip_campaign/IVipCampaignService.h"
-#include "game/modules/progression/orders/IOrderSystem.h"
-#include "game/modules/progression/researches/IResearchesSystem.h"
-#include "game/modules/shared/bonuses/BonusesConstants.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
-#include "game/park/common/TestABUtils.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/format/TimeUnits.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/offers/vip_campaign/IVipCampaignService.h"
+#include "game/features/orders/IOrderSystem.h"
+#include "game/features/researches/IResearchesSystem.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/park/bonuses/BonusesConstants.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/employees/EmployeeModel.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/generators/research/PremiumResearchStaticModel.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/checkouts/CheckoutSystem.h"
 #include "game/park/visitors/parking/ParkingController.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -180,4 +180,4 @@ float MarketSystem::CalculateOfflineStars(int clients) const {
     return settings->ClientStarChance() * static_cast<float>(clients) * starsPerDrop;
 }
 
-} // namespace game::park
+} // namespace game

@@ -9,7 +9,7 @@
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -102,4 +102,4 @@ void MarketSystem::PopulateParking(int carsToPlace) {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,22 +1,22 @@
 // General managers, golden gates and premium rides.
 
-#include "game/data/store/InAppStaticModel.h"
-#include "game/events/rotating/RotatingEventBaseController.h"
-#include "game/kernel/collections/ArrayUtils.h"
-#include "game/modules/offers/sales/ClientSaleService.h"
-#include "game/modules/offers/sales/GalvoraInAppStaticModel.h"
-#include "game/modules/offers/sales/SaleItemStaticModel.h"
-#include "game/modules/offers/sales/SaleService.h"
-#include "game/modules/offers/sales/SaleStaticModel.h"
+#include "game/base/data/store/InAppStaticModel.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/offers/sales/ClientSaleService.h"
+#include "game/features/offers/sales/SaleItemStaticModel.h"
+#include "game/features/offers/sales/SaleService.h"
+#include "game/features/offers/sales/SaleStaticModel.h"
+#include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/features/store/GalvoraInAppStaticModel.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/generators/model/GeneratorModelPremium.h"
-#include "game/park/generators/research/PremiumResearchStaticModel.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 bool MarketSystem::HasIslandGeneralManager(const std::string& island) const {
     const Ref<IslandModel> model = GetIslandModel(island);
@@ -89,4 +89,4 @@ std::string MarketSystem::GetGeneratorIdOnIsland(const List<std::string>& genera
     return ArrayUtils::SafeGet(generators, std::max(index, 0));
 }
 
-} // namespace game::park
+} // namespace game

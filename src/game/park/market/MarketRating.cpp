@@ -5,7 +5,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/parking/ParkingController.h"
 
-namespace game::park {
+namespace game {
 
 float MarketSystem::GetGeneralRating() const {
     List<float> ratings{parkingController()->GetParkingRating()};
@@ -39,4 +39,4 @@ float MarketSystem::GetEntranceRating() const {
                                              pointsForMaxRating);
 }
 
-} // namespace game::park
+} // namespace game

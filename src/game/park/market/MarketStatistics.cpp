@@ -1,14 +1,14 @@
 // The named numbers that quests, offers and unlock conditions read.
 
 #include "engine/core/locale/Localization.h"
-#include "game/events/rotating/IRotatingEventQuestsSystem.h"
-#include "game/frameworks/statistics/StatisticsSystem.h"
+#include "game/base/frameworks/statistics/StatisticsSystem.h"
+#include "game/features/quests/MarketQuestSystem.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/features/rotating_events/IRotatingEventQuestsSystem.h"
 #include "game/park/common/LanguageConstants.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/quests/market/MarketQuestSystem.h"
-#include "game/quests/market/QuestConstants.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -88,4 +88,4 @@ std::string MarketSystem::GetStatisticDescription(const std::string& statName, d
     return {};
 }
 
-} // namespace game::park
+} // namespace game

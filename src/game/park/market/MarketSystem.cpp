@@ -3,31 +3,41 @@
 #include "game/park/market/MarketSystem.h"
 
 #include "engine/scene/Scene.h"
-#include "game/data/goals/IGoalsSystem.h"
-#include "game/data/user/UserModel.h"
-#include "game/events/rotating/IRotatingEventQuestsSystem.h"
-#include "game/events/rotating/RotatingEventBaseController.h"
-#include "game/events/rotating/RotatingEventsService.h"
-#include "game/frameworks/achievements/IAchievementSystem.h"
-#include "game/frameworks/statistics/StatisticsSystem.h"
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/offers/review/IReviewSystem.h"
-#include "game/modules/offers/sales/ClientSaleService.h"
-#include "game/modules/offers/sales/SaleService.h"
-#include "game/modules/offers/spins/GalvoraSpinsAdapter.h"
-#include "game/modules/offers/vip_campaign/IVipCampaignService.h"
-#include "game/modules/progression/construction/ConstructionTimeUseCases.h"
-#include "game/modules/progression/construction/IConstructionTimeSystem.h"
-#include "game/modules/progression/orders/IOrderSystem.h"
-#include "game/modules/progression/progress_goals/GalvoraProgressGoalsAdapter.h"
-#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
-#include "game/modules/progression/researches/IResearchesSystem.h"
-#include "game/modules/progression/token_slots/ITokenGeneratorSlotSystem.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
-#include "game/modules/shared/drafts/DraftBoosterSystem.h"
+#include "game/base/data/goals/IGoalsSystem.h"
+#include "game/base/data/user/UserModel.h"
+#include "game/base/frameworks/achievements/IAchievementSystem.h"
+#include "game/base/frameworks/statistics/StatisticsSystem.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/pools/SceneObjectPool.h"
+#include "game/base/server/CallUserController.h"
+#include "game/base/server/ServerTimeController.h"
+#include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/base/services/audio/AudioSystem.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
+#include "game/features/offers/review/IReviewSystem.h"
+#include "game/features/offers/sales/ClientSaleService.h"
+#include "game/features/offers/sales/SaleService.h"
+#include "game/features/offers/vip_campaign/IVipCampaignService.h"
+#include "game/features/orders/IOrderSystem.h"
+#include "game/features/quests/MarketQuestSystem.h"
+#include "game/features/researches/IResearchesSystem.h"
+#include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/rotating_events/IRotatingEventQuestsSystem.h"
+#include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/hud/IMainMenuUIService.h"
 #include "game/park/analytics/IGameAnalyticsCustomDimensionsService.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/ParkEvents.h"
+#include "game/park/construction/ConstructionTimeUseCases.h"
+#include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/MoneyEventsEmitter.h"
 #include "game/park/currencies/conversion/IConversorsService.h"
@@ -38,14 +48,13 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorModelFactory.h"
 #include "game/park/generators/model/ShopRatingSystem.h"
-#include "game/park/generators/research/PremiumResearchStaticModel.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
 #include "game/park/generators/views/BuildAnimationController.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketDecorationService.h"
 #include "game/park/model/MarketModel.h"
-#include "game/park/pools/SceneObjectPool.h"
+#include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"
+#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
@@ -56,19 +65,10 @@
 #include "game/park/visitors/checkouts/CheckoutSystem.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/park/visitors/walking/PathFindingSystem.h"
-#include "game/quests/market/MarketQuestSystem.h"
-#include "game/quests/tutorial/TutorialSystem.h"
-#include "game/server/CallUserController.h"
-#include "game/server/ServerTimeController.h"
-#include "game/server/game_events/BiGameEventUseCases.h"
-#include "game/server/saves/SaveSystem.h"
-#include "game/services/audio/AudioSystem.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/PopupsSystem.h"
-#include "game/ui/hud/IMainMenuUIService.h"
-#include "game/ui/shop/rewards/IRewardsUIService.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(MarketSystem) {
     FIELDS(_visualFeedback, _buildAnimationController);
@@ -106,7 +106,7 @@ void MarketSystem::Initialize() {
     if (_timerDisplay) {
         _timerDisplay->Parent()->SetActive(false);
     }
-    _shopRatingSystem = New<park::ShopRatingSystem>(this);
+    _shopRatingSystem = New<game::ShopRatingSystem>(this);
     _shopRatingSystem->Initialize();
     _buildAnimationController->Initialize();
     _messageBus->Notify(GameStartedEvent{});
@@ -244,4 +244,4 @@ double MarketSystem::GetIslandChainMultiplier() const {
     return multiplier * GetEvolutionsMultiplier(*furthest.staticModel, furthest.evolution);
 }
 
-} // namespace game::park
+} // namespace game

@@ -3,91 +3,72 @@
 #include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/model/MarketModel.h"
 
-namespace game::data {
-class IGoalsSystem;
-class UserModel;
-} // namespace game::data
-namespace game::events {
-class IRotatingEventQuestsSystem;
-class RotatingEventModel;
-class RotatingEventRankingService;
-class RotatingEventsService;
-} // namespace game::events
-namespace game::frameworks {
-class IAchievementSystem;
-class IStatisticsProvider;
-} // namespace game::frameworks
-namespace game::kernel {
-class IMessageBus;
-}
-namespace game::modules {
-class ClientSaleService;
-class ConstructionTimeUseCases;
-class DraftBoosterSystem;
-class GalvoraProgressGoalsAdapter;
-class GalvoraSpinsAdapter;
-class IBonusesSystem;
-class IConstructionTimeSystem;
-class IOrderSystem;
-class IProgressGoalsExtraDataSystem;
-class IResearchesSystem;
-class IReviewSystem;
-class ITokenGeneratorSlotSystem;
-class IVipCampaignService;
-class SaleService;
-class SaleStaticModel;
-} // namespace game::modules
-namespace game::quests {
-class MarketQuestSystem;
-class TutorialSystem;
-} // namespace game::quests
-namespace game::server {
-class BiGameEventUseCases;
-class ICallUserController;
-class SaveSystem;
-class ServerTimeController;
-} // namespace game::server
-namespace game::services {
+namespace game {
+
 class AudioSystem;
-}
-namespace game::ui {
-class GalvoraUISystem;
-class IMainMenuUIService;
-class IRewardsUIService;
-class PopupsSystem;
-} // namespace game::ui
-
-namespace game::park {
-
+class BiGameEventUseCases;
 class BuildAnimationController;
 class CarController;
 class CarSystem;
 class CheckoutController;
 class CheckoutSystem;
+class ClientSaleService;
+class ConstructionTimeUseCases;
+class DraftBoosterSystem;
 class GalvoraGameStaticModelProvider;
+class GalvoraProgressGoalsAdapter;
+class GalvoraSpinsAdapter;
+class GalvoraUISystem;
 class GeneratorControllerPremium;
 class GeneratorModelFactory;
 class GeneratorVaultUseCases;
 class GeneratorViewBase;
+class IAchievementSystem;
+class IBonusesSystem;
+class ICallUserController;
+class IConstructionTimeSystem;
 class IConversorsService;
 class ICostRebalanceListener;
 class ICostRebalanceService;
 class ICurrenciesSystem;
 class IEvolutionCostsMultiplierSystem;
 class IGameAnalyticsCustomDimensionsService;
+class IGoalsSystem;
+class IMainMenuUIService;
+class IMessageBus;
+class IOrderSystem;
 class IPeopleController;
+class IProgressGoalsExtraDataSystem;
+class IResearchesSystem;
+class IReviewSystem;
+class IRewardsUIService;
+class IRotatingEventQuestsSystem;
+class IStatisticsProvider;
+class ITokenGeneratorSlotSystem;
+class IVipCampaignService;
 class MarketDecorationService;
 class MarketEvolutionModel;
 class MarketGameDynamicModel;
 class MarketGameStaticModel;
+class MarketQuestSystem;
 class MarketView;
 class MarketVisualFeedbackSystem;
 class MoneyEventsEmitter;
 class PathFindingSystem;
 class PeopleSystem;
+class PopupsSystem;
 class PremiumResearchSystem;
+class RotatingEventModel;
+class RotatingEventRankingService;
+class RotatingEventsService;
+class SaleService;
+class SaleStaticModel;
+class SaveSystem;
 class SceneObjectPool;
+class ServerTimeController;
 class ShopRatingSystem;
+class TutorialSystem;
+class UserModel;
 struct OfflineIncomeGradient;
 
 /// The park's economy and the island that the player stands on. Whatever reads or changes money, statistics,
@@ -147,9 +128,9 @@ public:
 
     const Ref<MarketView>& View() const { return _view; }
     const Ref<MarketVisualFeedbackSystem>& VisualFeedback() const { return _visualFeedback; }
-    const Ref<park::ShopRatingSystem>& ShopRatingSystem() const { return _shopRatingSystem; }
+    const Ref<game::ShopRatingSystem>& ShopRatingSystem() const { return _shopRatingSystem; }
     const Ref<MarketGameDynamicModel>& GameDynamicModel() const { return _gameDynamicModel; }
-    const Ref<data::UserModel>& UserModel() const { return _userModel; }
+    const Ref<game::UserModel>& UserModel() const { return _userModel; }
     const Ref<IMessageBus>& MessageBus() const { return _messageBus; }
     bool IsBuildAnimationOn() const;
 
@@ -569,7 +550,7 @@ private:
 
     Ref<MarketModel> _model;
     Ref<MarketView> _view;
-    Ref<park::ShopRatingSystem> _shopRatingSystem;
+    Ref<game::ShopRatingSystem> _shopRatingSystem;
     bool _pendingPathfinding = false;
     bool _isCarSpawnEnabled = false;
     bool _isSubscribedToEvents = false;
@@ -585,7 +566,7 @@ private:
     Inject<MarketGameStaticModel> _gameStaticModel;
     Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
     Inject<MarketGameDynamicModel> _gameDynamicModel;
-    Inject<data::UserModel> _userModel;
+    Inject<game::UserModel> _userModel;
 
     // Currencies and costs.
     Inject<ICurrenciesSystem> _currenciesSystem;
@@ -647,4 +628,4 @@ private:
     Inject<IGameAnalyticsCustomDimensionsService> _customDimensionsService;
 };
 
-} // namespace game::park
+} // namespace game

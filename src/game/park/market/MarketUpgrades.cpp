@@ -1,6 +1,7 @@
 // Employees, queue levels, speed levels and the car park's extras.
 
-#include "game/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/park/common/GlobalConstants.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
@@ -9,9 +10,8 @@
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/parking/ParkingController.h"
-#include "game/quests/market/QuestConstants.h"
 
-namespace game::park {
+namespace game {
 
 void MarketSystem::BuyEmployeeToGenerator(const std::string& zone) {
     GeneratorControllerBase& controller = *FindController(zone);
@@ -122,4 +122,4 @@ bool MarketSystem::BuyParkingExtra(int& isBought, double price, const char* cont
     return true;
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,10 +1,11 @@
 // The steps of a visit that go through the market: cars, queues and the payment at the entrance.
 
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/shared/drafts/DraftBoosterSystem.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/services/audio/AudioSystem.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/park/common/GlobalConstants.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/view/MarketVisualFeedbackSystem.h"
@@ -13,9 +14,8 @@
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/PeopleModel.h"
 #include "game/park/visitors/people/PeopleSystem.h"
-#include "game/services/audio/AudioSystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -210,4 +210,4 @@ List<Ref<Node>> MarketSystem::GetVIPMoneyPathPoints() const {
     return _view->GetVIPMoneyPathPoints();
 }
 
-} // namespace game::park
+} // namespace game

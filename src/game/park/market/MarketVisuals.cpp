@@ -1,19 +1,19 @@
 // The generators' controllers, and keeping the park's looks up to date.
 
-#include "game/events/rotating/RotatingEventBaseController.h"
-#include "game/modules/progression/orders/OrderBuildingView.h"
+#include "game/base/kernel/pools/SceneObjectPool.h"
+#include "game/features/orders/OrderBuildingView.h"
+#include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/hud/IMainMenuUIService.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketDecorationService.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/park/pools/SceneObjectPool.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/checkouts/CheckoutSystem.h"
-#include "game/ui/hud/IMainMenuUIService.h"
 
-namespace game::park {
+namespace game {
 
 bool MarketSystem::RefreshMarketVisuals() {
     const bool haveLooksChanged = _view->RefreshVisuals();
@@ -145,4 +145,4 @@ void MarketSystem::TryLoadDecorations(int evolution, const Action<>& onCompleted
     StartRoutine(_decorationService->TryLoadDecorations(GetEvolutionModelByLevel(evolution)->id, onCompleted));
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,13 +1,13 @@
 #include "game/park/model/IslandModel.h"
 
-#include "game/kernel/collections/ArrayUtils.h"
-#include "game/kernel/format/TimeUnits.h"
-#include "game/park/common/TestABUtils.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
+#include "game/base/kernel/format/TimeUnits.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/visitors/parking/ParkingController.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -213,4 +213,4 @@ double IslandModel::GetTokenRideProfit(const Ref<GeneratorModelBase>& generator,
     return RideProfit(*generator, config, generator->amusementAnimationDuration);
 }
 
-} // namespace game::park
+} // namespace game

@@ -4,17 +4,14 @@
 #include "game/park/model/MarketProductionSimulationModel.h"
 #include "game/park/tables/IslandStaticModel.h"
 
-namespace game::modules {
-class PrestigeModel;
-}
-
-namespace game::park {
+namespace game {
 
 class GeneratorControllerBase;
 class GeneratorModelBase;
 class GeneratorModelCommon;
 class ParkingController;
 class PeopleModel;
+class PrestigeModel;
 
 /// The live state of one island: its money, its generators and visitors, and what it earns.
 class IslandModel : public virtual Object {
@@ -111,4 +108,4 @@ public:
     List<int> toiletUsersID;
 };
 
-} // namespace game::park
+} // namespace game

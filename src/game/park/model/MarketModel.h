@@ -2,11 +2,9 @@
 
 #include "game/park/model/IslandModel.h"
 
-namespace game::quests {
-class CurrentQuestModel;
-}
+namespace game {
 
-namespace game::park {
+class CurrentQuestModel;
 
 /// The live state of the whole park.
 class MarketModel : public virtual Object {
@@ -23,4 +21,4 @@ public:
     double elapsedTime = 0; ///< The seconds of play since the park was loaded.
 };
 
-} // namespace game::park
+} // namespace game

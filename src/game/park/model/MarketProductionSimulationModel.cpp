@@ -1,6 +1,6 @@
 #include "game/park/model/MarketProductionSimulationModel.h"
 
-namespace game::park {
+namespace game {
 
 void RideProductionSimulationModel::MergeData(const RideProductionSimulationModel& other) {
     AddToClientUse(other._clientUse);
@@ -102,4 +102,4 @@ int MarketProductionSimulationModelList::GetTotalStars() const {
     return total;
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// What one ride made while the player was away, before any multiplier.
 class RideProductionSimulationModel {
@@ -86,4 +86,4 @@ private:
     List<MarketProductionSimulationModel> _segments;
 };
 
-} // namespace game::park
+} // namespace game

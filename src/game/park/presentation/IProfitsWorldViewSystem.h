@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// The labels that float over the rides and show what each earns in a minute.
 class IProfitsWorldViewSystem : public virtual Object {
@@ -25,4 +25,4 @@ public:
     virtual void HideAllViews() = 0;
 };
 
-} // namespace game::park
+} // namespace game

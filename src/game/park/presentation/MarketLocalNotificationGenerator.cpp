@@ -1,18 +1,18 @@
 #include "game/park/presentation/MarketLocalNotificationGenerator.h"
 
 #include "engine/core/locale/Localization.h"
-#include "game/data/settings/GameSettings.h"
-#include "game/events/rotating/IRotatingEventQuestsSystem.h"
-#include "game/events/rotating/RotatingEventsService.h"
-#include "game/events/season_pass/ISeasonPassEventSystem.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/kernel/format/TimeUnits.h"
-#include "game/modules/offers/spins/VideoDailyCounterSpinUseCases.h"
-#include "game/modules/offers/vip_campaign/IVipCampaignService.h"
+#include "game/base/data/settings/GameSettings.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/server/ServerTimeController.h"
+#include "game/features/offers/super_video/VideoDailyCounterSpinUseCases.h"
+#include "game/features/offers/vip_campaign/IVipCampaignService.h"
+#include "game/features/rotating_events/IRotatingEventQuestsSystem.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/server/ServerTimeController.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -119,4 +119,4 @@ void MarketLocalNotificationGenerator::Remind(Notifications& notifications, cons
     notifications.Add({_gameSettings->APP_NAME, subtitle, ticker, trackingType.empty() ? key : trackingType, seconds});
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,17 +1,12 @@
 #pragma once
 
-#include "game/services/notifications/LocalPushNotificationGenerator.h"
+#include "game/base/services/notifications/LocalPushNotificationGenerator.h"
 
-namespace game::data {
+namespace game {
+
 class GameSettings;
-}
-namespace game::server {
-class ServerTimeController;
-}
-
-namespace game::park {
-
 class MarketSystem;
+class ServerTimeController;
 
 /// The reminders that the park asks for when the app goes to the background. It reads its timers anew each time.
 class MarketLocalNotificationGenerator : public LocalPushNotificationGenerator {
@@ -42,4 +37,4 @@ private:
     Inject<ServerTimeController> _serverTime;
 };
 
-} // namespace game::park
+} // namespace game

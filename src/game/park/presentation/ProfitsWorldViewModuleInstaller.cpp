@@ -1,12 +1,12 @@
 #include "engine/scene/Scene.h"
+#include "game/hud/MainMenu.h"
 #include "game/park/presentation/ProfitsWorldViewSpawnService.h"
 #include "game/park/presentation/ProfitsWorldViewSystem.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/hud/main/MainMenu.h"
-#include "game/ui/widgets/progress/IEmployeesProgressSystem.h"
+#include "game/park/ui/employees/IEmployeesProgressSystem.h"
+#include "game/ui/GalvoraUISystem.h"
 #include "game/ui/widgets/stats/IncomePerMinuteWidget.h"
 
-namespace game::park {
+namespace game {
 
 /// The employees' progress widgets show together with the income labels, and make room for them.
 class ProfitsWorldViewEventsEmitter : public IProfitsWorldViewEventsEmitter {
@@ -48,4 +48,4 @@ DESCRIBE(ProfitsWorldViewModuleInstaller) {
     FIELDS(_labelPool);
 }
 
-} // namespace game::park
+} // namespace game

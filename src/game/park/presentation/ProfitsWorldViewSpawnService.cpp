@@ -1,14 +1,14 @@
 #include "game/park/presentation/ProfitsWorldViewSpawnService.h"
 
 #include "engine/scene/Node.h"
-#include "game/modules/progression/token_slots/ITokenGeneratorSlotSystem.h"
+#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerToken.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/widgets/stats/IncomePerMinuteWidget.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -104,4 +104,4 @@ Routine ProfitsWorldViewSpawnService::RepositionAtEndOfFrame(std::string shopId)
     RepositionView(shopId);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,17 +2,12 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
-class ITokenGeneratorSlotSystem;
-}
-namespace game::ui {
-class IncomePerMinuteWidget;
-class IncomePerMinuteWidgetPool;
-}
-
-namespace game::park {
+namespace game {
 
 class GeneratorControllerBase;
+class IncomePerMinuteWidget;
+class IncomePerMinuteWidgetPool;
+class ITokenGeneratorSlotSystem;
 class MarketSystem;
 
 /// Knows where a ride's income label belongs.
@@ -70,4 +65,4 @@ private:
     Map<std::string, Ref<IncomePerMinuteWidget>> _labels; ///< By the ride's id.
 };
 
-} // namespace game::park
+} // namespace game

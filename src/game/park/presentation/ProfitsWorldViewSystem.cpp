@@ -3,7 +3,7 @@
 #include "game/park/presentation/ProfitsWorldViewSpawnService.h"
 #include "platform/device/Preferences.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -63,4 +63,4 @@ void ProfitsWorldViewSystem::HideAllViews() {
     }
 }
 
-} // namespace game::park
+} // namespace game

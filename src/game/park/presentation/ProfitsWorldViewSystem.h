@@ -2,7 +2,7 @@
 
 #include "game/park/presentation/IProfitsWorldViewSystem.h"
 
-namespace game::park {
+namespace game {
 
 class IProfitsWorldViewSpawnService;
 
@@ -32,4 +32,4 @@ private:
     bool _isInitialized = false;
 };
 
-} // namespace game::park
+} // namespace game

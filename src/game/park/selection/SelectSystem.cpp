@@ -4,12 +4,12 @@
 #include "engine/input/Gestures.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
-#include "game/frameworks/assertions/IAssertionSystem.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/offers/sales/SaleStaticModel.h"
-#include "game/modules/progression/token_slots/TokenGeneratorSlotView.h"
-#include "game/park/common/TestABUtils.h"
-#include "game/park/gameplay/GameplaySystem.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/frameworks/assertions/IAssertionSystem.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/boot/park/GameplaySystem.h"
+#include "game/features/legendary_rides/slots/TokenGeneratorSlotView.h"
+#include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/generators/model/GeneratorModelPremium.h"
@@ -19,11 +19,11 @@
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/parking/ParkingController.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/PopupsSystem.h"
-#include "game/ui/core/menus/MenuPages.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+#include "game/ui/menus/MenuPages.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(SelectController) {
     type.Field("type", &SelectController::type);
@@ -194,4 +194,4 @@ void SelectSystem::OnGeneratorVaultClicked(const SelectController& controller) {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,28 +2,20 @@
 
 #include "game/Game.h"
 
-namespace game::frameworks {
-class IAssertionSystem;
-} // namespace game::frameworks
-
-namespace game::park {
-class GameplaySystem;
-class GeneratorControllerPremium;
-class GeneratorVaultUseCases;
-class MarketSystem;
-} // namespace game::park
-
-namespace game::ui {
-class GalvoraUISystem;
-class PopupsSystem;
-} // namespace game::ui
-
 namespace engine {
 class Camera;
 struct Gesture;
 } // namespace engine
 
-namespace game::park {
+namespace game {
+
+class GalvoraUISystem;
+class GameplaySystem;
+class GeneratorControllerPremium;
+class GeneratorVaultUseCases;
+class IAssertionSystem;
+class MarketSystem;
+class PopupsSystem;
 
 /// Marks something in the park that can be tapped. Its collider is on this node or on a child, on the layer "Gameplay"
 /// or "TopGameplay".
@@ -101,4 +93,4 @@ private:
     eType _filterType = eType::NONE;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,14 +1,14 @@
 #include "game/park/tables/DiMarketDataInstaller.h"
 
-#include "game/modules/offers/in_game/InGameSystem.h"
-#include "game/modules/shared/user/GalvoreUserModel.h"
+#include "game/base/server/CallFactory.h"
+#include "game/boot/saves/SaveCalls.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/store/InGameSystem.h"
+#include "game/park/model/GalvoreUserModel.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/server/CallFactory.h"
-#include "game/server/saves/SaveCalls.h"
-#include "game/server/saves/SaveSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(DiMarketDataInstaller) {
     FIELDS(saveSystem);
@@ -23,4 +23,4 @@ void DiMarketDataInstaller::InstallBindings(Container& container) {
     BindCalls<CallSaveData, CallLoadData>(container);
 }
 
-} // namespace game::park
+} // namespace game

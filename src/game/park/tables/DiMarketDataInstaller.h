@@ -3,11 +3,9 @@
 #include "engine/scene/Scene.h"
 #include "game/Game.h"
 
-namespace game::server {
-class SaveSystem;
-}
+namespace game {
 
-namespace game::park {
+class SaveSystem;
 
 /// Binds the park's forms of the tables, the user's data and the user, which the login fills.
 class DiMarketDataInstaller : public SceneInstaller {
@@ -20,4 +18,4 @@ private:
     Ref<SaveSystem> saveSystem;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,14 +1,14 @@
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 
-#include "game/kernel/collections/ArrayUtils.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/offers/sales/SaleStaticModel.h"
-#include "game/park/generators/boosters/BoosterStaticModel.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/boosters/BoosterStaticModel.h"
+#include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GalvoraGameStaticModelProvider) {
     INJECT(_gameStaticModel);
@@ -186,4 +186,4 @@ void GalvoraStaticModelInstaller::InstallBindings(Container& container) {
     container.Bind<GalvoraGameStaticModelProvider>();
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,24 +1,21 @@
 #pragma once
 
-#include "game/data/model/RecordTable.h"
+#include "game/base/data/model/RecordTable.h"
 
-namespace game::modules {
-class DraftBoosterStaticModel;
-class OrderSettingsGameStaticModel;
-class SaleInfoStaticModel;
-class SaleItemStaticModel;
-class SaleStaticModel;
-class SaleTierStaticModel;
-} // namespace game::modules
-
-namespace game::park {
+namespace game {
 
 class BoosterStaticModel;
+class DraftBoosterStaticModel;
 class GeneratorStaticModelBase;
 class IslandStaticModel;
 class MarketEvolutionModel;
 class MarketGameStaticModel;
 class MoneyVanStaticModel;
+class OrderSettingsGameStaticModel;
+class SaleInfoStaticModel;
+class SaleItemStaticModel;
+class SaleStaticModel;
+class SaleTierStaticModel;
 enum class BoosterType;
 
 /// The questions that the park's systems ask of its tables. A lookup that finds nothing answers nothing.
@@ -84,4 +81,4 @@ struct GalvoraStaticModelInstaller {
     static void InstallBindings(Container& container);
 };
 
-} // namespace game::park
+} // namespace game

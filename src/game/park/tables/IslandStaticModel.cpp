@@ -1,6 +1,6 @@
 #include "game/park/tables/IslandStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(IslandStaticModel) {
     FIELDS(id, index, is_event_island, name, icon);
@@ -12,4 +12,4 @@ DESCRIBE(IslandStaticModel) {
     FIELDS(quality_name_localization_key, quality_description_localization_key, quality_inapp, quality_research_id);
 }
 
-} // namespace game::park
+} // namespace game

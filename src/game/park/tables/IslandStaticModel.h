@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// One island: its zones, its evolutions, what opens it and the offers that belong to it.
 class IslandStaticModel : public virtual Object {
@@ -53,4 +53,4 @@ public:
     std::string quality_research_id;
 };
 
-} // namespace game::park
+} // namespace game

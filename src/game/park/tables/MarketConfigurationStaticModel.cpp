@@ -1,13 +1,13 @@
 #include "game/park/tables/MarketConfigurationStaticModel.h"
 
-#include "game/park/generators/research/PremiumResearchSystem.h"
+#include "game/features/figures/PremiumResearchSystem.h"
 
 /// Reads a key of the record into the tuning of the run.
 #define TUNING_AS(member, key)                                                                                         \
     type.Property(key, nullptr,                                                                                        \
                   &MarketConfigurationStaticModel::SetTuning<decltype(MarketTuning::member), &MarketTuning::member>)
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(MarketConfigurationStaticModel) {
     INJECT(_premiumResearchSystem);
@@ -47,4 +47,4 @@ double MarketConfigurationStaticModel::GetClientSpeedWithResearchBonus(bool simu
            _baseClientSpeed;
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/data/model/ConfigurationStaticModel.h"
+#include "game/base/data/model/ConfigurationStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 class PremiumResearchSystem;
 
@@ -56,4 +56,4 @@ private:
     Inject<PremiumResearchSystem> _premiumResearchSystem;
 };
 
-} // namespace game::park
+} // namespace game

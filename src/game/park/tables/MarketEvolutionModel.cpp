@@ -1,6 +1,6 @@
 #include "game/park/tables/MarketEvolutionModel.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(MarketEvolutionModel) {
     FIELDS(id, price, price_type, unlock_parameters, unlock_goals, navigation_type, navigation_id);
@@ -19,4 +19,4 @@ DESCRIBE(MarketEvolutionModel) {
     FIELD_AS(autoCollectManagerLevels, "auto_collect_manager_levels");
 }
 
-} // namespace game::park
+} // namespace game

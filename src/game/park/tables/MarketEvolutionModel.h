@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// One stage of an island: what it costs, what it looks like and what it brings.
 class MarketEvolutionModel : public virtual Object {
@@ -44,4 +44,4 @@ public:
     Array<int> autoCollectManagerLevels;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,15 +1,15 @@
 #include "game/park/tables/MarketGameDynamicModel.h"
 
-#include "game/data/items/ItemDynamicModel.h"
-#include "game/events/rotating/RotatingEventDynamicModel.h"
-#include "game/events/season_pass/SeasonPassEventDynamicModel.h"
-#include "game/modules/progression/token_entities/TokenEntityDynamicModel.h"
-#include "game/modules/shared/tables/WeekdayEventGameDynamicModel.h"
-#include "game/park/generators/research/PremiumResearchStaticModel.h"
-#include "game/quests/market/MarketQuestDynamicModel.h"
-#include "game/quests/market/ServerTimerDynamicModel.h"
+#include "game/base/data/items/ItemDynamicModel.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/legendary_rides/tokens/TokenEntityDynamicModel.h"
+#include "game/features/quests/MarketQuestDynamicModel.h"
+#include "game/features/quests/ServerTimerDynamicModel.h"
+#include "game/features/rotating_events/RotatingEventDynamicModel.h"
+#include "game/features/season_pass/SeasonPassEventDynamicModel.h"
+#include "game/features/weekday_events/WeekdayEventGameDynamicModel.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(MarketGameDynamicModel) {
     FIELDS(premiumResearches, timers, seasonPasses);
@@ -47,4 +47,4 @@ void MarketGameDynamicModel::ReadRotatingEvent(const Json& json) {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,22 +1,15 @@
 #pragma once
 
-#include "game/data/model/GameDynamicModel.h"
+#include "game/base/data/model/GameDynamicModel.h"
 
-namespace game::events {
-class RotatingEventDynamicModel;
-class SeasonPassEventDynamicModel;
-} // namespace game::events
-namespace game::modules {
-class TokenEntityDynamicModel;
-class WeekdayEventGameDynamicModel;
-} // namespace game::modules
-namespace game::quests {
-class ServerTimerDynamicModel;
-}
-
-namespace game::park {
+namespace game {
 
 class PremiumResearchDynamicModel;
+class RotatingEventDynamicModel;
+class SeasonPassEventDynamicModel;
+class ServerTimerDynamicModel;
+class TokenEntityDynamicModel;
+class WeekdayEventGameDynamicModel;
 
 /// What the server keeps of the player's park, as its replies fill it. A lookup of an unknown id answers nothing.
 class MarketGameDynamicModel : public GameDynamicModel {
@@ -45,4 +38,4 @@ private:
     void ReadRotatingEvent(const Json& json);
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,90 +1,81 @@
 #pragma once
 
-#include "game/data/model/GameStaticModel.h"
-#include "game/modules/offers/season_sales/IGameSeasonSaleStaticDataReader.h"
+#include "game/base/data/model/GameStaticModel.h"
+#include "game/features/offers/season_sales/IGameSeasonSaleStaticDataReader.h"
 
-namespace game::events {
-class DateEventStaticModel;
-class GalvoraSeasonPassEventStaticModel;
-class RepeatableEventStaticModel;
-class RotatingEventQuestStaticModel;
-class RotatingEventQuestsGroupStaticModel;
-class RotatingEventRankingRewardStaticModel;
-class RotatingEventRewardStaticModel;
-class RotatingEventStaticModel;
-class SeasonPassRewardStaticModel;
-} // namespace game::events
-namespace game::modules {
+namespace game {
+
 class AdsUpgradeLevelsStaticModel;
+class BoosterStaticModel;
 class ConversorGameGeneratorGemLevelUpStaticModel;
 class ConversorGameStaticModel;
+class DateEventStaticModel;
 class DraftBoosterStaticModel;
 class DucksMinigameGameStaticModel;
 class FakeRankingBotGameStaticModel;
 class FakeRankingGameStaticModel;
-class GachaViewStaticModel;
 class GachaponGameStaticModel;
+class GachaViewStaticModel;
 class GalvoraDraftConfigurationStaticModel;
 class GalvoraInAppStaticModel;
+class GalvoraInGameStaticModel;
 class GalvoraItemStaticModel;
+class GalvoraSeasonPassEventStaticModel;
 class GalvoraSeasonSaleStaticModel;
 class GameCollectibleRarityStaticModel;
 class GameCollectibleStaticModel;
 class GameCollectionSettingsStaticModel;
 class GameCollectionStaticModel;
 class GameEvolutionCostsMultiplierStaticModel;
-class GameResearchStaticModel;
 class GameResearchesSettingsStaticModel;
+class GameResearchStaticModel;
 class GameRouletteRewardStaticModel;
 class GameRouletteTierStaticModel;
 class GameTokenEntityStaticModel;
 class GameVipCampaignRewardStaticModel;
 class GeneratorManagerRarityStaticModel;
 class GeneratorManagerStaticModel;
+class GeneratorStaticModelCommon;
+class GeneratorStaticModelPremium;
+class GeneratorStaticModelToken;
 class GlobalStaticModel;
+class IslandStaticModel;
 class ManagersEventGameStaticModel;
+class MarketConfigurationStaticModel;
+class MarketEvolutionModel;
 class MinigameGameStaticModel;
 class MinigameTicketsGameStaticModel;
+class MoneyVanStaticModel;
 class NoAdsSaleStaticModel;
 class OrderBoosterGameStaticModel;
 class OrderGameStaticModel;
 class OrderSettingsGameStaticModel;
 class OrderSlotGameStaticModel;
+class PeopleTierStaticModel;
 class PerkGameStaticModel;
 class PiggyBankStaticModel;
 class PiratesMinigameGameStaticModel;
 class PremiumBonusGameStaticModel;
+class PremiumCarStaticModel;
+class PremiumResearchPricingStaticModel;
+class PremiumResearchStaticModel;
 class PurchaseTierGameStaticModel;
+class QuestsExtraRewardsStaticModel;
+class RepeatableEventStaticModel;
+class RotatingEventQuestsGroupStaticModel;
+class RotatingEventQuestStaticModel;
+class RotatingEventRankingRewardStaticModel;
+class RotatingEventRewardStaticModel;
+class RotatingEventStaticModel;
 class SaleInfoStaticModel;
 class SaleItemStaticModel;
 class SaleStaticModel;
 class SaleTierStaticModel;
+class SeasonPassRewardStaticModel;
+class ShopSectionsStaticModel;
 class WeekdayEventGameStaticModel;
 class WeekdayEventRewardGameStaticModel;
 class WeekdayEventScheduleGameStaticModel;
-} // namespace game::modules
-namespace game::quests {
-class QuestsExtraRewardsStaticModel;
-} // namespace game::quests
-namespace game::server {
-class GalvoraInGameStaticModel;
-} // namespace game::server
-
-namespace game::park {
-
-class MarketConfigurationStaticModel;
-class BoosterStaticModel;
-class GeneratorStaticModelCommon;
-class GeneratorStaticModelPremium;
-class GeneratorStaticModelToken;
-class IslandStaticModel;
-class MarketEvolutionModel;
-class MoneyVanStaticModel;
-class PeopleTierStaticModel;
-class PremiumCarStaticModel;
-class PremiumResearchPricingStaticModel;
-class PremiumResearchStaticModel;
-class ShopSectionsStaticModel;
 
 /// Every table of the game, as the data bundle fills them. A lookup of an id that its table lacks answers nothing.
 class MarketGameStaticModel : public GameStaticModel,
@@ -220,4 +211,4 @@ private:
     RecordTable<FakeRankingBotGameStaticModel> _fakeRankingBots;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,21 +1,21 @@
 #include "game/park/view/MarketView.h"
 
 #include "engine/physics/Collider.h"
-#include "game/events/rotating/CentralStatueLeveling.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/kernel/feedback/WorldNotificationAlert.h"
-#include "game/modules/progression/orders/OrderBuildingView.h"
-#include "game/modules/progression/token_slots/TokenGeneratorSlotView.h"
-#include "game/park/common/TestABUtils.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/feedback/WorldNotificationAlert.h"
+#include "game/features/legendary_rides/slots/TokenGeneratorSlotView.h"
+#include "game/features/orders/OrderBuildingView.h"
+#include "game/features/rotating_events/CentralStatueLeveling.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/generators/views/TemplateSearch.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/park/pools/VisualCollectionLoader.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/view/MarketVisualModel.h"
+#include "game/park/view/VisualCollectionLoader.h"
 #include "game/park/visitors/cars/CarVisuals.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -145,7 +145,7 @@ List<Ref<TokenGeneratorSlotView>> MarketView::GetTokenGeneratorSlotViews() const
                              : List<Ref<TokenGeneratorSlotView>>();
 }
 
-Ref<modules::OrderBuildingView> MarketView::OrderBuildingView() const {
+Ref<game::OrderBuildingView> MarketView::OrderBuildingView() const {
     return _currentViewModel ? _currentViewModel->orderBuildingView : nullptr;
 }
 
@@ -262,4 +262,4 @@ void MarketView::EditorUnloadVisual() {
     _currentViewModel = nullptr;
 }
 
-} // namespace game::park
+} // namespace game

@@ -6,24 +6,18 @@ namespace engine {
 class BoxCollider;
 }
 
-namespace game::events {
+namespace game {
+
 class CentralStatueLeveling;
-}
-
-namespace game::modules {
-class GeneratorDecorationView;
-class OrderBuildingView;
-class TokenGeneratorSlotView;
-} // namespace game::modules
-
-namespace game::park {
-
 class CustomCarVisuals;
+class GeneratorDecorationView;
 class GeneratorViewBase;
 class MarketModel;
 class MarketSystem;
 class MarketVisualModel;
 class MoneyVanView;
+class OrderBuildingView;
+class TokenGeneratorSlotView;
 class VisualCollectionLoader;
 
 /// Shows the island of the current evolution, and tells the park where everything on it is. A query needs a loaded
@@ -52,7 +46,7 @@ public:
     Ref<Node> GetTransformFor(const std::string& zoneId) const;
     Ref<TokenGeneratorSlotView> GetTokenGeneratorSlotView(const std::string& slotId) const;
     List<Ref<TokenGeneratorSlotView>> GetTokenGeneratorSlotViews() const;
-    Ref<modules::OrderBuildingView> OrderBuildingView() const;
+    Ref<game::OrderBuildingView> OrderBuildingView() const;
     Ref<CentralStatueLeveling> CentralStatue() const;
 
     // Other objects.
@@ -106,4 +100,4 @@ private:
     Ref<MarketVisualModel> _currentViewModel;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,12 +1,12 @@
 #include "game/park/view/MarketVisualFeedbackSystem.h"
 
-#include "game/kernel/feedback/Feedback.h"
-#include "game/kernel/feedback/MoneyFeedback.h"
-#include "game/kernel/feedback/ProductPurchaseFeedback.h"
-#include "game/kernel/utils/ColorLibrary.h"
-#include "game/park/pools/SceneObjectPool.h"
+#include "game/base/kernel/feedback/Feedback.h"
+#include "game/base/kernel/feedback/MoneyFeedback.h"
+#include "game/base/kernel/feedback/ProductPurchaseFeedback.h"
+#include "game/base/kernel/pools/SceneObjectPool.h"
+#include "game/base/kernel/utils/ColorLibrary.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(MarketVisualFeedbackSystem) {
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
@@ -67,4 +67,4 @@ void MarketVisualFeedbackSystem::FreeProductPurchaseFeedback(const Ref<ProductPu
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,14 +2,11 @@
 
 #include "game/Game.h"
 
-namespace game::kernel {
+namespace game {
+
 class IColorLibrary;
 class MoneyFeedback;
 class ProductPurchaseFeedback;
-} // namespace game::kernel
-
-namespace game::park {
-
 class SceneObjectPool;
 
 /// Floats amounts of money and product icons over the park. An amount rises from `origin` to the height `upValue`.
@@ -40,4 +37,4 @@ private:
     Inject<IColorLibrary> _colorLibrary;
 };
 
-} // namespace game::park
+} // namespace game

@@ -2,17 +2,17 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/scene/Scene.h"
-#include "game/events/rotating/CentralStatueLeveling.h"
-#include "game/kernel/feedback/WorldNotificationAlert.h"
-#include "game/modules/progression/orders/OrderBuildingView.h"
-#include "game/modules/progression/token_slots/TokenGeneratorSlotView.h"
-#include "game/modules/shared/decorations/GeneratorDecorationView.h"
+#include "game/base/kernel/feedback/WorldNotificationAlert.h"
+#include "game/features/legendary_rides/slots/TokenGeneratorSlotView.h"
+#include "game/features/orders/OrderBuildingView.h"
+#include "game/features/rotating_events/CentralStatueLeveling.h"
 #include "game/park/common/GlobalConstants.h"
+#include "game/park/generators/decorations/GeneratorDecorationView.h"
 #include "game/park/generators/views/GeneratorView.h"
 #include "game/park/generators/views/TemplateSearch.h"
 #include "game/park/visitors/vans/MoneyVanView.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(MarketVisualModel) {
     OPTIONAL_FIELDS(exit, waitZone, checkoutWaitZone, waitingZone, waitingZones, generatorTeleportPoint,
@@ -95,4 +95,4 @@ void MarketVisualModel::FindGeneratorViews() {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -6,24 +6,15 @@ namespace engine {
 class BoxCollider;
 }
 
-namespace game::events {
+namespace game {
+
 class CentralStatueLeveling;
-}
-
-namespace game::kernel {
-class WorldNotificationAlert;
-}
-
-namespace game::modules {
 class GeneratorDecorationView;
-class OrderBuildingView;
-class TokenGeneratorSlotView;
-} // namespace game::modules
-
-namespace game::park {
-
 class GeneratorViewBase;
 class MoneyVanView;
+class OrderBuildingView;
+class TokenGeneratorSlotView;
+class WorldNotificationAlert;
 
 /// The root of an island's visual, with the places and objects that the park uses.
 class MarketVisualModel : public Component {
@@ -86,4 +77,4 @@ private:
     Weak<Node> _arcadeCenter;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,9 +1,9 @@
 #include "game/park/view/PairStringTransform.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(PairStringTransform) {
     FIELDS(Key, Value);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// A point of the scene under a name.
 struct PairStringTransform {
@@ -12,4 +12,4 @@ struct PairStringTransform {
     Ref<Node> Value;
 };
 
-} // namespace game::park
+} // namespace game

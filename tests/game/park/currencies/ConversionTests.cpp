@@ -1,5 +1,5 @@
-#include "game/modules/shared/tables/ConversorGameGeneratorGemLevelUpStaticModel.h"
-#include "game/modules/shared/tables/ConversorGameStaticModel.h"
+#include "game/park/currencies/conversion/ConversorGameGeneratorGemLevelUpStaticModel.h"
+#include "game/park/currencies/conversion/ConversorGameStaticModel.h"
 #include "game/park/currencies/conversion/ConversorsGeneratorLevelUpWithGemsService.h"
 #include "game/park/currencies/conversion/ConversorsService.h"
 #include "game/park/currencies/conversion/ConversorsStaticModelsRepository.h"

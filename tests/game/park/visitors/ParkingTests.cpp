@@ -5,7 +5,7 @@
 
 #include <gtest/gtest.h>
 
-namespace game::park {
+namespace game {
 namespace {
 
 List<Ref<ParkingSlot>> BaysOf(int level) {
@@ -48,4 +48,4 @@ TEST(ParkingLayoutTest, TheCarsAnimatorReachesTheBayOnEitherSideAndComesBack) {
 }
 
 } // namespace
-} // namespace game::park
+} // namespace game

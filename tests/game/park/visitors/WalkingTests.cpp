@@ -5,7 +5,7 @@
 
 #include <gtest/gtest.h>
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr float FrameSeconds = 0.02f;
@@ -120,4 +120,4 @@ TEST(MovableTest, LandsOnItsLastPointAndSaysSoOnce) {
 }
 
 } // namespace
-} // namespace game::park
+} // namespace game

@@ -3,7 +3,8 @@
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/services/assets/IAssetProvider.h"
+#include "game/base/services/assets/IAssetProvider.h"
+#include "game/features/settings/ui/LanguageSettingsWidget.h"
 #include "game/ui/widgets/bars/MilestonesProgressBarWidget.h"
 #include "game/ui/widgets/bars/ProgressBarWidget.h"
 #include "game/ui/widgets/notifications/NotificationsWidgetController.h"
@@ -11,12 +12,11 @@
 #include "game/ui/widgets/pools/AlternateTemplateBatchedWidgetsPool.h"
 #include "game/ui/widgets/pools/WidgetMultiTypePool.h"
 #include "game/ui/widgets/popups/InfoPopupWidget.h"
-#include "game/ui/widgets/settings/LanguageSettingsWidget.h"
 #include "game/ui/widgets/stats/StarsLevelWidget.h"
 #include "game/ui/widgets/steps/StepWidget.h"
 #include "game/ui/widgets/tabs/TabButtonsGroup.h"
 
-namespace game::ui {
+namespace game {
 
 namespace {
 
@@ -320,4 +320,4 @@ TEST_F(WidgetTest, TheLanguageArrowsWrapAround) {
     EXPECT_EQ(Localization::CurrentLanguage(), LanguageCode::EN);
 }
 
-} // namespace game::ui
+} // namespace game

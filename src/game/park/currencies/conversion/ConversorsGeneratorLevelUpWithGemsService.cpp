@@ -1,14 +1,14 @@
 #include "game/park/currencies/conversion/ConversorsGeneratorLevelUpWithGemsService.h"
 
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/shared/tables/ConversorGameGeneratorGemLevelUpStaticModel.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/park/currencies/conversion/ConversorGameGeneratorGemLevelUpStaticModel.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
 #include <limits>
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -68,4 +68,4 @@ int ConversorsGeneratorLevelUpWithGemsService::CalculateGems(const ConversorGame
     return ToPrice(Round((levelsCost / levels + multiplierCost) * scale * levels));
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,12 +2,9 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
+namespace game {
+
 class ConversorGameGeneratorGemLevelUpStaticModel;
-}
-
-namespace game::park {
-
 class MarketGameStaticModel;
 class MarketSystem;
 
@@ -33,4 +30,4 @@ private:
     Inject<MarketSystem> _marketSystem;
 };
 
-} // namespace game::park
+} // namespace game

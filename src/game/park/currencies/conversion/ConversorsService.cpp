@@ -6,7 +6,7 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -108,4 +108,4 @@ void ConversorsModuleInstaller::InstallBindings(Container& container) {
     container.Install<ConversorsUseCasesInstaller>();
 }
 
-} // namespace game::park
+} // namespace game

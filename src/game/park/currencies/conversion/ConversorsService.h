@@ -2,7 +2,7 @@
 
 #include "game/park/currencies/conversion/IConversorsService.h"
 
-namespace game::park {
+namespace game {
 
 class IConversorsGeneratorLevelUpWithGemsService;
 class IConversorsStaticModelsRepository;
@@ -30,4 +30,4 @@ private:
     Inject<MarketSystem> _marketSystem;
 };
 
-} // namespace game::park
+} // namespace game

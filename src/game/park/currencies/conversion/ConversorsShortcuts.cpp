@@ -1,15 +1,15 @@
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/shared/tables/ConversorGameStaticModel.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/park/currencies/CurrencyAmount.h"
+#include "game/park/currencies/conversion/ConversorGameStaticModel.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/park/currencies/conversion/IConversorsService.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/menus/MarketMenu.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/menus/MarketMenu.h"
 
-namespace game::park {
+namespace game {
 
 /// Lets a developer price and perform conversions by hand.
 class ConversorsShortcuts : public Component {
@@ -100,4 +100,4 @@ DESCRIBE(ConversorsShortcuts) {
             PrintGemsToReachNextReward, ConvertPremiumResearch, ShowReachNextRewardMenu, SpendGemsToReachNextReward);
 }
 
-} // namespace game::park
+} // namespace game

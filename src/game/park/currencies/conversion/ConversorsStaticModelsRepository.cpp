@@ -1,10 +1,10 @@
 #include "game/park/currencies/conversion/ConversorsStaticModelsRepository.h"
 
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/shared/tables/ConversorGameStaticModel.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/park/currencies/conversion/ConversorGameStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -50,4 +50,4 @@ Ref<IConversorStaticModel> ConversorsStaticModelsRepository::GetStaticModel(cons
     return nullptr;
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class MarketGameStaticModel;
 
@@ -35,4 +35,4 @@ private:
     Inject<MarketGameStaticModel> _staticModel;
 };
 
-} // namespace game::park
+} // namespace game

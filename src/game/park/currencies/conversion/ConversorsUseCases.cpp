@@ -1,27 +1,27 @@
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 
-#include "game/events/rotating/RotatingEventBaseController.h"
-#include "game/events/rotating/RotatingEventsService.h"
-#include "game/events/season_pass/ISeasonPassEventSystem.h"
-#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
-#include "game/modules/shared/game_events/GemsProgressUseCases.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/ResourceCalls.h"
+#include "game/base/services/analytics/AnalyticsEvents.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/figures/PremiumResearchesBackup.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/season_pass/ISeasonPassEventSystem.h"
+#include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/park/currencies/conversion/IConversorsService.h"
-#include "game/park/generators/research/PremiumResearchStaticModel.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
-#include "game/park/generators/research/PremiumResearchesBackup.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/server/CallFactory.h"
-#include "game/server/calls/ResourceCalls.h"
-#include "game/services/analytics/AnalyticsEvents.h"
-#include "game/services/analytics/IAnalyticsProvider.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/PopupsSystem.h"
-#include "game/ui/shop/rewards/IRewardsUIService.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -203,4 +203,4 @@ bool ConversorsUseCases::ReachNextRotatingEventReward(int gemsSpent) {
     return true;
 }
 
-} // namespace game::park
+} // namespace game

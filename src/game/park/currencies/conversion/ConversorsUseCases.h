@@ -1,34 +1,23 @@
 #pragma once
 
-#include "game/modules/shared/resources/eResource.h"
+#include "game/park/currencies/eResource.h"
 
-namespace game::events {
-class ISeasonPassEventSystem;
-class RotatingEventsService;
-class SeasonPassPointsUseCases;
-}
-namespace game::modules {
-class GemsProgressUseCases;
-class IGeneratorManagersSystem;
-}
-namespace game::server {
+namespace game {
+
 class CallFactory;
-}
-namespace game::services {
-class IAnalyticsProvider;
-}
-namespace game::ui {
 class GalvoraUISystem;
-class IRewardsUIService;
-}
-
-namespace game::park {
-
+class GemsProgressUseCases;
+class IAnalyticsProvider;
 class IConversorsService;
 class ICurrenciesSystem;
+class IGeneratorManagersSystem;
+class IRewardsUIService;
+class ISeasonPassEventSystem;
 class MarketSystem;
-class PremiumResearchSystem;
 class PremiumResearchesBackup;
+class PremiumResearchSystem;
+class RotatingEventsService;
+class SeasonPassPointsUseCases;
 class SpendPremiumResourceAdapter;
 
 /// How the exchange of one local currency for another has ended.
@@ -107,4 +96,4 @@ struct ConversorsUseCasesInstaller {
     static void InstallBindings(Container& container) { container.Bind<ConversorsUseCases>(); }
 };
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// One point of a conversion table: getting `EarnValue` costs `SinkValue`.
 struct ConversionInterval {
@@ -38,4 +38,4 @@ struct ConversorsModuleInstaller {
     static void InstallBindings(Container& container);
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,10 +1,10 @@
 #include "game/park/currencies/costs/CostRebalanceService.h"
 
-#include "game/kernel/format/NumberExtensions.h"
-#include "game/kernel/format/StringExtensions.h"
+#include "game/base/kernel/format/NumberExtensions.h"
+#include "game/base/kernel/format/StringExtensions.h"
 #include "game/park/currencies/costs/TargetMultiplierProvider.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -126,4 +126,4 @@ void CostRebalancerModuleInstaller::InstallBindings(Container& container) {
     container.Install<CostRebalancerServicesInstaller>();
 }
 
-} // namespace game::park
+} // namespace game

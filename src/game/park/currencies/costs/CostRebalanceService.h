@@ -2,7 +2,7 @@
 
 #include "game/park/currencies/costs/ICostRebalanceService.h"
 
-namespace game::park {
+namespace game {
 
 class ICostRebalanceDataProvider;
 
@@ -25,4 +25,4 @@ private:
     double _payerDiscount = 0;
 };
 
-} // namespace game::park
+} // namespace game

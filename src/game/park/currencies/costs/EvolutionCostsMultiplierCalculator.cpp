@@ -1,10 +1,10 @@
 #include "game/park/currencies/costs/EvolutionCostsMultiplierCalculator.h"
 
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
-#include "game/modules/shared/tables/GameEvolutionCostsMultiplierStaticModel.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/park/currencies/costs/GameEvolutionCostsMultiplierStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 EvolutionCostsMultiplierStaticModel::EvolutionCostsMultiplierStaticModel(
     const GameEvolutionCostsMultiplierStaticModel& record)
@@ -85,4 +85,4 @@ float ManagerEvolutionCostsMultiplierCalculator::CalculateFactorWithCachedData(f
     return multiplier;
 }
 
-} // namespace game::park
+} // namespace game

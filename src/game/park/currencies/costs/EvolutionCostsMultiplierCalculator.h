@@ -2,12 +2,10 @@
 
 #include "game/park/currencies/costs/IEvolutionCostsMultiplierSystem.h"
 
-namespace game::modules {
+namespace game {
+
 class GameEvolutionCostsMultiplierStaticModel;
 class IGeneratorManagersSystem;
-}
-
-namespace game::park {
 
 enum class eEvolutionCostMultiplierType { NONE, MANAGER };
 ENUM_NAMES(eEvolutionCostMultiplierType, NONE, MANAGER);
@@ -99,4 +97,4 @@ private:
     int _cachedManagerLevel = 0;
 };
 
-} // namespace game::park
+} // namespace game

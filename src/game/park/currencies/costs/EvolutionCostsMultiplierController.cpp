@@ -1,6 +1,6 @@
 #include "game/park/currencies/costs/EvolutionCostsMultiplierController.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(EvolutionCostsMultiplierController) {
     INJECT(_staticModelProvider, _calculatorFactory, _evolutionService);
@@ -47,4 +47,4 @@ Ref<EvolutionCostsMultiplierPersistentData> EvolutionCostsMultiplierController::
     return record;
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/park/currencies/costs/EvolutionCostsMultiplierCalculator.h"
 
-namespace game::park {
+namespace game {
 
 /// The rows of the table that apply in an evolution.
 class IEvolutionCostsMultiplierStaticModelProvider : public virtual Object {
@@ -51,4 +51,4 @@ private:
     float _multiplier = 1;
 };
 
-} // namespace game::park
+} // namespace game

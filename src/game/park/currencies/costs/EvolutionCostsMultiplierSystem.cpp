@@ -1,11 +1,11 @@
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/shared/tables/GameEvolutionCostsMultiplierStaticModel.h"
+#include "game/base/kernel/diagnostics/Debug.h"
 #include "game/park/currencies/costs/EvolutionCostsMultiplierController.h"
+#include "game/park/currencies/costs/GameEvolutionCostsMultiplierStaticModel.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -138,4 +138,4 @@ void EvolutionCostsMultiplierModuleInstaller::InstallBindings(Container& contain
     container.Bind<EvolutionCostsMultiplierUseCases>();
 }
 
-} // namespace game::park
+} // namespace game

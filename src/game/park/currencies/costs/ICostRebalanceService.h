@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// What the cost rebalancer notes of the player. It is saved and reported, and no price reads it.
 class CostRebalancePersistentData : public virtual Object {
@@ -47,4 +47,4 @@ struct CostRebalancerModuleInstaller {
     static void InstallBindings(Container& container);
 };
 
-} // namespace game::park
+} // namespace game

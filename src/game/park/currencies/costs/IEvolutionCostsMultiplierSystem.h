@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class MarketSystem;
 
@@ -67,4 +67,4 @@ struct EvolutionCostsMultiplierModuleInstaller {
     static void InstallBindings(Container& container);
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,11 +1,11 @@
 #include "game/park/currencies/costs/TargetMultiplierProvider.h"
 
-#include "game/data/model/IGameDynamicModel.h"
+#include "game/base/data/model/IGameDynamicModel.h"
 #include "game/park/currencies/costs/IEvolutionCostsMultiplierSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(TargetMultiplierProvider) {
     INJECT(_marketSystem, _dynamicModel);
@@ -71,4 +71,4 @@ int64_t TargetMultiplierProvider::TargetIndex() const {
     return _dynamicModel->GetVariableLong("ADJUST_MULTIPLIER", -1);
 }
 
-} // namespace game::park
+} // namespace game

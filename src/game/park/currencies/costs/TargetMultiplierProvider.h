@@ -2,13 +2,10 @@
 
 #include "game/Game.h"
 
-namespace game::data {
-class IGameDynamicModel;
-}
-
-namespace game::park {
+namespace game {
 
 class EvolutionCostsMultiplierUseCases;
+class IGameDynamicModel;
 class MarketEvolutionModel;
 class MarketSystem;
 
@@ -64,4 +61,4 @@ private:
     Inject<EvolutionCostsMultiplierUseCases> _evolutionCosts;
 };
 
-} // namespace game::park
+} // namespace game

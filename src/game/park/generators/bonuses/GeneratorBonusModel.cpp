@@ -1,9 +1,9 @@
 #include "game/park/generators/bonuses/GeneratorBonusModel.h"
 
-#include "game/kernel/collections/ArrayUtils.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 const IGeneratorBonusesProvider::Rows<std::string>& IGeneratorBonusesProvider::BonusesIdsByLevel() const {
     return BonusesRecord().bonuses_ids_by_level;
@@ -58,4 +58,4 @@ GeneratorBonusModel::Row GeneratorBonusModel::AtLevel(int level) const {
     return ArrayUtils::SafeGet(_rows, level - 1);
 }
 
-} // namespace game::park
+} // namespace game

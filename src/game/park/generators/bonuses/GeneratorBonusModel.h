@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class GeneratorStaticModelCommonWithBonuses;
 
@@ -69,4 +69,4 @@ private:
     std::string _icon;
 };
 
-} // namespace game::park
+} // namespace game

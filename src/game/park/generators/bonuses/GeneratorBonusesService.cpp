@@ -1,9 +1,9 @@
 #include "game/park/generators/bonuses/GeneratorBonusesService.h"
 
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/market/MarketSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorBonusesService) {
     INJECT(_bonusesSystem, _marketSystem);
@@ -65,4 +65,4 @@ Ref<IGeneratorBonusesService> GeneratorBonusesServiceFactory::Create(IGeneratorB
     return _container->Create<GeneratorBonusesService>(provider);
 }
 
-} // namespace game::park
+} // namespace game

@@ -3,12 +3,9 @@
 #include "game/park/generators/bonuses/GeneratorBonusModel.h"
 #include "game/park/generators/bonuses/IGeneratorBonusesService.h"
 
-namespace game::modules {
+namespace game {
+
 class IBonusesSystem;
-}
-
-namespace game::park {
-
 class MarketSystem;
 
 /// Owns the bonuses of one ride, and keeps the park's bonuses in step with them.
@@ -44,4 +41,4 @@ private:
     Inject<Container> _container;
 };
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class GeneratorBonusModel;
 class IGeneratorBonusesProvider;
@@ -25,4 +25,4 @@ public:
     virtual Ref<IGeneratorBonusesService> Create(IGeneratorBonusesProvider& provider) = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,17 +1,17 @@
 #include "game/park/generators/construction/GeneratorConstructionTimeSubController.h"
 
-#include "game/modules/progression/construction/IConstructionTimeSystem.h"
-#include "game/park/common/TestABUtils.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/pools/SceneObjectPool.h"
+#include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerCommon.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/park/pools/SceneObjectPool.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/menus/MarketMenu.h"
-#include "game/ui/facilities/construction/UnderConstructionPopupWidget.h"
+#include "game/park/ui/construction/UnderConstructionPopupWidget.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/menus/MarketMenu.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorConstructionTimeSubController) {
     INJECT(_container, _constructionTimeSystem, _marketSystem, _uiSystem);
@@ -152,4 +152,4 @@ GeneratorConstructionTimeFactory::Create(GeneratorControllerCommon& generator) {
     return _container->Create<GeneratorConstructionTimeSubController>(generator);
 }
 
-} // namespace game::park
+} // namespace game

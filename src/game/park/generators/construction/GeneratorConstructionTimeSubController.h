@@ -1,22 +1,16 @@
 #pragma once
 
-#include "game/ui/facilities/construction/UnderConstructionListeners.h"
+#include "game/park/ui/construction/UnderConstructionListeners.h"
 
-namespace game::modules {
-class IConstructionTimeSystem;
-} // namespace game::modules
+namespace game {
 
-namespace game::ui {
 class GalvoraUISystem;
-class UnderConstructionPopupWidget;
-class UnderConstructionPopupWidgetUIModel;
-} // namespace game::ui
-
-namespace game::park {
-
 class GeneratorControllerCommon;
+class IConstructionTimeSystem;
 class MarketSystem;
 class SceneObjectPool;
+class UnderConstructionPopupWidget;
+class UnderConstructionPopupWidgetUIModel;
 
 /// Shows a popup over a ride for as long as a timed construction runs on it.
 class IGeneratorConstructionTimeSubController : public virtual Object {
@@ -94,4 +88,4 @@ private:
     Inject<Container> _container;
 };
 
-} // namespace game::park
+} // namespace game

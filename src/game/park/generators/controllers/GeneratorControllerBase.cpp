@@ -1,10 +1,10 @@
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/kernel/utils/RandomUtils.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/utils/RandomUtils.h"
+#include "game/features/boosters/BoostersSystem.h"
 #include "game/park/common/ParkEvents.h"
-#include "game/park/generators/boosters/BoostersSystem.h"
 #include "game/park/generators/employees/EmployeeController.h"
 #include "game/park/generators/events/GeneratorEventsEmitter.h"
 #include "game/park/generators/manager/GeneratorManagerSubController.h"
@@ -16,7 +16,7 @@
 #include "game/park/view/MarketVisualFeedbackSystem.h"
 #include "game/park/visitors/people/IPeopleController.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -409,4 +409,4 @@ void GeneratorControllerBase::SendQueuedPeopleToWaitingZone() {
     }
 }
 
-} // namespace game::park
+} // namespace game

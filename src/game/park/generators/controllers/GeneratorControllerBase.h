@@ -2,11 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::kernel {
-class IMessageBus;
-}
-
-namespace game::park {
+namespace game {
 
 class BoostersSystem;
 class EmployeeController;
@@ -17,6 +13,7 @@ class GeneratorViewBase;
 class IGeneratorEventsEmitter;
 class IGeneratorManagerSubController;
 class IGeneratorManagerSubControllerFactory;
+class IMessageBus;
 class IPeopleController;
 class MarketSystem;
 
@@ -138,4 +135,4 @@ private:
     bool _isClosedByConstruction = false;
 };
 
-} // namespace game::park
+} // namespace game

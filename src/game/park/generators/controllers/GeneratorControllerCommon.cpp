@@ -7,7 +7,7 @@
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/visitors/people/IPeopleController.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorControllerCommon) {
     INJECT(_vaultFactory, _constructionTimeFactory);
@@ -193,4 +193,4 @@ bool GeneratorControllerCommon::IsAllPeopleLoaded() const {
     return _employees.All([](const Ref<EmployeeController>& employee) { return employee->GetAllCustomersInSeat(); });
 }
 
-} // namespace game::park
+} // namespace game

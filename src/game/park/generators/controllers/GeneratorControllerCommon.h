@@ -2,7 +2,7 @@
 
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 
-namespace game::park {
+namespace game {
 
 class GeneratorModelCommon;
 class IGeneratorConstructionTimeFactory;
@@ -50,4 +50,4 @@ private:
     Ref<IGeneratorConstructionTimeSubController> _constructionTimeSubController;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,13 +1,13 @@
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 
-#include "game/modules/offers/sales/GalvoraInAppStaticModel.h"
+#include "game/features/offers/premium_rides/ui/UIGeneratorPremiumModel.h"
+#include "game/features/store/GalvoraInAppStaticModel.h"
 #include "game/park/generators/bonuses/GeneratorBonusesService.h"
 #include "game/park/generators/model/GeneratorModelPremium.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/ui/core/models/UIGeneratorPremiumModel.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorControllerPremium) {
     INJECT(_marketGameStaticModel, _generatorBonusesServiceFactory);
@@ -90,4 +90,4 @@ void GeneratorControllerPremium::BeforeRefreshVisuals() {
     }
 }
 
-} // namespace game::park
+} // namespace game

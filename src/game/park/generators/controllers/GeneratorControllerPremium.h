@@ -3,19 +3,13 @@
 #include "game/park/generators/bonuses/GeneratorBonusModel.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 
-namespace game::modules {
+namespace game {
+
 class GalvoraInAppStaticModel;
-}
-
-namespace game::ui {
-class UIGeneratorPremiumModel;
-}
-
-namespace game::park {
-
 class GeneratorModelPremium;
 class IGeneratorBonusesServiceFactory;
 class MarketGameStaticModel;
+class UIGeneratorPremiumModel;
 
 /// A ride from a store pack. It takes no visitors: it runs in a loop, and grants its bonuses once it stands.
 class GeneratorControllerPremium : public GeneratorControllerBase, public IGeneratorBonusesProvider {
@@ -55,4 +49,4 @@ private:
     float _animationTimer = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -6,7 +6,7 @@
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/PeopleModel.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -172,4 +172,4 @@ void GeneratorControllerShootingGallery::BeforeRefreshVisuals() {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 
-namespace game::park {
+namespace game {
 
 class GeneratorModelCommon;
 
@@ -39,4 +39,4 @@ private:
     float _secondsUntilTargetsStop = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -7,7 +7,7 @@
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/visitors/people/IPeopleController.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -61,8 +61,8 @@ void GeneratorControllerToken::DeactivateGenerator() {
     _listener->OnGeneratorTokenDeactivated(GetId());
 }
 
-Ref<park::GeneratorModelToken> GeneratorControllerToken::GeneratorModelToken() const {
-    return _model.As<park::GeneratorModelToken>();
+Ref<game::GeneratorModelToken> GeneratorControllerToken::GeneratorModelToken() const {
+    return _model.As<game::GeneratorModelToken>();
 }
 
 float GeneratorControllerToken::AnimationDuration() const {
@@ -98,4 +98,4 @@ List<Ref<IPeopleController>> GeneratorControllerToken::EmptyCabins() {
     return riders;
 }
 
-} // namespace game::park
+} // namespace game

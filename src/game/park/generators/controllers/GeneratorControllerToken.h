@@ -3,7 +3,7 @@
 #include "game/park/generators/bonuses/GeneratorBonusModel.h"
 #include "game/park/generators/controllers/GeneratorControllerCommon.h"
 
-namespace game::park {
+namespace game {
 
 class GeneratorModelToken;
 class IGeneratorBonusesServiceFactory;
@@ -28,7 +28,7 @@ public:
     /// It is about to leave its slot.
     void DeactivateGenerator();
 
-    Ref<park::GeneratorModelToken> GeneratorModelToken() const;
+    Ref<game::GeneratorModelToken> GeneratorModelToken() const;
     /// The seconds from one run to the next.
     float AnimationDuration() const;
 
@@ -49,4 +49,4 @@ private:
     float _animationTimer = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,10 +1,10 @@
 #include "game/park/generators/decorations/GeneratorDecorationsService.h"
 
-#include "game/modules/shared/decorations/GeneratorDecorationView.h"
+#include "game/park/generators/decorations/GeneratorDecorationView.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/view/MarketView.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorDecorationsService) {
     INJECT(_marketSystem);
@@ -26,4 +26,4 @@ void GeneratorDecorationsService::DeactiveDecorations(const std::string& generat
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class MarketSystem;
 
@@ -19,4 +19,4 @@ private:
     Inject<MarketSystem> _marketSystem;
 };
 
-} // namespace game::park
+} // namespace game

@@ -3,7 +3,7 @@
 #include "engine/render/particles/ParticleSystem.h"
 #include "game/park/generators/views/TemplateSearch.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -61,4 +61,4 @@ void EmployeeCabin::ShowAllSeats(bool isTaken) {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -6,7 +6,7 @@ namespace engine {
 class ParticleSystem;
 }
 
-namespace game::park {
+namespace game {
 
 /// A cabin in a ride's template: its seats, and what shows each as taken or free.
 class EmployeeCabin : public Component {
@@ -36,4 +36,4 @@ private:
     void ShowAllSeats(bool isTaken);
 };
 
-} // namespace game::park
+} // namespace game

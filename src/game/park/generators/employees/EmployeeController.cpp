@@ -1,13 +1,13 @@
 #include "game/park/generators/employees/EmployeeController.h"
 
-#include "game/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/bus/IMessageBus.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/GeneratorView.h"
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -190,4 +190,4 @@ void EmployeeIndividual::CustomerArrivedToSeat() {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -4,14 +4,11 @@
 #include "game/park/generators/employees/EmployeeView.h"
 #include "game/park/generators/employees/ProgressThrottle.h"
 
-namespace game::kernel {
-class IMessageBus;
-}
-
-namespace game::park {
+namespace game {
 
 class GeneratorModelBase;
 class GeneratorView;
+class IMessageBus;
 class PeopleSystem;
 
 /// One cabin of a ride with its worker. It seats a batch of visitors, counts the run down and lets them out again;
@@ -85,4 +82,4 @@ public:
     void CustomerArrivedToSeat() override;
 };
 
-} // namespace game::park
+} // namespace game

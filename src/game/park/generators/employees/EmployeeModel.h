@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class IPeopleController;
 
@@ -27,4 +27,4 @@ private:
     int _index;
 };
 
-} // namespace game::park
+} // namespace game

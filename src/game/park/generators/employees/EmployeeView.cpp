@@ -3,7 +3,7 @@
 #include "engine/animation/Animator.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -53,4 +53,4 @@ void EmployeeView::SetIsWorking(bool isWorking) {
     }
 }
 
-} // namespace game::park
+} // namespace game

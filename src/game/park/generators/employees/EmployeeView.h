@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class GeneratorViewBase;
 
@@ -25,4 +25,4 @@ private:
     float _timerBreakAnimation = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,6 +1,6 @@
 #pragma once
 
-namespace game::park {
+namespace game {
 
 /// Spares a progress widget most frames: it is refreshed a tenth of a second into a job, then twenty times a second.
 class ProgressThrottle {
@@ -24,4 +24,4 @@ private:
     float _secondsLeft = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,11 +1,11 @@
 #include "game/park/generators/events/GeneratorEventsEmitter.h"
 
-#include "game/modules/offers/interstitials/IInterstitialEventsListener.h"
+#include "game/features/offers/interstitials/IInterstitialEventsListener.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/presentation/IProfitsWorldViewSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorEventsEmitter) {
     INJECT(_interstitialEventsListener, _marketSystem, _profitsWorldViewSystem);
@@ -22,4 +22,4 @@ void GeneratorEventsEmitter::OnGeneratorVisualsChanged(const std::string&) {
     _profitsWorldViewSystem->TrySpawnNewViews();
 }
 
-} // namespace game::park
+} // namespace game

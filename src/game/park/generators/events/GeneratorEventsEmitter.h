@@ -2,12 +2,9 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
+namespace game {
+
 class IInterstitialEventsListener;
-}
-
-namespace game::park {
-
 class IProfitsWorldViewSystem;
 class MarketSystem;
 
@@ -34,4 +31,4 @@ private:
     Inject<IProfitsWorldViewSystem> _profitsWorldViewSystem;
 };
 
-} // namespace game::park
+} // namespace game

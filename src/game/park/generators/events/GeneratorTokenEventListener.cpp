@@ -1,12 +1,12 @@
 #include "game/park/generators/events/GeneratorTokenEventListener.h"
 
-#include "game/modules/progression/token_slots/ITokenGeneratorSlotSystem.h"
+#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerToken.h"
 #include "game/park/generators/decorations/GeneratorDecorationsService.h"
 #include "game/park/generators/model/GeneratorModelToken.h"
 #include "game/park/market/MarketSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorTokenEventListener) {
     INJECT(_decorationsService, _marketSystem, _tokenGeneratorSlotSystem);
@@ -25,4 +25,4 @@ void GeneratorTokenEventListener::OnGeneratorTokenDeactivated(const std::string&
     _decorationsService->DeactiveDecorations(generatorId);
 }
 
-} // namespace game::park
+} // namespace game

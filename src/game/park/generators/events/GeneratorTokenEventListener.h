@@ -2,13 +2,10 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
-class ITokenGeneratorSlotSystem;
-}
-
-namespace game::park {
+namespace game {
 
 class GeneratorDecorationsService;
+class ITokenGeneratorSlotSystem;
 class MarketSystem;
 
 /// Hears of token rides that enter and leave their slots.
@@ -32,4 +29,4 @@ private:
     Inject<ITokenGeneratorSlotSystem> _tokenGeneratorSlotSystem;
 };
 
-} // namespace game::park
+} // namespace game

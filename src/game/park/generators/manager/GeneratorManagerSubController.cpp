@@ -1,15 +1,15 @@
 #include "game/park/generators/manager/GeneratorManagerSubController.h"
 
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/progression/managers/GeneratorManagerView.h"
-#include "game/modules/progression/managers/GeneratorManagersUseCases.h"
-#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/managers/GeneratorManagerView.h"
+#include "game/features/managers/GeneratorManagersUseCases.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorManagerSubController) {
     INJECT(_generatorManagersSystem, _bonusesSystem, _generatorManagersUseCases);
@@ -117,4 +117,4 @@ GeneratorManagerSubControllerFactory::CreateController(GeneratorControllerBase& 
     return controller;
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,16 +2,13 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
+namespace game {
+
+class GeneratorControllerBase;
 class GeneratorManagersUseCases;
 class IBonusesSystem;
 class IGeneratorManagerController;
 class IGeneratorManagersSystem;
-} // namespace game::modules
-
-namespace game::park {
-
-class GeneratorControllerBase;
 
 /// Ties a ride to its manager: it gives the ride the manager's bonus, and stands the manager's figure beside it.
 class IGeneratorManagerSubController : public virtual Object {
@@ -83,4 +80,4 @@ private:
     Inject<Container> _container;
 };
 
-} // namespace game::park
+} // namespace game

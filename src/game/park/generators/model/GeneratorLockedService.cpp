@@ -1,15 +1,15 @@
 #include "game/park/generators/model/GeneratorLockedService.h"
 
-#include "game/kernel/collections/ArrayUtils.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/park/common/StatisticsConstants.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorPriceServices.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -118,4 +118,4 @@ void GeneratorModelServicesInstaller::InstallBindings(Container& container) {
     container.Bind<IGeneratorSalaryPriceService>().To<GeneratorSalaryPriceService>();
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,14 +2,11 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
-class IGeneratorManagersSystem;
-}
-
-namespace game::park {
+namespace game {
 
 class GeneratorModelBase;
 class GeneratorStaticModelBase;
+class IGeneratorManagersSystem;
 class MarketGameStaticModel;
 class MarketSystem;
 
@@ -71,4 +68,4 @@ struct GeneratorModelServicesInstaller {
     static void InstallBindings(Container& container);
 };
 
-} // namespace game::park
+} // namespace game

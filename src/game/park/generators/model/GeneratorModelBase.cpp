@@ -2,27 +2,27 @@
 
 #include "game/park/generators/model/GeneratorModelBase.h"
 
-#include "game/kernel/collections/ArrayUtils.h"
-#include "game/modules/offers/premium_bonuses/IPremiumBonusesSystem.h"
-#include "game/modules/offers/vip_campaign/IVipCampaignService.h"
-#include "game/modules/progression/prestige/IPrestigeService.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
-#include "game/modules/shared/drafts/DraftBoosterSystem.h"
-#include "game/park/common/TestABUtils.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
+#include "game/base/server/ServerTimeController.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
+#include "game/features/offers/vip_campaign/IVipCampaignService.h"
+#include "game/features/prestige/IPrestigeService.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/currencies/costs/ICostRebalanceService.h"
 #include "game/park/generators/employees/EmployeeModel.h"
 #include "game/park/generators/model/GeneratorLockedService.h"
 #include "game/park/generators/model/GeneratorModelPremium.h"
 #include "game/park/generators/model/GeneratorModelToken.h"
 #include "game/park/generators/model/GeneratorPriceServices.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
 #include "game/park/generators/toilets/WCModel.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/people/PeopleSystem.h"
-#include "game/quests/tutorial/TutorialSystem.h"
-#include "game/server/ServerTimeController.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorModelBase) {
     INJECT(_marketSystem, _premiumResearchSystem, _bonusesSystem, _serverTime, _peopleSystem, _tutorialSystem);
@@ -210,4 +210,4 @@ int GeneratorModelBase::GetBlockingConstructionMilestoneLevel(int currentLevel, 
     return NoLevel;
 }
 
-} // namespace game::park
+} // namespace game

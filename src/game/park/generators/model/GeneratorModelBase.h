@@ -2,25 +2,13 @@
 
 #include "game/park/generators/model/GeneratorProductionMultipliersConfig.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
-#include "game/ui/core/ISubMenuUIModel.h"
+#include "game/ui/ISubMenuUIModel.h"
 
-namespace game::modules {
+namespace game {
+
 class DraftBoosterSystem;
-class IBonusesSystem;
-class IPremiumBonusesSystem;
-class IPrestigeService;
-class IVipCampaignService;
-} // namespace game::modules
-namespace game::quests {
-class TutorialSystem;
-}
-namespace game::server {
-class ServerTimeController;
-}
-
-namespace game::park {
-
 class EmployeeModel;
+class IBonusesSystem;
 class ICostRebalanceService;
 class IGeneratorLevelUpPriceService;
 class IGeneratorLockedService;
@@ -28,10 +16,15 @@ class IGeneratorMaxLevelService;
 class IGeneratorSalaryPriceService;
 class IGeneratorSpeedLevelUpPriceService;
 class IPeopleController;
+class IPremiumBonusesSystem;
+class IPrestigeService;
+class IVipCampaignService;
 class MarketModel;
 class MarketSystem;
 class PeopleSystem;
 class PremiumResearchSystem;
+class ServerTimeController;
+class TutorialSystem;
 class WCModel;
 
 /// One building that serves visitors (a ride, an entrance, the car park, the toilets): its state, and every number
@@ -297,4 +290,4 @@ private:
     Inject<TutorialSystem> _tutorialSystem;
 };
 
-} // namespace game::park
+} // namespace game

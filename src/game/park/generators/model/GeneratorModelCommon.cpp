@@ -1,13 +1,13 @@
 #include "game/park/generators/model/GeneratorModelCommon.h"
 
-#include "game/kernel/collections/ArrayUtils.h"
-#include "game/kernel/format/TimeUnits.h"
-#include "game/modules/shared/bonuses/BonusesConstants.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
+#include "game/base/kernel/format/TimeUnits.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/park/bonuses/BonusesConstants.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/model/GeneratorPriceServices.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -79,4 +79,4 @@ float GeneratorModelCommon::WCDurationAt(int level) const {
     return SecondsPerMinute / static_cast<float>(GetCurrentProductionForLevel(level));
 }
 
-} // namespace game::park
+} // namespace game

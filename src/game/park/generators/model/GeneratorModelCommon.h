@@ -2,7 +2,7 @@
 
 #include "game/park/generators/model/GeneratorModelBase.h"
 
-namespace game::park {
+namespace game {
 
 /// A generator that is bought with the island's money: a ride, an entrance, the car park or the toilets.
 class GeneratorModelCommon : public GeneratorModelBase {
@@ -54,4 +54,4 @@ private:
     const Ref<GeneratorStaticModelCommon> _record;
 };
 
-} // namespace game::park
+} // namespace game

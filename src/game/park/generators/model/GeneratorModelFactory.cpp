@@ -5,7 +5,7 @@
 #include "game/park/model/MarketModel.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorModelFactory) {
     INJECT(_container, _staticModelProvider);
@@ -26,4 +26,4 @@ Ref<GeneratorModelBase> GeneratorModelFactory::Create(const std::string& templat
     return nullptr;
 }
 
-} // namespace game::park
+} // namespace game

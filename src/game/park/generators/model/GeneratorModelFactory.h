@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class GalvoraGameStaticModelProvider;
 class GeneratorModelBase;
@@ -21,4 +21,4 @@ private:
     Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
 };
 
-} // namespace game::park
+} // namespace game

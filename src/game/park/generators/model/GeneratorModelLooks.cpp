@@ -1,9 +1,9 @@
 // Which scene template, texts and sprites show a generator.
 
-#include "game/kernel/collections/ArrayUtils.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -76,4 +76,4 @@ std::string GeneratorModelBase::GetIconNameForTier(int tier) const {
     return fmt::format("{0}_{1}", ToLower(NameKey()), GetUIVisualIndex(tier));
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,11 +1,11 @@
 #include "game/park/generators/model/GeneratorModelPremium.h"
 
-#include "game/kernel/collections/ArrayUtils.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
+#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/park/generators/bonuses/IGeneratorBonusesService.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
 #include "game/park/market/MarketSystem.h"
 
-namespace game::park {
+namespace game {
 
 GeneratorModelPremium::GeneratorModelPremium(const Ref<GeneratorStaticModelPremium>& staticModel,
                                              const Ref<MarketModel>& marketModel)
@@ -52,4 +52,4 @@ bool GeneratorModelPremium::IsGeneratorPremiumPurchased() const {
     return research && _premiumResearchSystem->IsResearchActive(research->id);
 }
 
-} // namespace game::park
+} // namespace game

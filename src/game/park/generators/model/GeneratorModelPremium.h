@@ -2,7 +2,7 @@
 
 #include "game/park/generators/model/GeneratorModelBase.h"
 
-namespace game::park {
+namespace game {
 
 class IGeneratorBonusesService;
 
@@ -37,4 +37,4 @@ private:
     Ref<IGeneratorBonusesService> _bonusesService;
 };
 
-} // namespace game::park
+} // namespace game

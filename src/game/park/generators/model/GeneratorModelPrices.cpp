@@ -1,15 +1,15 @@
 // What a generator's levels, speed, employees and queue cost.
 
-#include "game/kernel/collections/ArrayUtils.h"
-#include "game/modules/shared/bonuses/BonusesConstants.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
-#include "game/park/common/TestABUtils.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/park/bonuses/BonusesConstants.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/currencies/costs/ICostRebalanceService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorPriceServices.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
 
-namespace game::park {
+namespace game {
 
 double GeneratorModelBase::GetLevelUpPriceForLevel(int level, bool simulateNextResearch) const {
     const double price = _levelUpPriceService->GetLevelUpPriceForLevel(
@@ -73,4 +73,4 @@ double GeneratorModelBase::NextLevelQueueCost() const {
     return RoundPrice(_salaryPriceService->GetSalaryPrice(queueLevel, *staticModel, true) * research);
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,20 +1,20 @@
 // How many visitors a generator serves, and what each of them pays.
 
-#include "game/kernel/format/TimeUnits.h"
-#include "game/modules/offers/premium_bonuses/IPremiumBonusesSystem.h"
-#include "game/modules/offers/vip_campaign/IVipCampaignService.h"
-#include "game/modules/progression/prestige/IPrestigeService.h"
-#include "game/modules/shared/bonuses/BonusesConstants.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
-#include "game/modules/shared/drafts/DraftBoosterSystem.h"
-#include "game/park/common/TestABUtils.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/format/TimeUnits.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
+#include "game/features/offers/vip_campaign/IVipCampaignService.h"
+#include "game/features/prestige/IPrestigeService.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/bonuses/BonusesConstants.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/people/PeopleSystem.h"
-#include "game/quests/tutorial/TutorialSystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -223,4 +223,4 @@ bool GeneratorModelBase::IsPremiumBonusUnlocked(const std::string& bonusId) cons
     return bonus && bonus->Model()->IsUnlocked();
 }
 
-} // namespace game::park
+} // namespace game

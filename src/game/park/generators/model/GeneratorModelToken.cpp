@@ -1,9 +1,9 @@
 #include "game/park/generators/model/GeneratorModelToken.h"
 
-#include "game/modules/progression/token_entities/ITokenEntitySystem.h"
+#include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/park/generators/bonuses/IGeneratorBonusesService.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorModelToken) {
     INJECT(_tokenEntitySystem);
@@ -42,4 +42,4 @@ void GeneratorModelToken::SetActiveState(bool isActive) {
     }
 }
 
-} // namespace game::park
+} // namespace game

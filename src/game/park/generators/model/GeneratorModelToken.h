@@ -2,13 +2,10 @@
 
 #include "game/park/generators/model/GeneratorModelCommon.h"
 
-namespace game::modules {
-class ITokenEntitySystem;
-}
-
-namespace game::park {
+namespace game {
 
 class IGeneratorBonusesService;
+class ITokenEntitySystem;
 
 /// A special ride in a token slot. It earns nothing and grants bonuses instead; a token entity holds its level.
 class GeneratorModelToken : public GeneratorModelCommon {
@@ -42,4 +39,4 @@ private:
     bool _isActive = false;
 };
 
-} // namespace game::park
+} // namespace game

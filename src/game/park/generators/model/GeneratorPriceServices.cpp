@@ -1,14 +1,14 @@
 #include "game/park/generators/model/GeneratorPriceServices.h"
 
-#include "game/kernel/collections/ArrayUtils.h"
-#include "game/kernel/format/NumberExtensions.h"
-#include "game/modules/shared/bonuses/BonusesConstants.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
+#include "game/base/kernel/format/NumberExtensions.h"
+#include "game/park/bonuses/BonusesConstants.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/currencies/costs/ICostRebalanceService.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/market/MarketSystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -85,4 +85,4 @@ double GeneratorSalaryPriceService::GetSalaryPrice(int index, const GeneratorSta
            ArrayUtils::SafeGet(staticModel.base_cost_evolution_multi, evolution);
 }
 
-} // namespace game::park
+} // namespace game

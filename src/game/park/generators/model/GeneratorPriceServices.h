@@ -4,13 +4,10 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
-class IBonusesSystem;
-}
-
-namespace game::park {
+namespace game {
 
 class GeneratorStaticModelBase;
+class IBonusesSystem;
 class ICostRebalanceService;
 class MarketModel;
 class MarketSystem;
@@ -86,4 +83,4 @@ private:
     Inject<IBonusesSystem> _bonusesSystem;
 };
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// Switches for the multipliers that every kind of generator but the toilets shares.
 struct GeneratorCommonMultipliersConfig {
@@ -48,4 +48,4 @@ struct GeneratorProductionMultipliersConfig {
     bool premiumBonus = true;
 };
 
-} // namespace game::park
+} // namespace game

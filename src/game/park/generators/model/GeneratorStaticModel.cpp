@@ -1,8 +1,8 @@
 #include "game/park/generators/model/GeneratorStaticModel.h"
 
-#include "game/kernel/collections/ArrayUtils.h"
+#include "game/base/kernel/collections/ArrayUtils.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorStaticModelBase) {
     FIELDS(id, category, controller, id_zone, arena, min_evolution_needed, hide_until_build_possible,
@@ -99,4 +99,4 @@ DESCRIBE(GeneratorStaticModelPremium) {
     FIELDS(requirement_parameters, requirement_values, associated_in_app);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// What a generator is. A `SHOP` is a ride and a `CHECKOUT` an entrance.
 enum class eGeneratorCategory { UNKNOWN, PARKING, SHOP, CHECKOUT, TOILET };
@@ -157,4 +157,4 @@ public:
     std::string associated_in_app;
 };
 
-} // namespace game::park
+} // namespace game

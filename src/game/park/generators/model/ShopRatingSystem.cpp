@@ -3,7 +3,7 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -48,4 +48,4 @@ float ShopRatingSystem::Truncate(float value, int decimals) {
     return static_cast<float>(std::trunc(value * scale) / scale);
 }
 
-} // namespace game::park
+} // namespace game

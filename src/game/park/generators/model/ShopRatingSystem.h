@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class GeneratorModelBase;
 class MarketSystem;
@@ -37,4 +37,4 @@ private:
     Weak<MarketSystem> _marketSystem;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,7 +1,7 @@
 #include "game/park/generators/toilets/ToiletController.h"
 
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/kernel/format/TimeUnits.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/format/TimeUnits.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/toilets/ToiletSystem.h"
 #include "game/park/generators/toilets/WCController.h"
@@ -9,7 +9,7 @@
 #include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/park/visitors/people/IPeopleController.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -173,4 +173,4 @@ void ToiletController::SendToPlace(int queueOrder) {
     _model->peopleQueue[queueOrder]->ComeToToilet(*this, QueuePosition(queueOrder));
 }
 
-} // namespace game::park
+} // namespace game

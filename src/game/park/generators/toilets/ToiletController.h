@@ -2,7 +2,7 @@
 
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 
-namespace game::park {
+namespace game {
 
 class GeneratorModelCommon;
 class ToiletSystem;
@@ -50,4 +50,4 @@ private:
     RoutineHandle _usersToQueue;
 };
 
-} // namespace game::park
+} // namespace game

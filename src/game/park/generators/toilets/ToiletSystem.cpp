@@ -4,7 +4,7 @@
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(ToiletSystem) {
     INJECT(_peopleSystem, _marketSystem);
@@ -28,4 +28,4 @@ List<Ref<IPeopleController>> ToiletSystem::GetAllToiletUsers() {
     return users;
 }
 
-} // namespace game::park
+} // namespace game

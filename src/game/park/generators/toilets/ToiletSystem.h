@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class IPeopleController;
 class MarketSystem;
@@ -23,4 +23,4 @@ private:
     Inject<MarketSystem> _marketSystem;
 };
 
-} // namespace game::park
+} // namespace game

@@ -5,7 +5,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/people/IPeopleController.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -94,4 +94,4 @@ void WCController::RefreshPeoplePoint() {
     }
 }
 
-} // namespace game::park
+} // namespace game

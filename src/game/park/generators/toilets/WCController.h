@@ -4,7 +4,7 @@
 #include "game/park/generators/employees/ProgressThrottle.h"
 #include "game/park/generators/toilets/WCModel.h"
 
-namespace game::park {
+namespace game {
 
 class GeneratorModelCommon;
 class GeneratorView;
@@ -49,4 +49,4 @@ private:
     ProgressThrottle _nextUpdateWidget;
 };
 
-} // namespace game::park
+} // namespace game

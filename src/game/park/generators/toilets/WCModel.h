@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class IPeopleController;
 
@@ -25,4 +25,4 @@ private:
     int _index;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,9 +1,9 @@
 #include "game/park/generators/vault/GeneratorVaultEventsEmitter.h"
 
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/quests/tutorial/TutorialSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorVaultEventsEmitter) {
     INJECT(_tutorialSystem, _marketSystem);
@@ -16,4 +16,4 @@ void GeneratorVaultEventsEmitter::OnVaultMoneyCollected(const std::string&, doub
     _marketSystem->AddToStatistic("VAULTS_COLLECTED", 1);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,13 +2,10 @@
 
 #include "game/Game.h"
 
-namespace game::quests {
-class TutorialSystem;
-}
-
-namespace game::park {
+namespace game {
 
 class MarketSystem;
+class TutorialSystem;
 
 /// Tells the tutorials and the statistics of emptied vaults.
 class IGeneratorVaultEventsEmitter : public virtual Object {
@@ -29,4 +26,4 @@ private:
     Inject<MarketSystem> _marketSystem;
 };
 
-} // namespace game::park
+} // namespace game

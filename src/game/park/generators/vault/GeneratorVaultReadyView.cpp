@@ -1,9 +1,9 @@
 #include "game/park/generators/vault/GeneratorVaultReadyView.h"
 
 #include "engine/physics/Collider.h"
-#include "game/ui/core/animations/UIVisibilityAnimationBase.h"
+#include "game/ui/animations/UIVisibilityAnimationBase.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorVaultSign) {
     FIELDS(_visibilityAnimation);
@@ -55,4 +55,4 @@ void GeneratorVaultReadyView::SetIsTappable(bool isTappable) {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,11 +2,9 @@
 
 #include "game/Game.h"
 
-namespace game::ui {
-class UIVisibilityAnimationBase;
-}
+namespace game {
 
-namespace game::park {
+class UIVisibilityAnimationBase;
 
 /// A sign over a ride that tells of its vault, and is animated only when it really comes or goes.
 class GeneratorVaultSign : public Component {
@@ -40,4 +38,4 @@ private:
 /// Says that the manager does not yet empty the vault.
 class GeneratorVaultAutoInactiveView : public GeneratorVaultSign {};
 
-} // namespace game::park
+} // namespace game

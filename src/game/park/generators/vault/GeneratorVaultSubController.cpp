@@ -1,8 +1,9 @@
 #include "game/park/generators/vault/GeneratorVaultSubController.h"
 
-#include "game/modules/progression/managers/GeneratorManagerView.h"
-#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
-#include "game/park/common/TestABUtils.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/features/managers/GeneratorManagerView.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/features/managers/ui/GeneratorManagerAutomatizationArrowWidget.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerCommon.h"
 #include "game/park/generators/manager/GeneratorManagerSubController.h"
@@ -11,10 +12,9 @@
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/visitors/vip/VIPSystem.h"
-#include "game/ui/core/utils/NumberUtils.h"
-#include "game/ui/managers/automation/GeneratorManagerAutomatizationArrowWidget.h"
+#include "game/ui/utils/NumberUtils.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -153,4 +153,4 @@ GeneratorVaultFactory::CreateGeneratorVaultSubController(GeneratorControllerComm
     return vault;
 }
 
-} // namespace game::park
+} // namespace game

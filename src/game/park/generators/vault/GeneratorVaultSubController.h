@@ -1,16 +1,13 @@
 #pragma once
 
-#include "game/ui/facilities/vault/IGeneratorVaultBarWidgetModel.h"
+#include "game/park/ui/vault/IGeneratorVaultBarWidgetModel.h"
 
-namespace game::ui {
-class IGeneratorManagerAutomatizationArrowWidgetUIModel;
-}
-
-namespace game::park {
+namespace game {
 
 class GeneratorControllerCommon;
 class GeneratorVaultUseCases;
 class ICurrenciesSystem;
+class IGeneratorManagerAutomatizationArrowWidgetUIModel;
 class IGeneratorVaultEventsEmitter;
 class VIPSystem;
 
@@ -110,4 +107,4 @@ private:
     Inject<Container> _container;
 };
 
-} // namespace game::park
+} // namespace game

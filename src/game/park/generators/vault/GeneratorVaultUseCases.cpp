@@ -1,9 +1,10 @@
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
 
-#include "game/kernel/utils/RandomUtils.h"
-#include "game/modules/progression/managers/GeneratorManagerView.h"
-#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
-#include "game/park/common/TestABUtils.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/utils/RandomUtils.h"
+#include "game/features/managers/GeneratorManagerView.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerCommon.h"
 #include "game/park/generators/manager/GeneratorManagerSubController.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
@@ -13,11 +14,10 @@
 #include "game/park/generators/views/GeneratorVisualModel.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketEvolutionModel.h"
+#include "game/park/ui/vault/GeneratorVaultBarWidget.h"
 #include "game/park/view/MarketVisualFeedbackSystem.h"
-#include "game/quests/tutorial/TutorialSystem.h"
-#include "game/ui/facilities/vault/GeneratorVaultBarWidget.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -152,4 +152,4 @@ List<Ride> GeneratorVaultUseCases::GetBuiltRides() const {
     return rides;
 }
 
-} // namespace game::park
+} // namespace game

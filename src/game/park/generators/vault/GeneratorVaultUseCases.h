@@ -2,15 +2,12 @@
 
 #include "game/Game.h"
 
-namespace game::quests {
-class TutorialSystem;
-}
-
-namespace game::park {
+namespace game {
 
 class GeneratorControllerBase;
 class GeneratorControllerCommon;
 class MarketSystem;
+class TutorialSystem;
 
 /// What the park and its menus do with the rides' vaults. A building without a vault answers false or 0.
 class GeneratorVaultUseCases : public virtual Object {
@@ -49,4 +46,4 @@ private:
     Inject<MarketSystem> _marketSystem;
 };
 
-} // namespace game::park
+} // namespace game

@@ -3,7 +3,7 @@
 #include "engine/animation/ClipPlayer.h"
 #include "engine/render/models/ModelMover.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -75,4 +75,4 @@ float AmusementAnimation::RampSeconds() const {
     return std::min(LongestRampSeconds, _duration * LongestRampShare);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// The motion of a ride. It drives the moving parts of the model beside it, so that a run gathers pace, runs down, and
 /// ends exactly after its turns; or else it plays the clip of a `ClipPlayer` there.
@@ -35,4 +35,4 @@ private:
     float _elapsed = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,9 +1,9 @@
 #include "game/park/generators/views/BuildAnimationActions.h"
 
-#include "game/kernel/cameras/CameraMovementController.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/park/generators/views/BuildAnimationController.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(TeleportObject) {
     FIELDS(target, destination);
@@ -62,4 +62,4 @@ void FinishBuildAnimation::OnEnter() {
     Finish();
 }
 
-} // namespace game::park
+} // namespace game

@@ -6,13 +6,10 @@
 #include "engine/graphs/StateAction.h"
 #include "game/Game.h"
 
-namespace game::kernel {
-class CameraMovementController;
-}
-
-namespace game::park {
+namespace game {
 
 class BuildAnimationController;
+class CameraMovementController;
 
 /// Puts one object where another stands.
 class TeleportObject : public StateAction {
@@ -76,4 +73,4 @@ class FinishBuildAnimation : public BuildAnimationAction {
     void OnEnter() override;
 };
 
-} // namespace game::park
+} // namespace game

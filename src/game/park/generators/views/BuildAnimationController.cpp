@@ -8,14 +8,14 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/diagnostics/Debug.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/views/BuildAnimationActions.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/ui/core/animations/UIAnimations.h"
+#include "game/ui/animations/UIAnimations.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(BuildAnimationController) {
     INJECT(_container, _marketSystem);
@@ -100,4 +100,4 @@ void BuildAnimationController::SetGraphVariable(const std::string& name, const R
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -11,7 +11,7 @@ class ParticleSystem;
 class StateMachine;
 } // namespace engine
 
-namespace game::park {
+namespace game {
 
 class MarketSystem;
 
@@ -51,4 +51,4 @@ private:
     bool _isWidgetVisible = false;
 };
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "engine/render/text/Lettering.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -27,4 +27,4 @@ Routine ChangeShootingLabel::ChangeLabelValue() {
     }
 }
 
-} // namespace game::park
+} // namespace game

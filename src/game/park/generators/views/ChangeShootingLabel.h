@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// The scoreboard of a shooting gallery: it keeps changing the number on the label beside it.
 class ChangeShootingLabel : public Component {
@@ -20,4 +20,4 @@ private:
     float maxTime = 3.5f;
 };
 
-} // namespace game::park
+} // namespace game

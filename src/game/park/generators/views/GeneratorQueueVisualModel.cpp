@@ -2,7 +2,7 @@
 
 #include "game/park/generators/views/TemplateSearch.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorQueueVisualModel) {
     OPTIONAL_FIELDS(queueContainer, queuePoints, ticketPosition, leaveCabinPosition);
@@ -13,4 +13,4 @@ void GeneratorQueueVisualModel::RefreshReferences() {
     FillIfMissing(ticketPosition, GetNode().Find("TicketPosition"));
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// One layout of a building's queue. A template has one for each look that queue levels bring.
 class GeneratorQueueVisualModel : public Component {
@@ -18,4 +18,4 @@ public:
     Ref<Node> leaveCabinPosition;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,10 +1,10 @@
 #include "game/park/generators/views/GeneratorView.h"
 
 #include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/widgets/progress/IEmployeesProgressSystem.h"
+#include "game/park/ui/employees/IEmployeesProgressSystem.h"
+#include "game/ui/GalvoraUISystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(GeneratorView) {
     INJECT(_uiSystem);
@@ -38,4 +38,4 @@ bool GeneratorView::HasProgressWidget(int employeeIndex) const {
            (employeeIndex == 0 || !_model->IsAttractionRide());
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,12 +2,10 @@
 
 #include "game/park/generators/views/GeneratorViewBase.h"
 
-namespace game::ui {
+namespace game {
+
 class GalvoraUISystem;
 class IEmployeeProgressWidget;
-} // namespace game::ui
-
-namespace game::park {
 
 /// The view of a building that serves visitors, with a progress widget over whoever is at work. A ride's cabins run
 /// together, so only its first one has a widget.
@@ -30,4 +28,4 @@ private:
 /// The view of a token ride, which stands in a slot and not in a zone.
 class GeneratorViewToken : public GeneratorView {};
 
-} // namespace game::park
+} // namespace game

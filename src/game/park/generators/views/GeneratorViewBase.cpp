@@ -2,8 +2,10 @@
 
 #include "engine/render/particles/ParticleSystem.h"
 #include "engine/render/text/WorldLabel.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/kernel/format/NumberExtensions.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/format/NumberExtensions.h"
+#include "game/features/managers/ui/GeneratorManagerAutomatizationArrowWidget.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/generators/employees/EmployeeCabin.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/vault/GeneratorVaultReadyView.h"
@@ -12,13 +14,11 @@
 #include "game/park/generators/views/GeneratorVisualModel.h"
 #include "game/park/generators/views/TemplateSearch.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/park/pools/VisualCollectionLoader.h"
+#include "game/park/ui/vault/GeneratorVaultBarWidget.h"
+#include "game/park/view/VisualCollectionLoader.h"
 #include "game/park/visitors/people/Man.h"
-#include "game/quests/tutorial/TutorialSystem.h"
-#include "game/ui/facilities/vault/GeneratorVaultBarWidget.h"
-#include "game/ui/managers/automation/GeneratorManagerAutomatizationArrowWidget.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -480,4 +480,4 @@ void GeneratorViewBase::EditorUnloadVisual() {
     DeleteLastVisual();
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,22 +2,16 @@
 
 #include "game/Game.h"
 
-namespace game::quests {
-class TutorialSystem;
-}
-
-namespace game::ui {
-class IGeneratorManagerAutomatizationArrowWidgetUIModel;
-class IGeneratorVaultBarWidgetModel;
-} // namespace game::ui
-
-namespace game::park {
+namespace game {
 
 class EmployeeCabin;
 class GeneratorModelBase;
 class GeneratorQueueVisualModel;
 class GeneratorVisualModel;
+class IGeneratorManagerAutomatizationArrowWidgetUIModel;
+class IGeneratorVaultBarWidgetModel;
 class MarketSystem;
+class TutorialSystem;
 class VisualCollectionLoader;
 
 /// Shows one building in its zone. It loads the template of the building's stage, and knows where everything in it
@@ -140,4 +134,4 @@ private:
     Weak<IGeneratorManagerAutomatizationArrowWidgetUIModel> _vaultArrowWidgetModel;
 };
 
-} // namespace game::park
+} // namespace game

@@ -3,16 +3,16 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/particles/ParticleSystem.h"
 #include "engine/render/text/WorldLabel.h"
-#include "game/kernel/cameras/ZoomPoint.h"
+#include "game/base/kernel/cameras/ZoomPoint.h"
+#include "game/features/managers/ui/GeneratorManagerAutomatizationArrowWidget.h"
 #include "game/park/generators/employees/EmployeeCabin.h"
 #include "game/park/generators/vault/GeneratorVaultReadyView.h"
 #include "game/park/generators/views/AmusementAnimation.h"
 #include "game/park/generators/views/GeneratorQueueVisualModel.h"
 #include "game/park/generators/views/TemplateSearch.h"
-#include "game/ui/facilities/vault/GeneratorVaultBarWidget.h"
-#include "game/ui/managers/automation/GeneratorManagerAutomatizationArrowWidget.h"
+#include "game/park/ui/vault/GeneratorVaultBarWidget.h"
 
-namespace game::park {
+namespace game {
 
 namespace {
 
@@ -133,4 +133,4 @@ void GeneratorVisualModel::FindParticles() {
     FillIfMissing(updateVisualParticle, FindNamed<ParticleSystem>(GetNode(), "FX_Building", "FX_Building_Cabine"));
 }
 
-} // namespace game::park
+} // namespace game

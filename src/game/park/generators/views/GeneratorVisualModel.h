@@ -7,20 +7,14 @@ class ParticleSystem;
 class WorldLabel;
 } // namespace engine
 
-namespace game::kernel {
-class ZoomPoint;
-}
-
-namespace game::ui {
-class GeneratorManagerAutomatizationArrowWidget;
-class GeneratorVaultBarWidget;
-} // namespace game::ui
-
-namespace game::park {
+namespace game {
 
 class AmusementAnimation;
+class GeneratorManagerAutomatizationArrowWidget;
 class GeneratorQueueVisualModel;
+class GeneratorVaultBarWidget;
 class GeneratorVaultReadyView;
+class ZoomPoint;
 
 /// The root of a building's template, with the points and parts that the game uses. Any of them may be missing.
 /// Most need no wiring: they are found by their names when the template is loaded (see docs/content/rides.md).
@@ -78,4 +72,4 @@ private:
     void FindParticles();
 };
 
-} // namespace game::park
+} // namespace game

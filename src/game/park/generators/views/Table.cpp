@@ -1,6 +1,6 @@
 #include "game/park/generators/views/Table.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(Table) {
     FIELDS(entryPoint, chairs, index);
@@ -14,4 +14,4 @@ void Table::SetAudible(bool isAudible) {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// A table of a shop, at which visitors sit.
 class Table : public Component {
@@ -25,4 +25,4 @@ private:
     void SetAudible(bool isAudible);
 };
 
-} // namespace game::park
+} // namespace game

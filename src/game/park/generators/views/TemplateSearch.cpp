@@ -1,6 +1,6 @@
 #include "game/park/generators/views/TemplateSearch.h"
 
-namespace game::park {
+namespace game {
 
 bool NameContains(const Node& node, std::string_view piece) {
     return Contains(ToLower(node.Name()), ToLower(piece));
@@ -21,4 +21,4 @@ void SetActiveIfPresent(const Ref<Node>& node, bool isActive) {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -4,7 +4,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// Ignores case.
 bool NameContains(const Node& node, std::string_view piece);
@@ -37,4 +37,4 @@ List<Ref<T>> WithoutMissing(const List<Ref<T>>& references) {
 /// Does nothing when the template has no such node.
 void SetActiveIfPresent(const Ref<Node>& node, bool isActive);
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "engine/physics/Collider.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(TicketVisualModel) {
     OPTIONAL_FIELDS(checkoutWaitZone, checkoutsContainer, checkoutsPoints);
@@ -17,4 +17,4 @@ Ref<Node> TicketVisualModel::GetCheckoutPoint(int index) const {
     return checkoutsPoints.HasIndex(index) ? checkoutsPoints[index] : nullptr;
 }
 
-} // namespace game::park
+} // namespace game

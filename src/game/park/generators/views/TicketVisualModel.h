@@ -6,7 +6,7 @@ namespace engine {
 class BoxCollider;
 }
 
-namespace game::park {
+namespace game {
 
 /// A row of ticket counters in a template, and the area in which visitors wait for one.
 class TicketVisualModel : public Component {
@@ -23,4 +23,4 @@ public:
     List<Ref<Node>> checkoutsPoints;
 };
 
-} // namespace game::park
+} // namespace game

@@ -4,7 +4,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/cars/CarSystem.h"
 
-namespace game::park {
+namespace game {
 
 /// An action that has to do with cars.
 class CarAction : public StateAction {
@@ -40,4 +40,4 @@ protected:
 };
 REGISTER(DisableCarSpawning);
 
-} // namespace game::park
+} // namespace game

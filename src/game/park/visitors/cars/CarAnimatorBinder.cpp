@@ -2,11 +2,11 @@
 
 #include "engine/animation/Animator.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(CarAnimatorBinder) {
     FIELDS(Animator);
     METHODS(FinishParkIn, FinishParkOut);
 }
 
-} // namespace game::park
+} // namespace game

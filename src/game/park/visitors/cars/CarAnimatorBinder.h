@@ -7,7 +7,7 @@ namespace engine {
 class Animator;
 }
 
-namespace game::park {
+namespace game {
 
 /// Hands the clip events of a car or a van, and presses on it, to whoever drives it.
 class CarAnimatorBinder : public Component, public IColliderPressHandler {
@@ -24,4 +24,4 @@ public:
     Action<> OnClicked;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,16 +1,16 @@
 #include "game/park/visitors/cars/CarController.h"
 
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/kernel/utils/RandomUtils.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/pools/SceneObjectPool.h"
+#include "game/base/kernel/utils/RandomUtils.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/park/pools/SceneObjectPool.h"
 #include "game/park/visitors/cars/CarSystem.h"
 #include "game/park/visitors/cars/CarView.h"
 #include "game/park/visitors/parking/ParkingController.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 /// The seconds before each visitor gets out.
@@ -149,4 +149,4 @@ void CarController::Dispose() {
     _view = nullptr;
 }
 
-} // namespace game::park
+} // namespace game

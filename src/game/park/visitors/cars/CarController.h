@@ -2,13 +2,10 @@
 
 #include "game/park/visitors/cars/CarModel.h"
 
-namespace game::kernel {
-class IMessageBus;
-}
-
-namespace game::park {
+namespace game {
 
 class CarSystem;
+class IMessageBus;
 class MarketSystem;
 class PeopleSystem;
 class SceneObjectPool;
@@ -74,4 +71,4 @@ private:
     RoutineHandle visitorRoutine;
 };
 
-} // namespace game::park
+} // namespace game

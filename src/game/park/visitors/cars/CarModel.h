@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class CarView;
 class IPeopleController;
@@ -56,4 +56,4 @@ public:
     CarTravelPhase TravelPhase = CarTravelPhase::None;
 };
 
-} // namespace game::park
+} // namespace game

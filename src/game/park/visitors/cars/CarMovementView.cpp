@@ -2,7 +2,7 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/render/MeshRenderer.h"
-#include "game/kernel/utils/RandomUtils.h"
+#include "game/base/kernel/utils/RandomUtils.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/cars/CarAnimatorBinder.h"
 #include "game/park/visitors/cars/CarView.h"
@@ -12,7 +12,7 @@
 #include "game/park/visitors/walking/SplineMovable.h"
 #include "game/park/visitors/walking/UnitWalkSystem.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 // The animator's parameters.
@@ -307,4 +307,4 @@ void CarMovementView::FinishCurrentTravelInstantly() {
     unitWalkController->FinishInstantly(false);
 }
 
-} // namespace game::park
+} // namespace game

@@ -8,7 +8,7 @@ namespace engine {
 class MeshRenderer;
 }
 
-namespace game::park {
+namespace game {
 
 class CarAnimatorBinder;
 class MarketSystem;
@@ -120,4 +120,4 @@ private:
     Action<> OnLeaveParkingFromVipSlotAction;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,13 +1,13 @@
 #include "game/park/visitors/cars/CarSystem.h"
 
-#include "game/kernel/utils/RandomUtils.h"
+#include "game/base/kernel/pools/SceneObjectPool.h"
+#include "game/base/kernel/utils/RandomUtils.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/park/pools/SceneObjectPool.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/vip/CarVIPController.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(CarSystem) {
     INJECT(carFactory, _vipSystem, _marketSystem);
@@ -101,4 +101,4 @@ int CarSystem::CarsParkedCount() const {
     return activeCars.Values().CountIf([](const Ref<CarController>& car) { return car->IsCarParked(); });
 }
 
-} // namespace game::park
+} // namespace game

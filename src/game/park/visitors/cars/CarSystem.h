@@ -2,7 +2,7 @@
 
 #include "game/park/visitors/cars/CarVisuals.h"
 
-namespace game::park {
+namespace game {
 
 class CarController;
 class CarView;
@@ -58,4 +58,4 @@ private:
     List<int> carsToDelete;
 };
 
-} // namespace game::park
+} // namespace game

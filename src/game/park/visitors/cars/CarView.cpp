@@ -6,7 +6,7 @@
 #include "game/park/visitors/parking/ParkingLane.h"
 #include "game/park/visitors/walking/Paths.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(CarView) {
     INJECT(marketSystem);
@@ -190,4 +190,4 @@ void CarView::ForcePark() {
     }
 }
 
-} // namespace game::park
+} // namespace game

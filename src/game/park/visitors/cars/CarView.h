@@ -4,7 +4,7 @@
 #include "game/park/visitors/cars/CarModel.h"
 #include "game/park/visitors/cars/CarVisuals.h"
 
-namespace game::park {
+namespace game {
 
 class CarMovementView;
 class MarketSystem;
@@ -71,4 +71,4 @@ private:
     Tween _personSpawn;
 };
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "engine/render/Mesh.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(CarVisualSetup) {
     FIELDS(Id, Body, Wheels);
@@ -20,4 +20,4 @@ DESCRIBE(CustomCarVisuals) {
     FIELDS(CarVisuals);
 }
 
-} // namespace game::park
+} // namespace game

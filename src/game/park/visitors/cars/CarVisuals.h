@@ -6,7 +6,7 @@ namespace engine {
 class Mesh;
 }
 
-namespace game::park {
+namespace game {
 
 /// One look of a car.
 struct CarVisualSetup {
@@ -35,4 +35,4 @@ public:
     CarVisualSet CarVisuals;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,9 +1,9 @@
 #include "game/park/visitors/cars/PremiumCarStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(PremiumCarStaticModel) {
     FIELDS(id, weight);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// A car that a premium research unlocks, and its share of the arrivals.
 class PremiumCarStaticModel : public virtual Object {
@@ -13,4 +13,4 @@ public:
     int weight = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/ui/events/EventSystem.h"
-#include "game/quests/tutorial/FilteredInputModule.h"
+#include "game/features/tutorials/FilteredInputModule.h"
 
-namespace game::park {
+namespace game {
 
 /// A press on a vehicle does not count through a menu, nor while a tutorial wants something else tapped.
 inline bool IsVehicleTapAllowed(const Node& vehicle) {
@@ -14,4 +14,4 @@ inline bool IsVehicleTapAllowed(const Node& vehicle) {
     return !input || !input->IsFilterEnabled() || input->clickableObject == vehicle.Name();
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,18 +1,18 @@
 #include "game/park/visitors/checkouts/CheckoutController.h"
 
 #include "engine/audio/AudioPlayer.h"
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/services/audio/AudioSystem.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/views/GeneratorView.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/PeopleView.h"
-#include "game/quests/tutorial/TutorialSystem.h"
-#include "game/services/audio/AudioSystem.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 /// An entrance has one employee, and so one counter and one progress widget.
@@ -164,4 +164,4 @@ CheckoutController::LevelsAndCost CheckoutController::GetLevelsAndCostForLevelin
     return purchase;
 }
 
-} // namespace game::park
+} // namespace game

@@ -6,21 +6,12 @@ namespace engine {
 class AudioPlayer;
 }
 
-namespace game::modules {
-class IBonusesSystem;
-}
+namespace game {
 
-namespace game::quests {
-class TutorialSystem;
-}
-
-namespace game::services {
 class AudioSystem;
-}
-
-namespace game::park {
-
 class GeneratorModelCommon;
+class IBonusesSystem;
+class TutorialSystem;
 
 /// Drives one entrance, which serves its queue a visitor at a time and charges each the entrance ticket.
 class CheckoutController : public GeneratorControllerBase {
@@ -83,4 +74,4 @@ private:
     float _timeToRefreshWidget = 0;
 };
 
-} // namespace game::park
+} // namespace game

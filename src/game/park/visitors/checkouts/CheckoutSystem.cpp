@@ -1,15 +1,15 @@
 #include "game/park/visitors/checkouts/CheckoutSystem.h"
 
-#include "game/events/rotating/RotatingEventBaseController.h"
-#include "game/events/rotating/RotatingEventsService.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
-#include "game/park/generators/research/PremiumResearchStaticModel.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/visitors/checkouts/CheckoutController.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(CheckoutSystem) {
     INJECT(_marketSystem, _peopleSystem, _gameDynamicModel, _rotatingEventsService);
@@ -106,4 +106,4 @@ Ref<GeneratorModelCommon> CheckoutSystem::GetFirstBuiltCashier() const {
     return zones.IsEmpty() ? nullptr : _marketSystem->GetGeneratorModel(zones.First()).As<GeneratorModelCommon>();
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,11 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::events {
-class RotatingEventsService;
-}
-
-namespace game::park {
+namespace game {
 
 class CheckoutController;
 class GeneratorControllerBase;
@@ -14,6 +10,7 @@ class GeneratorModelCommon;
 class MarketGameDynamicModel;
 class MarketSystem;
 class PeopleSystem;
+class RotatingEventsService;
 
 /// Shares the arriving visitors out among the island's entrances, which are also called checkouts and cashiers.
 class CheckoutSystem : public Component {
@@ -58,4 +55,4 @@ private:
     List<int> _peopleKeepWaiting;
 };
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "engine/animation/Animator.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(AutomaticDoor) {
     FIELDS(openDuration, animator);
@@ -25,4 +25,4 @@ void AutomaticDoor::OnUpdate() {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -7,7 +7,7 @@ namespace engine {
 class Animator;
 }
 
-namespace game::park {
+namespace game {
 
 /// A door or barrier that opens for whatever enters its trigger volume, and closes a while after the last one.
 class AutomaticDoor : public Component, public ITriggerListener {
@@ -30,4 +30,4 @@ private:
     double lastOpenTime = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,22 +1,22 @@
 #include "game/park/visitors/parking/ParkingController.h"
 
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/kernel/format/TimeUnits.h"
-#include "game/modules/shared/drafts/DraftBoosterSystem.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/server/ServerTimeController.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/model/ShopRatingSystem.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/cars/CarMovementView.h"
 #include "game/park/visitors/cars/CarView.h"
 #include "game/park/visitors/cars/PremiumCarStaticModel.h"
 #include "game/park/visitors/parking/ParkingView.h"
-#include "game/server/ServerTimeController.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr float PayoutSeconds = 1;
@@ -44,7 +44,7 @@ void ParkingController::Init(const Ref<GeneratorModelBase>& generatorModel, cons
 }
 
 void ParkingController::SetView(const Ref<GeneratorViewBase>& view, bool force) {
-    _parkingView = view.Cast<park::ParkingView>();
+    _parkingView = view.Cast<game::ParkingView>();
     GeneratorControllerBase::SetView(view, force);
 }
 
@@ -395,4 +395,4 @@ bool ParkingController::OfferPlaceTo(const Ref<ParkingQueueSlot>& queueSlot) {
     return queueSlot->Car->Owner()->EnterParking();
 }
 
-} // namespace game::park
+} // namespace game

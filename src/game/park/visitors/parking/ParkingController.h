@@ -3,14 +3,11 @@
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorProductionMultipliersConfig.h"
 
-namespace game::modules {
-class DraftBoosterSystem;
-}
-
-namespace game::park {
+namespace game {
 
 class CarModel;
 class CarMovementView;
+class DraftBoosterSystem;
 class GeneratorModelCommon;
 class ICurrenciesSystem;
 class MarketGameStaticModel;
@@ -40,7 +37,7 @@ public:
     void UnSubscribeToEvents();
 
     const Ref<GeneratorModelCommon>& Model() const { return model; }
-    const Ref<park::ParkingView>& ParkingView() const { return _parkingView; }
+    const Ref<game::ParkingView>& ParkingView() const { return _parkingView; }
 
     // Arrivals.
 
@@ -194,7 +191,7 @@ private:
     Inject<ICurrenciesSystem> currenciesSystem;
 
     Ref<GeneratorModelCommon> model;
-    Ref<park::ParkingView> _parkingView;
+    Ref<game::ParkingView> _parkingView;
     double timeToProduce = 100; ///< Seconds from the last car to the next.
     bool isSubscribedToEvents = false;
     double accumulatedMoneyPerSec = 0; ///< Earned since the last payout.
@@ -202,4 +199,4 @@ private:
     GeneratorProductionMultipliersConfig perSecGenerationConfig;
 };
 
-} // namespace game::park
+} // namespace game

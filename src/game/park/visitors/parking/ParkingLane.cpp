@@ -2,7 +2,7 @@
 
 #include "game/park/visitors/walking/Paths.h"
 
-namespace game::park {
+namespace game {
 
 int IndexBag::Draw(int count, const std::function<bool(int)>& hasRoom) {
     _indexes.RemoveAll([&](int index) { return !hasRoom(index); });
@@ -93,4 +93,4 @@ List<Vec3> ParkingLane::CreatePathFromMarketToSlot(int slotIndex) const {
     return walkway->CreatePathToWalkFromMarketToSlot(slotIndex);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class ParkingLane;
 
@@ -102,4 +102,4 @@ private:
     IndexBag availableIndexes;
 };
 
-} // namespace game::park
+} // namespace game

@@ -5,7 +5,7 @@
 #include "game/park/visitors/parking/ParkingView.h"
 #include "game/park/visitors/walking/Paths.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 /// From the lane in which cars queue to the one in which they pass.
@@ -157,4 +157,4 @@ List<Vec3> ParkingController::CreatePathFromMarketToVIPCar() const {
     return {_marketSystem->GetExitTransform()->Position(), VipClientPoint()};
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,6 +1,6 @@
 #include "game/park/visitors/parking/ParkingUndergroundLane.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(ParkingUndergroundLane) {
     FIELDS(Capacity, EntryPath, ExitPath, Walkway);
@@ -38,4 +38,4 @@ void ParkingUndergroundLane::FreeSlot(int index) {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// The places below ground, which nobody sees, and the ways to them. An index out of range is ignored.
 class ParkingUndergroundLane : public Component {
@@ -41,4 +41,4 @@ private:
     List<bool> isReserved;
 };
 
-} // namespace game::park
+} // namespace game

@@ -3,7 +3,7 @@
 #include "engine/core/locale/Format.h"
 #include "engine/render/text/WorldLabel.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(ParkingUsageDisplayer) {
     FIELDS(label);
@@ -13,4 +13,4 @@ void ParkingUsageDisplayer::Refresh() {
     label->SetText(Format("{0:N0}", Model()->VisuallyAvailableSlots()));
 }
 
-} // namespace game::park
+} // namespace game

@@ -7,7 +7,7 @@ namespace engine {
 class WorldLabel;
 }
 
-namespace game::park {
+namespace game {
 
 /// The sign that counts the car park's free places. One that a car is only driving to still counts.
 class ParkingUsageDisplayer : public DisplayerBase<ParkingVisualModel> {
@@ -23,4 +23,4 @@ private:
     Ref<WorldLabel> label;
 };
 
-} // namespace game::park
+} // namespace game

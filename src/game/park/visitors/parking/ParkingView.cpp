@@ -1,16 +1,16 @@
 #include "game/park/visitors/parking/ParkingView.h"
 
 #include "engine/render/particles/ParticleSystem.h"
-#include "game/kernel/utils/RandomUtils.h"
+#include "game/base/kernel/utils/RandomUtils.h"
+#include "game/features/figures/PremiumResearchesBackup.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
-#include "game/park/generators/research/PremiumResearchesBackup.h"
 #include "game/park/visitors/cars/CarSystem.h"
 #include "game/park/visitors/parking/ParkingUsageDisplayer.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/park/visitors/walking/Paths.h"
-#include "game/quests/tutorial/TutorialSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(ParkingView) {
     INJECT(carSystem, _vipSystem, _tutorials, researchesBackup);
@@ -51,7 +51,7 @@ void ParkingView::RefreshSecurity(const GeneratorModelCommon& model) {
 }
 
 void ParkingView::OnAfterVisualRefresh(const Ref<Node>& visualObject, bool firstLoad) {
-    parkingVisualModel = visualObject->GetComponent<park::ParkingVisualModel>();
+    parkingVisualModel = visualObject->GetComponent<game::ParkingVisualModel>();
     if (!parkingVisualModel) {
         Debug::LogError("parking " + visualObject->Name() + " has no ParkingVisualModel object!");
         return;
@@ -274,4 +274,4 @@ List<Vec3> ParkingView::SelectRandomOnFootExitPath() const {
     return Paths::Through(IEnumerableUtils::GetRandomElement(parkingVisualModel->OnFootExitPathContainers)->Children());
 }
 
-} // namespace game::park
+} // namespace game

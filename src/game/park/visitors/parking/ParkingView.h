@@ -3,7 +3,7 @@
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/visitors/parking/ParkingVisualModel.h"
 
-namespace game::park {
+namespace game {
 
 class CarSystem;
 class GeneratorModelCommon;
@@ -28,7 +28,7 @@ public:
     void RefreshSecurity(const GeneratorModelCommon& model);
 
     /// The lanes, points and counts of the current level.
-    const Ref<park::ParkingVisualModel>& ParkingVisualModel() const { return parkingVisualModel; }
+    const Ref<game::ParkingVisualModel>& ParkingVisualModel() const { return parkingVisualModel; }
 
     /// In the first tutorial cars start at the car park's gate, to spare the player the wait.
     Vec3 CarSpawnPoint() const;
@@ -89,7 +89,7 @@ private:
     Inject<VIPSystem> _vipSystem;
     Inject<PremiumResearchesBackup> researchesBackup;
 
-    Ref<park::ParkingVisualModel> parkingVisualModel;
+    Ref<game::ParkingVisualModel> parkingVisualModel;
     List<bool> usedPositions;
     List<bool> reservedPositions;
     List<bool> undergroundReserved;
@@ -97,4 +97,4 @@ private:
     IndexBag availableIndexes;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,11 +1,11 @@
 #include "game/park/visitors/parking/ParkingVisualModel.h"
 
 #include "engine/render/particles/ParticleSystem.h"
-#include "game/park/generators/research/PremiumResearchesBackup.h"
+#include "game/features/figures/PremiumResearchesBackup.h"
 #include "game/park/visitors/cars/CarMovementView.h"
 #include "game/park/visitors/parking/ParkingUsageDisplayer.h"
 
-namespace game::park {
+namespace game {
 
 REGISTER(ParkingQueueSlot);
 
@@ -104,4 +104,4 @@ int ParkingVisualModel::AvailableQueueSlotsCount() const {
     return QueueSlots.CountIf([](const Ref<ParkingQueueSlot>& slot) { return !slot->IsUsed; });
 }
 
-} // namespace game::park
+} // namespace game

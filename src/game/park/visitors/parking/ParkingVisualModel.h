@@ -7,7 +7,7 @@ namespace engine {
 class ParticleSystem;
 }
 
-namespace game::park {
+namespace game {
 
 class CarMovementView;
 class ParkingUsageDisplayer;
@@ -90,4 +90,4 @@ private:
     Map<std::string, Ref<Node>> figuresInstantiated;
 };
 
-} // namespace game::park
+} // namespace game

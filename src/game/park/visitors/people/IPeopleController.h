@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class CarController;
 class CheckoutController;
@@ -97,4 +97,4 @@ public:
     bool selectedToEnterCabin = false;
 };
 
-} // namespace game::park
+} // namespace game

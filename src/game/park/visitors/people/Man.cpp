@@ -3,20 +3,20 @@
 #include "engine/animation/ClipPlayer.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/tween/Tweens.h"
-#include "game/events/rotating/RotatingEventBaseController.h"
-#include "game/events/rotating/RotatingEventsService.h"
-#include "game/kernel/utils/RandomUtils.h"
+#include "game/base/kernel/utils/RandomUtils.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/parking/ParkingController.h"
 #include "game/park/visitors/people/PeopleTierService.h"
 #include "game/park/visitors/walking/Paths.h"
 #include "game/park/visitors/walking/UnitWalkSystem.h"
-#include "game/services/analytics/IAnalyticsProvider.h"
 
 #include <cmath>
 
-namespace game::park {
+namespace game {
 namespace {
 
 using IEnumerableUtils::GetRandomElement;
@@ -251,4 +251,4 @@ void Man::SelectRandomSize() {
     GetNode().SetLocalScale({width, height, width});
 }
 
-} // namespace game::park
+} // namespace game

@@ -10,18 +10,12 @@ class Mesh;
 class MeshRenderer;
 } // namespace engine
 
-namespace game::events {
-class RotatingEventsService;
-}
+namespace game {
 
-namespace game::services {
 class IAnalyticsProvider;
-}
-
-namespace game::park {
-
 class MarketSystem;
 class PeopleTierService;
+class RotatingEventsService;
 
 /// The looks of one token ride's fans.
 struct ManMeshCollection {
@@ -126,4 +120,4 @@ private:
     Tween _lastTween;
 };
 
-} // namespace game::park
+} // namespace game

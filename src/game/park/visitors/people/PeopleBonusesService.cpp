@@ -1,14 +1,14 @@
 #include "game/park/visitors/people/PeopleBonusesService.h"
 
 #include "engine/core/locale/Format.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
-#include "game/modules/shared/globals/IGlobalsSystem.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/bonuses/GeneratorBonusModel.h"
 #include "game/park/generators/bonuses/IGeneratorBonusesService.h"
 #include "game/park/generators/model/GeneratorModelToken.h"
+#include "game/park/globals/IGlobalsSystem.h"
 #include "game/park/visitors/people/PeopleModel.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr const char* FanOwner = "FAN";
@@ -88,4 +88,4 @@ Ref<IPeopleBonusesService> PeopleBonusesServiceFactory::Create(const Ref<PeopleM
     return _container->Create<PeopleBonusesService>(people);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,14 +2,11 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
-class IBonusesSystem;
-class IGlobalsSystem;
-} // namespace game::modules
-
-namespace game::park {
+namespace game {
 
 class GeneratorModelBase;
+class IBonusesSystem;
+class IGlobalsSystem;
 class PeopleModel;
 
 /// A bonus that a visitor has from being a ride's fan.
@@ -85,4 +82,4 @@ private:
     Inject<Container> _container;
 };
 
-} // namespace game::park
+} // namespace game

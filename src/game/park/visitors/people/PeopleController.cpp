@@ -1,7 +1,7 @@
 #include "game/park/visitors/people/PeopleController.h"
 
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
@@ -14,7 +14,7 @@
 #include "game/park/visitors/people/PeopleView.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(PeopleController) {
     INJECT(_marketSystem, _peopleSystem, _vipSystem, _bonusesServiceFactory, _bonusesSystem, _currenciesSystem,
@@ -195,4 +195,4 @@ void PeopleController::ExitMarketSick() {
     GoToExit();
 }
 
-} // namespace game::park
+} // namespace game

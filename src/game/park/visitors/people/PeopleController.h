@@ -3,12 +3,9 @@
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/PeopleModel.h"
 
-namespace game::modules {
+namespace game {
+
 class IBonusesSystem;
-}
-
-namespace game::park {
-
 class ICurrenciesSystem;
 class IPeopleBonusesService;
 class IPeopleBonusesServiceFactory;
@@ -140,4 +137,4 @@ private:
     bool leavingCabin = false;
 };
 
-} // namespace game::park
+} // namespace game

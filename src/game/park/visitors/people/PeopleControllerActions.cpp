@@ -1,9 +1,10 @@
 // What a visitor does at entrances, rides, counters and toilets.
 
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/generators/employees/EmployeeController.h"
 #include "game/park/generators/manager/GeneratorManagerSubController.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
@@ -20,9 +21,8 @@
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/park/visitors/people/PeopleView.h"
 #include "game/park/visitors/walking/Paths.h"
-#include "game/quests/market/QuestConstants.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr const char* CommittedCustomers = "COMMITTED_CUSTOMERS_MULTIPLIER";
@@ -285,4 +285,4 @@ void PeopleController::ShowMoney(double amount) const {
                                                               false);
 }
 
-} // namespace game::park
+} // namespace game

@@ -1,16 +1,16 @@
 #include "game/park/visitors/people/PeopleEventsEmitter.h"
 
-#include "game/events/weekday/IWeekdayEventsSystem.h"
-#include "game/modules/progression/managers_events/IManagersEventsService.h"
-#include "game/modules/progression/orders/IOrderSystem.h"
-#include "game/modules/progression/perks/IPerksSystem.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
+#include "game/features/managers_event/IManagersEventsService.h"
+#include "game/features/managers_event/perks/IPerksSystem.h"
+#include "game/features/orders/IOrderSystem.h"
+#include "game/features/orders/ui/IOrdersUIService.h"
+#include "game/features/weekday_events/IWeekdayEventsSystem.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/PeopleModel.h"
-#include "game/ui/managers/orders/IOrdersUIService.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(ManagerEventPeopleService) {
     INJECT(_managersEventsService);
@@ -77,4 +77,4 @@ void PeopleEventsEmitter::AddEventPoints(const ManagerEventPointsData& points) {
     }
 }
 
-} // namespace game::park
+} // namespace game

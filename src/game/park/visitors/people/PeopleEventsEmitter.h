@@ -2,23 +2,17 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
-class IBonusesSystem;
-class IManagersEventsService;
-class IOrderSystem;
-class IPerksSystem;
-struct ManagerEventPointsData;
-} // namespace game::modules
-
-namespace game::ui {
-class IOrdersUIService;
-}
-
-namespace game::park {
+namespace game {
 
 class GeneratorControllerBase;
+class IBonusesSystem;
+class IManagersEventsService;
+class IOrdersUIService;
+class IOrderSystem;
 class IPeopleController;
+class IPerksSystem;
 class WCController;
+struct ManagerEventPointsData;
 
 /// Whether new visitors may be the special clients of a managers event.
 class IManagerEventPeopleService : public virtual Object {
@@ -71,4 +65,4 @@ private:
     Inject<IBonusesSystem> _bonusesSystem;
 };
 
-} // namespace game::park
+} // namespace game

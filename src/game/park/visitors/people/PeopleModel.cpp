@@ -1,11 +1,11 @@
 #include "game/park/visitors/people/PeopleModel.h"
 
-#include "game/modules/progression/managers/IGeneratorManagersSystem.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/people/PeopleBonusesService.h"
 
-namespace game::park {
+namespace game {
 
 void ManagersConsecutivesData::AddCounter(const Ref<IGeneratorManagerController>& manager) {
     if (!manager) {
@@ -51,4 +51,4 @@ void PeopleModel::BecomeFan(const GeneratorModelBase& tokenRide) {
     _peopleBonusesService->AddBonusesFromGenerator(tokenRide);
 }
 
-} // namespace game::park
+} // namespace game

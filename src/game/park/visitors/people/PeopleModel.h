@@ -2,17 +2,14 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
-class IGeneratorManagerController;
-}
-
-namespace game::park {
+namespace game {
 
 class CarController;
 class CheckoutController;
 class EmployeeController;
 class GeneratorControllerBase;
 class GeneratorModelBase;
+class IGeneratorManagerController;
 class IPeopleBonusesService;
 class WCController;
 
@@ -114,4 +111,4 @@ ENUM_NAMES(PeopleModel::eStatus, PARKING, WAITING, WAY_TO_SHOP_QUEUE, WAY_TO_EMP
            WAY_TO_PARKING, EXIT, EXIT_BRIDGE, VIP_PATH, WAY_TO_BUY_TICKETS, BUYING_TICKETS, WAY_TO_WC, WAITING_WC,
            NONE);
 
-} // namespace game::park
+} // namespace game

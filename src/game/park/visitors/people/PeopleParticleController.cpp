@@ -1,10 +1,10 @@
 #include "game/park/visitors/people/PeopleParticleController.h"
 
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/kernel/feedback/ParticlePooleable.h"
-#include "game/park/pools/SceneObjectPool.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/feedback/ParticlePooleable.h"
+#include "game/base/kernel/pools/SceneObjectPool.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(ParticlePosition) {
     FIELDS(particleId, localPosition);
@@ -44,4 +44,4 @@ void PeopleParticleController::Dispose() {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 class SceneObjectPool;
 
@@ -41,4 +41,4 @@ private:
     bool _isInitialized = false;
 };
 
-} // namespace game::park
+} // namespace game

@@ -5,7 +5,7 @@
 #include "game/park/visitors/people/PeopleTierService.h"
 #include "game/park/visitors/vip/VIPRewards.h"
 
-namespace game::park {
+namespace game {
 
 void GalvoraPeopleServicesInstaller::InstallBindings(Container& container) {
     container.Bind<IPeopleBonusesServiceFactory>().To<PeopleBonusesServiceFactory>();
@@ -19,4 +19,4 @@ void PeopleTierInstaller::InstallBindings(Container& container) {
     container.Bind<PeopleTierService>();
 }
 
-} // namespace game::park
+} // namespace game

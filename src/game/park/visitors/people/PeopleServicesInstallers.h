@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// Binds the visitors' bonuses and events, and what the investors share.
 struct GalvoraPeopleServicesInstaller {
@@ -14,4 +14,4 @@ struct PeopleTierInstaller {
     static void InstallBindings(Container& container);
 };
 
-} // namespace game::park
+} // namespace game

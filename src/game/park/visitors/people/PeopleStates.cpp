@@ -1,8 +1,8 @@
 #include "game/park/visitors/people/PeopleStates.h"
 
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/kernel/diagnostics/Debug.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/generators/employees/EmployeeController.h"
 #include "game/park/generators/toilets/WCController.h"
 #include "game/park/market/MarketSystem.h"
@@ -13,7 +13,7 @@
 #include "game/park/visitors/people/PeopleView.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr float ShortestSlowWalkSeconds = 1;
@@ -194,4 +194,4 @@ void PeopleStateMoveVIP::GoToNextPoint() {
     _vipSystem->ExitMarket(_model->id);
 }
 
-} // namespace game::park
+} // namespace game

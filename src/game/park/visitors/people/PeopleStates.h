@@ -3,7 +3,7 @@
 #include "game/park/visitors/people/PeopleModel.h"
 
 // What a visitor does in each of its statuses.
-namespace game::park {
+namespace game {
 
 class ICurrenciesSystem;
 class MarketSystem;
@@ -169,4 +169,4 @@ private:
     int actualPoint = 0;
 };
 
-} // namespace game::park
+} // namespace game

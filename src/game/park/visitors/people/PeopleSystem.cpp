@@ -1,15 +1,15 @@
 #include "game/park/visitors/people/PeopleSystem.h"
 
+#include "game/base/kernel/pools/SceneObjectPool.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/toilets/ToiletSystem.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/park/pools/SceneObjectPool.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/visitors/people/PeopleEventsEmitter.h"
 #include "game/park/visitors/vip/PeopleVIPController.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr double DefaultFanProbability = 0.2;
@@ -258,4 +258,4 @@ void PeopleSystem::ReleaseFan(int id) {
     _countedFans.Remove(id);
 }
 
-} // namespace game::park
+} // namespace game

@@ -3,7 +3,7 @@
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/PeopleModel.h"
 
-namespace game::park {
+namespace game {
 
 class IManagerEventPeopleService;
 class IPeopleEventsEmitter;
@@ -88,4 +88,4 @@ private:
     Map<int, List<std::string>> _countedFans; ///< The rides for which each visitor is in `_fansInPark`.
 };
 
-} // namespace game::park
+} // namespace game

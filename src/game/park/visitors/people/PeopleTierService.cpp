@@ -6,7 +6,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(PeopleTierStaticModelService) {
     INJECT(_staticModel);
@@ -67,4 +67,4 @@ int PeopleTierService::CountUnlockingGenerators(const PeopleTierStaticModel& tie
         [&](const Ref<GeneratorModelBase>& generator) { return generator->Level() >= tier.minGeneratorLevel; });
 }
 
-} // namespace game::park
+} // namespace game

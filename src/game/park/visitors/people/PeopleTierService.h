@@ -2,7 +2,7 @@
 
 #include "game/park/visitors/people/PeopleTierStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 class GeneratorModelBase;
 class MarketGameStaticModel;
@@ -49,4 +49,4 @@ private:
     Inject<MarketSystem> _marketSystem;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,9 +1,9 @@
 #include "game/park/visitors/people/PeopleTierStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(PeopleTierStaticModel) {
     FIELDS(id, peopleInTier, generatorNeeded, minGeneratorLevel);
 }
 
-} // namespace game::park
+} // namespace game

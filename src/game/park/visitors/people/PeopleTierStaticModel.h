@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// Kinds of visitors that come once one of some generators has reached a level.
 class PeopleTierStaticModel : public virtual Object {
@@ -15,4 +15,4 @@ public:
     int minGeneratorLevel = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,8 +1,10 @@
 #include "game/park/visitors/people/PeopleView.h"
 
 #include "engine/audio/AudioPlayer.h"
-#include "game/kernel/utils/RandomUtils.h"
-#include "game/modules/progression/researches/IResearchesSystem.h"
+#include "game/base/kernel/utils/RandomUtils.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/base/services/audio/AudioSystem.h"
+#include "game/features/researches/IResearchesSystem.h"
 #include "game/park/generators/employees/EmployeeController.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketConfigurationStaticModel.h"
@@ -12,10 +14,8 @@
 #include "game/park/visitors/people/PeopleModel.h"
 #include "game/park/visitors/people/PeopleParticleController.h"
 #include "game/park/visitors/walking/Paths.h"
-#include "game/services/analytics/IAnalyticsProvider.h"
-#include "game/services/audio/AudioSystem.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr float DefaultSpeed = 2.5f;
@@ -358,4 +358,4 @@ void PeopleView::Sick() {
     _peopleParticleController->PlayParticle(PeopleParticleController::SICK_FX);
 }
 
-} // namespace game::park
+} // namespace game

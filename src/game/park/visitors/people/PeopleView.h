@@ -7,17 +7,11 @@ class AudioClip;
 class AudioPlayer;
 } // namespace engine
 
-namespace game::modules {
-class IResearchesSystem;
-}
+namespace game {
 
-namespace game::services {
 class AudioSystem;
 class IAnalyticsProvider;
-} // namespace game::services
-
-namespace game::park {
-
+class IResearchesSystem;
 class Man;
 class MarketGameStaticModel;
 class MarketSystem;
@@ -132,4 +126,4 @@ private:
     bool IsDisposeCalculatingPath = false;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,6 +1,6 @@
 #include "game/park/visitors/vans/MoneyVanStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(MoneyVanStaticModel) {
     FIELDS(id, cashProbability, probabilities, minAmount, maxAmount, minSpawnDelay, maxSpawnDelay,
@@ -10,4 +10,4 @@ DESCRIBE(MoneyVanStaticModel) {
            requirement_values, initial_better_vips, better_vips_multiplier);
 }
 
-} // namespace game::park
+} // namespace game

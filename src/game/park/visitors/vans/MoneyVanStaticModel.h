@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// How often money vans or investors come, and what they bring. The tables are by tier.
 class MoneyVanStaticModel : public virtual Object {
@@ -35,4 +35,4 @@ public:
     float better_vips_multiplier = 0;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,22 +1,22 @@
 #include "game/park/visitors/vans/MoneyVanSystem.h"
 
-#include "game/kernel/bus/IMessageBus.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/progression/researches/IResearchesSystem.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/features/researches/IResearchesSystem.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/vans/MoneyVanStaticModel.h"
-#include "game/quests/market/QuestConstants.h"
-#include "game/quests/tutorial/TutorialSystem.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr int FirstVanId = 1;
@@ -167,4 +167,4 @@ void MoneyVanSystem::SetIsInUse(MoneyVanView& view, bool isInUse) {
     view.GetNode().SetActive(isInUse);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,26 +2,17 @@
 
 #include "game/park/visitors/vans/MoneyVanView.h"
 
-namespace game::kernel {
-class IMessageBus;
-}
-
-namespace game::modules {
-class IBonusesSystem;
-class IResearchesSystem;
-} // namespace game::modules
-
-namespace game::quests {
-class TutorialSystem;
-}
-
-namespace game::park {
+namespace game {
 
 class CurrencyRewardsUseCases;
 class GalvoraGameStaticModelProvider;
+class IBonusesSystem;
 class ICurrenciesSystem;
+class IMessageBus;
+class IResearchesSystem;
 class MarketSystem;
 class PremiumResearchSystem;
+class TutorialSystem;
 
 /// Is bound with the park's other emitters, but has nothing to tell: the vans speak on the bus themselves.
 class MoneyVanEventsEmitter : public virtual Object {};
@@ -91,4 +82,4 @@ private:
     Weak<MoneyVanView> _lastMoneyVanClicked;
 };
 
-} // namespace game::park
+} // namespace game

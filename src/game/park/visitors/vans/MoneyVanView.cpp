@@ -2,11 +2,11 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/render/particles/ParticleSystem.h"
+#include "game/base/services/audio/AudioSystem.h"
 #include "game/park/visitors/cars/CarAnimatorBinder.h"
 #include "game/park/visitors/cars/VehicleTaps.h"
-#include "game/services/audio/AudioSystem.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr const char* IsParked = "IsParked";
@@ -65,4 +65,4 @@ Vec3 MoneyVanView::VisualWorldPoint() const {
     return animatorBinder->Animator->GetNode().Position();
 }
 
-} // namespace game::park
+} // namespace game

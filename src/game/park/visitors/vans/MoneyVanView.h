@@ -6,12 +6,9 @@ namespace engine {
 class ParticleSystem;
 }
 
-namespace game::services {
+namespace game {
+
 class AudioSystem;
-}
-
-namespace game::park {
-
 class CarAnimatorBinder;
 class MoneyVanStaticModel;
 
@@ -60,4 +57,4 @@ private:
     Action<> OnParkOutFinishedAction;
 };
 
-} // namespace game::park
+} // namespace game

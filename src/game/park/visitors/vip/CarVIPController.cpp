@@ -1,13 +1,13 @@
 #include "game/park/visitors/vip/CarVIPController.h"
 
 #include "engine/render/particles/ParticleSystem.h"
+#include "game/features/videos/ui/WatchVIPVideoPopup.h"
 #include "game/park/visitors/cars/CarMovementView.h"
 #include "game/park/visitors/cars/VehicleTaps.h"
 #include "game/park/visitors/vip/PeopleVIPController.h"
-#include "game/ui/core/PopupsSystem.h"
-#include "game/ui/core/video_popups/WatchVIPVideoPopup.h"
+#include "game/ui/PopupsSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(CarVIPView) {
     FIELDS(_glowParticles);
@@ -81,4 +81,4 @@ void CarVIPController::ShowOffer() {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -7,11 +7,9 @@ namespace engine {
 class ParticleSystem;
 }
 
-namespace game::ui {
-class PopupsSystem;
-}
+namespace game {
 
-namespace game::park {
+class PopupsSystem;
 
 /// An investor's car. It has a bay of its own, where it glows until it is tapped.
 class CarVIPView : public CarView {
@@ -52,4 +50,4 @@ private:
     bool _isClicked = false;
 };
 
-} // namespace game::park
+} // namespace game

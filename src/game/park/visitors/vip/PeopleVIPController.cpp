@@ -3,7 +3,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/parking/ParkingController.h"
 
-namespace game::park {
+namespace game {
 
 REGISTER(PeopleVIPView);
 
@@ -30,4 +30,4 @@ double PeopleVIPController::Money() const {
     return GetModel()->reward == PeopleModel::RewardType::Gems ? 0 : GetModel()->vipRewardAmount;
 }
 
-} // namespace game::park
+} // namespace game

@@ -3,7 +3,7 @@
 #include "game/park/visitors/people/PeopleController.h"
 #include "game/park/visitors/people/PeopleView.h"
 
-namespace game::park {
+namespace game {
 
 /// An investor's figure, which gets out at the car park's VIP bay.
 class PeopleVIPView : public PeopleView {
@@ -29,4 +29,4 @@ private:
     Weak<PeopleVIPView> _vipView;
 };
 
-} // namespace game::park
+} // namespace game

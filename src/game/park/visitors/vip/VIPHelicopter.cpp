@@ -2,13 +2,13 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/render/particles/ParticleSystem.h"
-#include "game/kernel/cameras/ClickDetector.h"
+#include "game/base/kernel/cameras/ClickDetector.h"
+#include "game/hud/MainMenu.h"
 #include "game/park/visitors/vip/PeopleVIPController.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/PopupsSystem.h"
-#include "game/ui/hud/main/MainMenu.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr float FlyOutSeconds = 10;
@@ -141,4 +141,4 @@ void VIPHelicopterAnimationEvents::DisableCollider() {
     _collider->SetComponentEnabled(false);
 }
 
-} // namespace game::park
+} // namespace game

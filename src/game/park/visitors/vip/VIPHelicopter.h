@@ -1,22 +1,16 @@
 #pragma once
 
-#include "game/kernel/feedback/AnimationReporters.h"
+#include "game/base/kernel/feedback/AnimationReporters.h"
 
 namespace engine {
 class Collider;
 class ParticleSystem;
 } // namespace engine
 
-namespace game::kernel {
+namespace game {
+
 class ClickDetector;
-}
-
-namespace game::ui {
 class GalvoraUISystem;
-}
-
-namespace game::park {
-
 class PeopleVIPController;
 
 /// An investor's helicopter. It makes its offer once it has landed and the reward is known.
@@ -91,4 +85,4 @@ private:
     Weak<VIPHelicopter> _helicopter;
 };
 
-} // namespace game::park
+} // namespace game

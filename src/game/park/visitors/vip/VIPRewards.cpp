@@ -1,17 +1,17 @@
 #include "game/park/visitors/vip/VIPRewards.h"
 
-#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
-#include "game/modules/shared/game_events/GemsProgressUseCases.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/park/analytics/GainHardCurrencyEvent.h"
+#include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/services/analytics/IAnalyticsProvider.h"
-#include "game/ui/core/PopupsSystem.h"
+#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/ui/PopupsSystem.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(VIPRewards) {
     INJECT(_currenciesSystem, _currencyRewardsUseCases, _gemsProgressUseCases, _progressGoalsExtraData,
@@ -41,4 +41,4 @@ void VIPRewards::ShowClaimError() {
     _popupsSystem->ShowLabelPopup("UI_LABEL_POPUP_TITLE", "ERROR_DESCRIPTION");
 }
 
-} // namespace game::park
+} // namespace game

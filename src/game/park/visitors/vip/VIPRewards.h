@@ -2,24 +2,15 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
-class GemsProgressUseCases;
-class IProgressGoalsExtraDataSystem;
-} // namespace game::modules
-
-namespace game::services {
-class IAnalyticsProvider;
-}
-
-namespace game::ui {
-class PopupsSystem;
-}
-
-namespace game::park {
+namespace game {
 
 class CurrencyRewardsUseCases;
+class GemsProgressUseCases;
+class IAnalyticsProvider;
 class ICurrenciesSystem;
+class IProgressGoalsExtraDataSystem;
 class MarketAnalytics;
+class PopupsSystem;
 
 /// Hands over what an investor brings, and has it fly from `origin` to its counter.
 class VIPRewards : public virtual Object {
@@ -44,4 +35,4 @@ private:
     Inject<PopupsSystem> _popupsSystem;
 };
 
-} // namespace game::park
+} // namespace game

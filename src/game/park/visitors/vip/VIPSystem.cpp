@@ -1,31 +1,31 @@
 #include "game/park/visitors/vip/VIPSystem.h"
 
 #include "engine/ui/RectTransform.h"
-#include "game/frameworks/assertions/IAssertionSystem.h"
-#include "game/kernel/diagnostics/Debug.h"
-#include "game/modules/offers/no_ads/NoAdsSaleController.h"
-#include "game/modules/progression/researches/IResearchesSystem.h"
-#include "game/modules/shared/bonuses/IBonusesSystem.h"
-#include "game/modules/shared/no_ads_items/NoAdsItemsService.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
+#include "game/base/frameworks/assertions/IAssertionSystem.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/pools/SceneObjectPool.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/ParkCalls.h"
+#include "game/base/services/video/VideoAdSystem.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/offers/no_ads/NoAdsItemsService.h"
+#include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/features/researches/IResearchesSystem.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/park/pools/SceneObjectPool.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/vip/CarVIPController.h"
 #include "game/park/visitors/vip/PeopleVIPController.h"
 #include "game/park/visitors/vip/VIPHelicopter.h"
 #include "game/park/visitors/vip/VIPRewards.h"
 #include "game/park/visitors/vip/VIPTemplates.h"
-#include "game/quests/market/QuestConstants.h"
-#include "game/quests/tutorial/TutorialSystem.h"
-#include "game/server/CallFactory.h"
-#include "game/server/calls/ParkCalls.h"
-#include "game/services/video/VideoAdSystem.h"
-#include "game/ui/core/GalvoraUISystem.h"
+#include "game/ui/GalvoraUISystem.h"
 
 #include <cmath>
 
-namespace game::park {
+namespace game {
 namespace {
 
 using RewardType = PeopleModel::RewardType;
@@ -287,4 +287,4 @@ void VIPSystem::RemoveCar(int id) {
     _cars.Remove(id);
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,43 +2,25 @@
 
 #include "game/Game.h"
 
-namespace game::frameworks {
-class IAssertionSystem;
-}
+namespace game {
 
-namespace game::modules {
+class CallFactory;
+class CarVIPController;
+class GalvoraUISystem;
+class IAssertionSystem;
 class IBonusesSystem;
 class IResearchesSystem;
-class NoAdsItemsService;
-class NoAdsSaleController;
-} // namespace game::modules
-
-namespace game::quests {
-class TutorialSystem;
-}
-
-namespace game::server {
-class CallFactory;
-}
-
-namespace game::services {
-class VideoAdSystem;
-}
-
-namespace game::ui {
-class GalvoraUISystem;
-}
-
-namespace game::park {
-
-class CarVIPController;
 class MarketGameStaticModel;
 class MarketSystem;
 class MoneyVanStaticModel;
+class NoAdsItemsService;
+class NoAdsSaleController;
 class PeopleModel;
 class PeopleVIPController;
 class PremiumResearchSystem;
 class SceneObjectPool;
+class TutorialSystem;
+class VideoAdSystem;
 class VIPHelicopter;
 class VIPRewards;
 
@@ -134,4 +116,4 @@ private:
     Map<int, Ref<CarVIPController>> _cars;
 };
 
-} // namespace game::park
+} // namespace game

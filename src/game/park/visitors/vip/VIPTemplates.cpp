@@ -3,7 +3,7 @@
 #include "game/park/model/IslandModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
-namespace game::park::VIPTemplates {
+namespace game::VIPTemplates {
 
 MoneyVanStaticModel& Find(const MarketGameStaticModel& staticModel, const IslandModel& island) {
     for (int evolution = island.evolution; evolution >= 0; --evolution) {
@@ -26,4 +26,4 @@ float SelectRandomMoneyMultiplier(const MoneyVanStaticModel& vipTemplate, int ti
     return Random::Range(vipTemplate.minAmount[tier], vipTemplate.maxAmount[tier]);
 }
 
-} // namespace game::park::VIPTemplates
+} // namespace game::VIPTemplates

@@ -2,7 +2,7 @@
 
 #include "game/park/visitors/vans/MoneyVanStaticModel.h"
 
-namespace game::park {
+namespace game {
 
 class IslandModel;
 class MarketGameStaticModel;
@@ -21,4 +21,4 @@ float SelectRandomMoneyMultiplier(const MoneyVanStaticModel& vipTemplate, int ti
 
 } // namespace VIPTemplates
 
-} // namespace game::park
+} // namespace game

@@ -1,25 +1,25 @@
 #include "game/park/visitors/vip/VideoRewardChoiceService.h"
 
-#include "game/kernel/format/TimeUnits.h"
-#include "game/modules/offers/no_ads/NoAdsSaleController.h"
-#include "game/modules/shared/no_ads_items/NoAdsItemsService.h"
-#include "game/park/gameplay/GameplaySystem.h"
-#include "game/park/generators/research/PremiumResearchSystem.h"
+#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/ServerTimeController.h"
+#include "game/base/server/calls/ResourceCalls.h"
+#include "game/base/services/video/VideoAdSystem.h"
+#include "game/boot/park/GameplaySystem.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/offers/no_ads/NoAdsItemsService.h"
+#include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/features/videos/ui/RewardChoicePopup.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/vip/VIPRewards.h"
 #include "game/park/visitors/vip/VIPTemplates.h"
-#include "game/quests/tutorial/TutorialSystem.h"
-#include "game/server/CallFactory.h"
-#include "game/server/ServerTimeController.h"
-#include "game/server/calls/ResourceCalls.h"
-#include "game/services/video/VideoAdSystem.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/PopupsSystem.h"
-#include "game/ui/core/video_popups/RewardChoicePopup.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 using platform::Preferences;
@@ -146,4 +146,4 @@ void VideoRewardChoiceService::ClaimTokensReward(int gems, const Ref<Node>& orig
                {_rewards, &VIPRewards::ShowClaimError});
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,36 +2,21 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
-class NoAdsItemsService;
-class NoAdsSaleController;
-} // namespace game::modules
+namespace game {
 
-namespace game::quests {
-class TutorialSystem;
-}
-
-namespace game::server {
 class CallFactory;
-class ServerTimeController;
-} // namespace game::server
-
-namespace game::services {
-class VideoAdSystem;
-}
-
-namespace game::ui {
 class GalvoraUISystem;
-class PopupsSystem;
-} // namespace game::ui
-
-namespace game::park {
-
 class GameplaySystem;
 class MarketGameStaticModel;
 class MarketSystem;
 class MoneyVanStaticModel;
+class NoAdsItemsService;
+class NoAdsSaleController;
+class PopupsSystem;
 class PremiumResearchSystem;
+class ServerTimeController;
+class TutorialSystem;
+class VideoAdSystem;
 class VIPRewards;
 
 /// Draws rewards of an investor's size, and runs the popup that offers money or gems for a video.
@@ -92,4 +77,4 @@ private:
     Inject<VIPRewards> _rewards;
 };
 
-} // namespace game::park
+} // namespace game

@@ -1,14 +1,14 @@
 #include "game/park/visitors/vip/VipVideoService.h"
 
-#include "game/modules/offers/video/IVideoService.h"
-#include "game/modules/progression/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/features/videos/IVideoService.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
-#include "game/quests/market/QuestConstants.h"
-#include "game/server/saves/SaveSystem.h"
-#include "game/services/analytics/IAnalyticsProvider.h"
 
-namespace game::park {
+namespace game {
 
 DESCRIBE(VipVideoService) {
     INJECT(_marketSystem, _gameDynamicModel, _saveSystem, _videoService, _analyticsProvider, _progressGoalsExtraData);
@@ -48,4 +48,4 @@ void VipVideoService::SendWatchVideoAnalytics(const std::string& action, const s
     _analyticsProvider->SendEvent(DesignEvent(action, {}, {"RewardPopup", currency, _context}));
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,23 +2,14 @@
 
 #include "game/Game.h"
 
-namespace game::modules {
+namespace game {
+
+class IAnalyticsProvider;
 class IProgressGoalsExtraDataSystem;
 class IVideoService;
-} // namespace game::modules
-
-namespace game::server {
-class SaveSystem;
-}
-
-namespace game::services {
-class IAnalyticsProvider;
-}
-
-namespace game::park {
-
 class MarketGameDynamicModel;
 class MarketSystem;
+class SaveSystem;
 
 /// Plays the video that earns an investor's whole reward, or skips it while the player has free investors left.
 class VipVideoService : public virtual Object {
@@ -47,4 +38,4 @@ private:
     Action<bool> _onFinished;
 };
 
-} // namespace game::park
+} // namespace game

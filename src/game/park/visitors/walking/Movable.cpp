@@ -4,7 +4,7 @@
 #include "engine/physics/Collider.h"
 #include "game/park/visitors/walking/Paths.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr float LookToleranceDegrees = 1;
@@ -176,4 +176,4 @@ void MovableAnimatorBinder::Tick(float deltaTime) {
     }
 }
 
-} // namespace game::park
+} // namespace game

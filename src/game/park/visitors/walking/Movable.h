@@ -8,7 +8,7 @@ class Animator;
 class RigidBody;
 } // namespace engine
 
-namespace game::park {
+namespace game {
 
 /// Something that can be sent to a point, or turned to look at one.
 class IMovable : public virtual Object {
@@ -137,4 +137,4 @@ private:
     Ref<Animator> _animator;
 };
 
-} // namespace game::park
+} // namespace game

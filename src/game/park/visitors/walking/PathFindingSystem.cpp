@@ -2,7 +2,7 @@
 
 #include "engine/navigation/Navigation.h"
 
-namespace game::park {
+namespace game {
 
 void PathFindingSystem::Init() {
     gridVersion = 0;
@@ -21,4 +21,4 @@ void PathFindingSystem::Manage() {
     pathfindingInvalidated = false;
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// Keeps the map of the park's walkways in step with its layout.
 class PathFindingSystem : public virtual Object {
@@ -21,4 +21,4 @@ private:
     void OnRebuildEnds() { ++gridVersion; }
 };
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-namespace game::park::Paths {
+namespace game::Paths {
 
 List<Vec3> Through(const List<Ref<Node>>& points) {
     return points.Select([](const Ref<Node>& point) { return point->Position(); });
@@ -37,4 +37,4 @@ float AngleBetween(Vec3 a, Vec3 b) {
     return std::acos(Clamp(glm::dot(Normalized(a), Normalized(b)), -1, 1)) / RadiansPerDegree;
 }
 
-} // namespace game::park::Paths
+} // namespace game::Paths

@@ -3,7 +3,7 @@
 #include "game/Game.h"
 
 // Lists of world points, in the order of walking or driving.
-namespace game::park::Paths {
+namespace game::Paths {
 
 List<Vec3> Through(const List<Ref<Node>>& points);
 List<Vec3> Concat(std::initializer_list<List<Vec3>> pieces);
@@ -27,4 +27,4 @@ inline bool IsZero(Vec3 vector) {
     return SquaredLength(vector) < 1e-10f;
 }
 
-} // namespace game::park::Paths
+} // namespace game::Paths

@@ -3,7 +3,7 @@
 #include "game/park/visitors/walking/Paths.h"
 #include "game/park/visitors/walking/UnitWalkSegment.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr float PointMarkSize = 0.2f;
@@ -70,4 +70,4 @@ void SplineDrawer::DrawCurve(Vec3 from, Vec3 to, Vec3 pivot, Color color) {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// An object with an authored line of nodes, to which it can be put.
 class SplineMovable : public Component {
@@ -45,4 +45,4 @@ private:
     void DrawCurve(Vec3 from, Vec3 to, Vec3 pivot, Color color);
 };
 
-} // namespace game::park
+} // namespace game

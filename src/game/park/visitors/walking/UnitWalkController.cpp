@@ -1,11 +1,11 @@
 #include "game/park/visitors/walking/UnitWalkController.h"
 
 #include "engine/navigation/PathSeeker.h"
-#include "game/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/diagnostics/Debug.h"
 #include "game/park/visitors/walking/Paths.h"
 #include "game/park/visitors/walking/UnitWalkSystem.h"
 
-namespace game::park {
+namespace game {
 namespace {
 
 constexpr float AngleToSetAsCurveDegrees = 5;
@@ -174,4 +174,4 @@ void UnitWalkController::FinishInstantly(bool fireEvents) {
     }
 }
 
-} // namespace game::park
+} // namespace game

@@ -6,7 +6,7 @@ namespace engine {
 class PathSeeker;
 }
 
-namespace game::park {
+namespace game {
 
 class UnitWalkSystem;
 
@@ -86,4 +86,4 @@ private:
     Vec3 _lastDirectionInPath{};
 };
 
-} // namespace game::park
+} // namespace game

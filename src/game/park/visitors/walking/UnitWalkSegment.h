@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::park {
+namespace game {
 
 /// One timed piece of a walk: a straight line, or a curve round a corner. Times are seconds of the walk clock.
 struct UnitWalkSegment {
@@ -24,4 +24,4 @@ struct UnitWalkSegment {
     Vec3 Displacement{};
 };
 
-} // namespace game::park
+} // namespace game

@@ -4,7 +4,7 @@
 
 #include <cmath>
 
-namespace game::park {
+namespace game {
 namespace {
 
 /// Works out where each unit is at one moment of the walk clock.
@@ -126,4 +126,4 @@ void UnitWalkSystem::Reset() {
     ResetActiveUnits();
 }
 
-} // namespace game::park
+} // namespace game

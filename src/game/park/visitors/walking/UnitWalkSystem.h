@@ -3,7 +3,7 @@
 #include "engine/navigation/PlacementJob.h"
 #include "game/park/visitors/walking/UnitWalkSegment.h"
 
-namespace game::park {
+namespace game {
 
 class UnitWalkController;
 
@@ -64,4 +64,4 @@ private:
     float _currentTime = 0;
 };
 
-} // namespace game::park
+} // namespace game

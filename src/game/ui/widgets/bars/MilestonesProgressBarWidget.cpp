@@ -3,7 +3,7 @@
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/layout/Layout.h"
 
-namespace game::ui {
+namespace game {
 
 namespace {
 
@@ -118,4 +118,4 @@ void MilestonesProgressBar::EnsureSliderProperPivot() {
     rect.SetAnchoredPosition(corner + rect.SizeDelta() * rect.Pivot());
 }
 
-} // namespace game::ui
+} // namespace game

@@ -7,7 +7,7 @@ class RectTransform;
 class Slider;
 } // namespace engine
 
-namespace game::ui {
+namespace game {
 
 class IMilestoneUIModel : public virtual Object {
 public:
@@ -113,4 +113,4 @@ public:
     double currentPoints = 0;
 };
 
-} // namespace game::ui
+} // namespace game

@@ -1,9 +1,9 @@
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
 
 #include "engine/core/locale/Format.h"
-#include "game/ui/core/utils/NumberUtils.h"
+#include "game/ui/utils/NumberUtils.h"
 
-namespace game::ui {
+namespace game {
 
 ProgressBarUIModel::ProgressBarUIModel(double currentAmount, double maxAmount)
     : ProgressBarUIModel(currentAmount, maxAmount,
@@ -15,4 +15,4 @@ ProgressBarUIModel::ProgressBarUIModel(double currentAmount, double maxAmount, N
 TestProgressBarLabelWidgetModel::TestProgressBarLabelWidgetModel()
     : ProgressBarUIModel(0, 1, [](double amount) { return Format("{0:N0}", amount); }) {}
 
-} // namespace game::ui
+} // namespace game

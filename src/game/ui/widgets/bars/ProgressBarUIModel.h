@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::ui {
+namespace game {
 
 /// Writes an amount for a label.
 using NumberToText = std::function<std::string(double)>;
@@ -55,4 +55,4 @@ public:
     TestProgressBarLabelWidgetModel();
 };
 
-} // namespace game::ui
+} // namespace game

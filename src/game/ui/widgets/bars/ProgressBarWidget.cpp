@@ -5,7 +5,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "engine/ui/graphics/UIParticles.h"
 
-namespace game::ui {
+namespace game {
 
 namespace {
 
@@ -168,4 +168,4 @@ void GalvoreProgressBarWidget::PlayFX() {
     }
 }
 
-} // namespace game::ui
+} // namespace game

@@ -10,7 +10,7 @@ class Slider;
 class UIParticles;
 } // namespace engine
 
-namespace game::ui {
+namespace game {
 
 /// The part of a progress bar that does not depend on the model's class: it fills a slider, at once or in time.
 class ProgressFill : public virtual Object {
@@ -114,4 +114,4 @@ private:
     Ref<UIParticles> _fx;
 };
 
-} // namespace game::ui
+} // namespace game

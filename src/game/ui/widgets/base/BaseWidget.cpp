@@ -1,6 +1,6 @@
 #include "game/ui/widgets/base/BaseWidget.h"
 
-namespace game::ui {
+namespace game {
 
 void BaseWidget::Initialize() {
     if (_isInitialized) {
@@ -49,4 +49,4 @@ void ModelWidget::Tick(float deltaTime) {
     }
 }
 
-} // namespace game::ui
+} // namespace game

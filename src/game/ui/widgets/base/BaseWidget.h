@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::ui {
+namespace game {
 
 /// A part of a menu that its owner drives through one fixed life: `Initialize`, `SubscribeToEvents`, `Tick` on every
 /// frame, `UnSubscribeToEvents`, `Dispose`. A widget overrides the hooks that are named after these steps.
@@ -115,4 +115,4 @@ protected:
     Weak<Listener> _listener;
 };
 
-} // namespace game::ui
+} // namespace game

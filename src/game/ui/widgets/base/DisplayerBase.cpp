@@ -1,8 +1,8 @@
 #include "game/ui/widgets/base/DisplayerBase.h"
 
-#include "game/frameworks/assertions/IAssertionSystem.h"
+#include "game/base/frameworks/assertions/IAssertionSystem.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(Displayer) {
     INJECT_OPTIONAL(Assert);
@@ -33,4 +33,4 @@ void Displayer::ReportIfMissing(const Object* element) const {
     }
 }
 
-} // namespace game::ui
+} // namespace game

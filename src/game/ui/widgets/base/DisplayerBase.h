@@ -2,11 +2,9 @@
 
 #include "game/Game.h"
 
-namespace game::frameworks {
-class IAssertionSystem;
-}
+namespace game {
 
-namespace game::ui {
+class IAssertionSystem;
 
 /// The part of a displayer that does not depend on what it shows.
 class Displayer : public Component {
@@ -55,4 +53,4 @@ private:
     Weak<T> _model;
 };
 
-} // namespace game::ui
+} // namespace game

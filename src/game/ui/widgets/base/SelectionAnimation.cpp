@@ -1,8 +1,8 @@
 #include "game/ui/widgets/base/SelectionAnimation.h"
 
-#include "game/ui/core/animations/UIVisibilityAnimationBase.h"
+#include "game/ui/animations/UIVisibilityAnimationBase.h"
 
-namespace game::ui {
+namespace game {
 
 Sequence AnimateSelection(Sequence& running, const Ref<UIVisibilityAnimationBase>& animation, bool isSelected,
                           bool instantly) {
@@ -20,4 +20,4 @@ Sequence AnimateSelection(Sequence& running, const Ref<UIVisibilityAnimationBase
     return running.Append(isSelected ? animation->Show() : animation->Hide());
 }
 
-} // namespace game::ui
+} // namespace game

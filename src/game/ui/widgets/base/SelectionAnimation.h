@@ -3,7 +3,7 @@
 #include "engine/tween/Tween.h"
 #include "game/Game.h"
 
-namespace game::ui {
+namespace game {
 
 class UIVisibilityAnimationBase;
 
@@ -12,4 +12,4 @@ class UIVisibilityAnimationBase;
 Sequence AnimateSelection(Sequence& running, const Ref<UIVisibilityAnimationBase>& animation, bool isSelected,
                           bool instantly);
 
-} // namespace game::ui
+} // namespace game

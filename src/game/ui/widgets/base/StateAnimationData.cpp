@@ -2,7 +2,7 @@
 
 #include "engine/animation/Animator.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(StateAnimationDataBase) {
     OPTIONAL_FIELDS(animator, ignoreTransitions);
@@ -31,4 +31,4 @@ Animator& StateAnimationDataBase::GetAnimator() {
     return *animator;
 }
 
-} // namespace game::ui
+} // namespace game

@@ -6,7 +6,7 @@ namespace engine {
 class Animator;
 }
 
-namespace game::ui {
+namespace game {
 
 /// The part of a state table that does not depend on the enumeration.
 class StateAnimationDataBase : public Component {
@@ -105,4 +105,4 @@ private:
     RegisteredTemplate<StateAnimationData> _registered;
 };
 
-} // namespace game::ui
+} // namespace game

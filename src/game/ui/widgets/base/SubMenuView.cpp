@@ -1,11 +1,11 @@
 #include "game/ui/widgets/base/SubMenuView.h"
 
 #include "engine/ui/CanvasGroup.h"
-#include "game/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/bus/IMessageBus.h"
 #include "game/park/common/ParkEvents.h"
-#include "game/ui/core/animations/UIVisibilityAnimationBase.h"
+#include "game/ui/animations/UIVisibilityAnimationBase.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(SubMenuPage) {
     INJECT(_messageBus);
@@ -98,4 +98,4 @@ void SubMenuPage::EndHide() {
     PageNode().SetActive(false);
 }
 
-} // namespace game::ui
+} // namespace game

@@ -1,18 +1,15 @@
 #pragma once
 
 #include "engine/tween/Tween.h"
-#include "game/ui/core/ISubMenuUIModel.h"
+#include "game/ui/ISubMenuUIModel.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 
 namespace engine {
 class CanvasGroup;
 }
-namespace game::kernel {
+namespace game {
+
 class IMessageBus;
-}
-
-namespace game::ui {
-
 class UIVisibilityAnimationBase;
 
 /// Marks what a page can report to.
@@ -127,4 +124,4 @@ protected:
     Weak<L> _listener;
 };
 
-} // namespace game::ui
+} // namespace game

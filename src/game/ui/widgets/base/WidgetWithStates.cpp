@@ -1,8 +1,8 @@
 #include "game/ui/widgets/base/WidgetWithStates.h"
 
-#include "game/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/diagnostics/Debug.h"
 
-namespace game::ui {
+namespace game {
 
 void StateSwitch::SetState(const std::string& newState) {
     if (!_hasCollectedStates) {
@@ -78,4 +78,4 @@ void StateSwitch::ResetState() {
     _prevState = nullptr;
 }
 
-} // namespace game::ui
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/ui/widgets/base/BaseWidget.h"
 
-namespace game::ui {
+namespace game {
 
 /// The part of a state that does not depend on the model's class.
 class StateWidgetBase : public BaseWidget {
@@ -113,4 +113,4 @@ private:
     const Node& SwitchNode() const final { return this->GetNode(); }
 };
 
-} // namespace game::ui
+} // namespace game

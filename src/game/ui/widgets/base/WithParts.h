@@ -2,7 +2,7 @@
 
 #include "game/ui/widgets/base/BaseWidget.h"
 
-namespace game::ui {
+namespace game {
 
 /// Makes a widget drive the widgets inside it through its own life. An override of a hook must call this class's.
 template <class Base>
@@ -45,4 +45,4 @@ private:
     }
 };
 
-} // namespace game::ui
+} // namespace game

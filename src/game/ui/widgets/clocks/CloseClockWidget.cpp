@@ -1,9 +1,9 @@
 #include "game/ui/widgets/clocks/CloseClockWidget.h"
 
 #include "engine/ui/graphics/Image.h"
-#include "game/ui/core/buttons/MarketButton.h"
+#include "game/ui/buttons/MarketButton.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(CloseClockWidget) {
     FIELDS(_closeButton, _progress, _progressContent);
@@ -35,4 +35,4 @@ void CloseClockWidget::SetStarted(bool started) {
     _progressContent->SetActive(started);
 }
 
-} // namespace game::ui
+} // namespace game

@@ -6,7 +6,7 @@ namespace engine {
 class Image;
 }
 
-namespace game::ui {
+namespace game {
 
 class MarketButton;
 
@@ -35,4 +35,4 @@ private:
     bool _started = false;
 };
 
-} // namespace game::ui
+} // namespace game

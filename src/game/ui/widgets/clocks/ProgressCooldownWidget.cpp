@@ -3,9 +3,9 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/kernel/format/TimeExtensionsUtil.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(ProgressCooldownWidget) {
     FIELDS(_cooldownLabel, _background, _progressIcon, _readyColor, _cooldownColor);
@@ -21,4 +21,4 @@ void ProgressCooldownWidget::SetRemainingSeconds(int remainingSeconds, int maxTi
     _background->SetColor(isReady ? _readyColor : _cooldownColor);
 }
 
-} // namespace game::ui
+} // namespace game

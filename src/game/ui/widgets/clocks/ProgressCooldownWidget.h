@@ -7,7 +7,7 @@ class Image;
 class Label;
 } // namespace engine
 
-namespace game::ui {
+namespace game {
 
 /// A dial that fills as a wait passes, beside the time that is left; at the end it says that the thing is ready.
 class ProgressCooldownWidget : public Component {
@@ -27,4 +27,4 @@ private:
     Color _cooldownColor;
 };
 
-} // namespace game::ui
+} // namespace game

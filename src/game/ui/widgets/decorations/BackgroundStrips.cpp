@@ -3,7 +3,7 @@
 #include "engine/tween/Tweens.h"
 #include "engine/ui/graphics/Image.h"
 
-namespace game::ui {
+namespace game {
 
 REGISTER(HorizontalStrip);
 
@@ -81,4 +81,4 @@ void BackgroundStrips::Recolor() {
     }
 }
 
-} // namespace game::ui
+} // namespace game

@@ -7,7 +7,7 @@ namespace engine {
 class Image;
 }
 
-namespace game::ui {
+namespace game {
 
 /// One band of an awning, with a cap at its end or without. It grows downwards.
 class Strip : public Component {
@@ -63,4 +63,4 @@ private:
     List<Ref<Strip>> _strips;
 };
 
-} // namespace game::ui
+} // namespace game

@@ -1,6 +1,6 @@
 #include "game/ui/widgets/decorations/CircularLayout.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(CircularLayout) {
     FIELDS(_rotationOffset);
@@ -24,4 +24,4 @@ void CircularLayout::OnUpdate() {
     }
 }
 
-} // namespace game::ui
+} // namespace game

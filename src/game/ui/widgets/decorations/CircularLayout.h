@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::ui {
+namespace game {
 
 /// Turns its children so that they fan out evenly around a full circle.
 class CircularLayout : public Component {
@@ -22,4 +22,4 @@ private:
     float _lastRotationOffset = 0;
 };
 
-} // namespace game::ui
+} // namespace game

@@ -2,9 +2,9 @@
 
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/graphics/Image.h"
-#include "game/ui/core/animations/UIAnimations.h"
+#include "game/ui/animations/UIAnimations.h"
 
-namespace game::ui {
+namespace game {
 
 namespace {
 
@@ -75,4 +75,4 @@ void LockChainWidget::SlidePadlockOut(float duration) {
     UIAnimations::HideGroupFadeOut(*_backgroundFadeGroup, duration);
 }
 
-} // namespace game::ui
+} // namespace game

@@ -8,7 +8,7 @@ class CanvasGroup;
 class Image;
 } // namespace engine
 
-namespace game::ui {
+namespace game {
 
 /// The padlock and chains over a locked panel.
 class LockChainWidget : public Component {
@@ -45,4 +45,4 @@ private:
     bool _isShowing = false;
 };
 
-} // namespace game::ui
+} // namespace game

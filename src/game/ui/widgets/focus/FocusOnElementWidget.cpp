@@ -6,9 +6,9 @@
 #include "engine/ui/UISpace.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Mask.h"
-#include "game/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/diagnostics/Debug.h"
 
-namespace game::ui {
+namespace game {
 
 namespace {
 
@@ -113,4 +113,4 @@ RectTransform& FocusOnElementWidget::Window() const {
     return *_mask->GetComponent<RectTransform>();
 }
 
-} // namespace game::ui
+} // namespace game

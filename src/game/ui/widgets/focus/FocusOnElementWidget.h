@@ -12,7 +12,7 @@ class RectTransform;
 class Sprite;
 } // namespace engine
 
-namespace game::ui {
+namespace game {
 
 /// Dims the screen but for a framed window over a part of a menu or a thing in the park.
 class FocusOnElementWidget : public Component {
@@ -55,4 +55,4 @@ private:
     bool _followElement = false;
 };
 
-} // namespace game::ui
+} // namespace game

@@ -4,7 +4,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/layout/Layout.h"
 
-namespace game::ui {
+namespace game {
 
 namespace {
 
@@ -47,4 +47,4 @@ void FocusOnUIElementWidget::DestroyCopy() {
     }
 }
 
-} // namespace game::ui
+} // namespace game

@@ -6,7 +6,7 @@ namespace engine {
 class CanvasGroup;
 }
 
-namespace game::ui {
+namespace game {
 
 /// Darkens the screen and lays a copy of one part of a menu on top.
 class FocusOnUIElementWidget : public Component {
@@ -27,4 +27,4 @@ private:
     Ref<Node> _elementCopy;
 };
 
-} // namespace game::ui
+} // namespace game

@@ -5,7 +5,7 @@
 #include "engine/render/Screen.h"
 #include "engine/ui/UISpace.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(SquareHighlight) {
     FIELDS(_cutout);
@@ -51,4 +51,4 @@ void SquareHighlight::ShowCutout(Vec2 corner, Vec2 oppositeCorner, Vec2 centerOf
     GetNode().SetActive(true);
 }
 
-} // namespace game::ui
+} // namespace game

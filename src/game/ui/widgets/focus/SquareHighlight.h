@@ -7,7 +7,7 @@ class Camera;
 class RectTransform;
 } // namespace engine
 
-namespace game::ui {
+namespace game {
 
 /// Keeps the hole of a veil over a rectangle of a menu, or over a mesh in the park. Offsets are parts of the screen.
 class SquareHighlight : public Component {
@@ -33,4 +33,4 @@ private:
     Vec2 _sizeOffset{0};
 };
 
-} // namespace game::ui
+} // namespace game

@@ -3,7 +3,7 @@
 #include "engine/ui/controls/RecycledScroller.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 
-namespace game::ui {
+namespace game {
 
 /// A cell of a recycling scroller that carries one widget.
 class BaseCellViewWidget : public ScrollerCellView {
@@ -60,4 +60,4 @@ private:
     std::string _dataType;
 };
 
-} // namespace game::ui
+} // namespace game

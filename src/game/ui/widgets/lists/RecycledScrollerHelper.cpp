@@ -1,6 +1,6 @@
 #include "game/ui/widgets/lists/RecycledScrollerHelper.h"
 
-namespace game::ui::RecycledScrollerHelper {
+namespace game::RecycledScrollerHelper {
 
 List<int> GetActiveDataIndices(const RecycledScroller& scroller) {
     List<int> indices;
@@ -30,4 +30,4 @@ void ReloadDataKeepingPosition(RecycledScroller& scroller) {
     }
 }
 
-} // namespace game::ui::RecycledScrollerHelper
+} // namespace game::RecycledScrollerHelper

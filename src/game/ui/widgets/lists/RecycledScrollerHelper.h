@@ -4,7 +4,7 @@
 #include "game/Game.h"
 
 /// Visits the cells that a recycling scroller has in view, and reloads it without losing the player's place.
-namespace game::ui::RecycledScrollerHelper {
+namespace game::RecycledScrollerHelper {
 
 /// In a list that loops, an index can occur more than once.
 List<int> GetActiveDataIndices(const RecycledScroller& scroller);
@@ -29,4 +29,4 @@ List<Ref<CellView>> GetActiveCellViews(const RecycledScroller& scroller) {
 /// The first item in view stays where it is, whatever changes above it. When it is gone, the end of the list is shown.
 void ReloadDataKeepingPosition(RecycledScroller& scroller);
 
-} // namespace game::ui::RecycledScrollerHelper
+} // namespace game::RecycledScrollerHelper

@@ -5,10 +5,10 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/ui/core/animations/UIVisibilityAnimationBase.h"
-#include "game/ui/core/buttons/GalvoraButton.h"
+#include "game/ui/animations/UIVisibilityAnimationBase.h"
+#include "game/ui/buttons/GalvoraButton.h"
 
-namespace game::ui {
+namespace game {
 
 namespace {
 
@@ -124,4 +124,4 @@ void NotificationsWidgetController::OnCloseButtonClicked() {
     RemoveBackground();
 }
 
-} // namespace game::ui
+} // namespace game

@@ -11,7 +11,7 @@ class Label;
 class Sprite;
 } // namespace engine
 
-namespace game::ui {
+namespace game {
 
 class GalvoraButton;
 class UIVisibilityAnimationBase;
@@ -78,4 +78,4 @@ private:
     Sequence _sequence;
 };
 
-} // namespace game::ui
+} // namespace game

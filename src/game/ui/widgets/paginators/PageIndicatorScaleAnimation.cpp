@@ -1,8 +1,8 @@
 #include "engine/tween/Tweens.h"
 #include "engine/ui/RectTransform.h"
-#include "game/ui/core/animations/TweenUIAnimation.h"
+#include "game/ui/animations/TweenUIAnimation.h"
 
-namespace game::ui {
+namespace game {
 
 /// Swaps a dot's two images: the old one is scaled to the size of the new one, which then settles at its own.
 class PageIndicatorScaleAnimation : public TweenUIAnimation {
@@ -76,4 +76,4 @@ Sequence PageIndicatorScaleAnimation::Swap(Ref<Node> from, Ref<Node> to, float s
         .AppendCallback({this, settle});
 }
 
-} // namespace game::ui
+} // namespace game

@@ -1,9 +1,9 @@
 #include "game/ui/widgets/paginators/PaginatorWidget.h"
 
-#include "game/ui/core/animations/UIVisibilityAnimationBase.h"
+#include "game/ui/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/widgets/base/SelectionAnimation.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(PageIndicator) {
     OPTIONAL_FIELDS(_selectionAnimation);
@@ -103,4 +103,4 @@ void IndexPaginatorWidget::ShowPageIndicators(int pagesCount) {
     RestoreSelectedLook();
 }
 
-} // namespace game::ui
+} // namespace game

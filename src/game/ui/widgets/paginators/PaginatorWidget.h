@@ -3,7 +3,7 @@
 #include "engine/tween/Tween.h"
 #include "game/ui/widgets/pools/WidgetPool.h"
 
-namespace game::ui {
+namespace game {
 
 class UIVisibilityAnimationBase;
 
@@ -129,4 +129,4 @@ public:
     void ShowPageIndicators(int pagesCount);
 };
 
-} // namespace game::ui
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/ui/widgets/pools/WidgetList.h"
 
-namespace game::ui {
+namespace game {
 
 /// Widgets that come from several templates in turn. Only initialising starts again with the first.
 class AlternatingSource : public WidgetSource {
@@ -31,4 +31,4 @@ private:
     Ref<Component> TakeFromStock(const HeldModel<Model>& model) final { return this->TakeNext(); }
 };
 
-} // namespace game::ui
+} // namespace game

@@ -1,6 +1,6 @@
 #include "game/ui/widgets/pools/ElementPool.h"
 
-namespace game::ui {
+namespace game {
 
 namespace {
 
@@ -151,4 +151,4 @@ void MultiTypeElementPool::Dispose() {
     _templates.Clear();
 }
 
-} // namespace game::ui
+} // namespace game

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 
-namespace game::ui {
+namespace game {
 
 /// An element of a pool with several templates. All copies of one template must answer the same type.
 class IMultiTypePoolElement : public virtual Object {
@@ -88,4 +88,4 @@ private:
     Map<std::string, Ref<Node>> _templates;
 };
 
-} // namespace game::ui
+} // namespace game

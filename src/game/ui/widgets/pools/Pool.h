@@ -2,7 +2,7 @@
 
 #include "game/ui/widgets/pools/ElementPool.h"
 
-namespace game::ui {
+namespace game {
 
 /// An `ElementPool` that knows the class of its elements, for a widget that arranges copies by itself.
 template <class PoolElement>
@@ -26,4 +26,4 @@ public:
     }
 };
 
-} // namespace game::ui
+} // namespace game

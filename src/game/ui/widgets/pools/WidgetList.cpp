@@ -1,9 +1,9 @@
-#include "game/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/diagnostics/Debug.h"
 #include "game/ui/widgets/pools/AlternateTemplateBatchedWidgetsPool.h"
 #include "game/ui/widgets/pools/WidgetMultiTypePool.h"
 #include "game/ui/widgets/pools/WidgetPool.h"
 
-namespace game::ui {
+namespace game {
 
 namespace {
 
@@ -107,4 +107,4 @@ Ref<Component> AlternatingSource::TakeNext() {
     return pool->Spawn();
 }
 
-} // namespace game::ui
+} // namespace game

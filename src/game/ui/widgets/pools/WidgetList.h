@@ -3,7 +3,7 @@
 #include "game/ui/widgets/base/BaseWidget.h"
 #include "game/ui/widgets/pools/ElementPool.h"
 
-namespace game::ui {
+namespace game {
 
 /// What a pool needs of its widgets, which every `BaseWidgetOf<Model>` has.
 template <class Widget, class Model>
@@ -166,4 +166,4 @@ protected:
     Weak<Listener> _listener;
 };
 
-} // namespace game::ui
+} // namespace game

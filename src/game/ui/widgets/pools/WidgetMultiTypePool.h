@@ -2,7 +2,7 @@
 
 #include "game/ui/widgets/pools/WidgetList.h"
 
-namespace game::ui {
+namespace game {
 
 /// Widgets that are copies of the template of their type. Of two templates of one type the later counts.
 class MultiTypeSource : public WidgetSource {
@@ -63,4 +63,4 @@ private:
     }
 };
 
-} // namespace game::ui
+} // namespace game

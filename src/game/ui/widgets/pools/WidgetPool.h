@@ -2,7 +2,7 @@
 
 #include "game/ui/widgets/pools/WidgetList.h"
 
-namespace game::ui {
+namespace game {
 
 /// Widgets that are all copies of one template.
 class SingleTemplateSource : public WidgetSource {
@@ -34,4 +34,4 @@ private:
     Ref<Component> TakeFromStock(const HeldModel<Model>& model) final { return this->TakeLast(); }
 };
 
-} // namespace game::ui
+} // namespace game

@@ -3,9 +3,9 @@
 #include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/RectTransform.h"
-#include "game/ui/core/animations/UIVisibilityAnimationBase.h"
+#include "game/ui/animations/UIVisibilityAnimationBase.h"
 
-namespace game::ui {
+namespace game {
 
 namespace {
 
@@ -182,4 +182,4 @@ void InfoPopup::KeepPlace() {
     }
 }
 
-} // namespace game::ui
+} // namespace game

@@ -8,7 +8,7 @@ class CanvasGroup;
 class RectTransform;
 } // namespace engine
 
-namespace game::ui {
+namespace game {
 
 class UIVisibilityAnimationBase;
 
@@ -87,4 +87,4 @@ private:
     Node& PopupNode() const final { return this->GetNode(); }
 };
 
-} // namespace game::ui
+} // namespace game

@@ -2,10 +2,10 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/ui/core/buttons/GalvoraButton.h"
-#include "game/ui/shop/resources/IResourcesUIService.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/resources/IResourcesUIService.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(MissingResourcesPopupWidget) {
     INJECT(_resourcesUIService);
@@ -56,4 +56,4 @@ void MissingResourcesPopupWidget::OnMissingResourcesButtonClicked() {
     _listener->OnMissingResourcesButtonClicked();
 }
 
-} // namespace game::ui
+} // namespace game

@@ -6,7 +6,7 @@ namespace engine {
 class Label;
 }
 
-namespace game::ui {
+namespace game {
 
 class GalvoraButton;
 class IResourcesUIService;
@@ -59,4 +59,4 @@ private:
     Color _resourceAmountColor;
 };
 
-} // namespace game::ui
+} // namespace game

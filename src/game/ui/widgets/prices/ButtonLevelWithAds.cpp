@@ -2,11 +2,11 @@
 
 #include "engine/core/locale/Format.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/kernel/format/TimeExtensionsUtil.h"
-#include "game/modules/shared/ads_upgrades/AdsUpgradeLevelsService.h"
-#include "game/ui/hud/buttons/PremiumMarketTestABButton.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/features/videos/ui/PremiumMarketTestABButton.h"
+#include "game/features/videos/upgrades/AdsUpgradeLevelsService.h"
 
-namespace game::ui {
+namespace game {
 
 namespace {
 
@@ -40,4 +40,4 @@ void ButtonLevelWithAds::RefreshDailyWatched(const std::string& targetId, const 
                                   _adsUpgradeService->GetMaxDailyVideos(cooldownId)));
 }
 
-} // namespace game::ui
+} // namespace game

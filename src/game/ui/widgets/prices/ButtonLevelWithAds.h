@@ -5,12 +5,9 @@
 namespace engine {
 class Label;
 }
-namespace game::modules {
+namespace game {
+
 class AdsUpgradeLevelsService;
-}
-
-namespace game::ui {
-
 class PremiumMarketTestABButton;
 
 /// Offers levels for a video, with the day's count of videos, or the time until the next.
@@ -36,4 +33,4 @@ private:
     Ref<Label> _cooldownLabel;
 };
 
-} // namespace game::ui
+} // namespace game

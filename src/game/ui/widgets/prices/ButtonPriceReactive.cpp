@@ -3,15 +3,15 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/kernel/format/ExtensionsUtil.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
+#include "game/base/kernel/format/ExtensionsUtil.h"
+#include "game/features/videos/ui/RemainingVideoUpgradesWidget.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/ui/core/GalvoraUISystem.h"
-#include "game/ui/core/buttons/MarketButton.h"
-#include "game/ui/widgets/videos/RemainingVideoUpgradesWidget.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/buttons/MarketButton.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(ButtonPriceReactive) {
     INJECT(_marketSystem, _currenciesSystem, _uiSystem);
@@ -117,4 +117,4 @@ void ButtonPriceReactiveUpgradeVideo::InternalRefresh() {
     }
 }
 
-} // namespace game::ui
+} // namespace game

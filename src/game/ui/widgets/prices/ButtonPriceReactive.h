@@ -1,21 +1,18 @@
 #pragma once
 
 #include "game/Game.h"
-#include "game/modules/shared/resources/eResource.h"
+#include "game/park/currencies/eResource.h"
 
 namespace engine {
 class Image;
 class Label;
 } // namespace engine
-namespace game::park {
-class ICurrenciesSystem;
-class MarketSystem;
-} // namespace game::park
-
-namespace game::ui {
+namespace game {
 
 class GalvoraUISystem;
+class ICurrenciesSystem;
 class MarketButton;
+class MarketSystem;
 class RemainingVideoUpgradesWidget;
 
 /// A price on a plain button, which can be pressed only while the player can pay and the thing is neither at its
@@ -85,4 +82,4 @@ protected:
     void InternalRefresh() override;
 };
 
-} // namespace game::ui
+} // namespace game

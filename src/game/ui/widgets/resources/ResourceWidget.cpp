@@ -2,10 +2,10 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/ui/core/utils/NumberUtils.h"
-#include "game/ui/shop/resources/IResourcesUIService.h"
+#include "game/ui/resources/IResourcesUIService.h"
+#include "game/ui/utils/NumberUtils.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(ResourceWidget) {
     FIELDS(_amountLabel);
@@ -77,4 +77,4 @@ void ResourceWidgetsPool::SetAffordability(bool hasEnough) {
     }
 }
 
-} // namespace game::ui
+} // namespace game

@@ -7,7 +7,7 @@ class Image;
 class Label;
 } // namespace engine
 
-namespace game::ui {
+namespace game {
 
 class IResourcesUIService;
 class IResourceUIModel;
@@ -58,4 +58,4 @@ public:
     void SetAffordability(bool hasEnough);
 };
 
-} // namespace game::ui
+} // namespace game

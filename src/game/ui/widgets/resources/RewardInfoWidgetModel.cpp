@@ -1,16 +1,16 @@
 #include "game/ui/widgets/resources/RewardInfoWidgetModel.h"
 
 #include "engine/render/sprites/Sprite.h"
-#include "game/kernel/format/TimeExtensionsUtil.h"
-#include "game/modules/offers/sales/SaleItemStaticModel.h"
-#include "game/modules/shared/resources/ResourceUtils.h"
-#include "game/modules/shared/tables/GalvoraItemStaticModel.h"
-#include "game/modules/shared/ui_settings/ResourcesUISettings.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/base/services/assets/IAssetProvider.h"
+#include "game/features/inventory/GalvoraItemStaticModel.h"
+#include "game/features/offers/sales/SaleItemStaticModel.h"
+#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/services/assets/IAssetProvider.h"
-#include "game/ui/core/utils/NumberUtils.h"
+#include "game/ui/resources/ResourcesUISettings.h"
+#include "game/ui/utils/NumberUtils.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(RewardInfoWidgetItemModel) {
     INJECT(_gameStaticModel, _assetProvider);
@@ -61,4 +61,4 @@ Ref<Sprite> RewardInfoWidgetSaleItemModel::MiniIcon() const {
     return _assetProvider->ProvideResourceByName(_saleItem->icon);
 }
 
-} // namespace game::ui
+} // namespace game

@@ -5,20 +5,14 @@
 namespace engine {
 class Sprite;
 }
-namespace game::modules {
+namespace game {
+
 class GalvoraItemStaticModel;
+class IAssetProvider;
+class MarketGameStaticModel;
 class ResourcesUISettings;
 class ResourceUISettings;
 class SaleItemStaticModel;
-} // namespace game::modules
-namespace game::park {
-class MarketGameStaticModel;
-}
-namespace game::services {
-class IAssetProvider;
-}
-
-namespace game::ui {
 
 /// One reward as a widget shows it.
 class IRewardInfoWidgetModel : public virtual Object {
@@ -113,4 +107,4 @@ public:
     Ref<Sprite> bigIcon;
 };
 
-} // namespace game::ui
+} // namespace game

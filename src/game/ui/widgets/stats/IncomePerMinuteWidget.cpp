@@ -3,9 +3,9 @@
 #include "engine/render/text/Lettering.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/ui/core/utils/NumberUtils.h"
+#include "game/ui/utils/NumberUtils.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(IncomePerMinuteWidgetUIModel) {
     INJECT(_marketSystem);
@@ -29,4 +29,4 @@ void IncomePerMinuteWidget::RefreshLabel() {
 
 REGISTER(IncomePerMinuteWidgetPool);
 
-} // namespace game::ui
+} // namespace game

@@ -5,12 +5,10 @@
 namespace engine {
 class Lettering;
 }
-namespace game::park {
+namespace game {
+
 class GeneratorModelBase;
 class MarketSystem;
-} // namespace game::park
-
-namespace game::ui {
 
 class IIncomePerMinuteWidgetUIModel : public virtual Object {
 public:
@@ -59,4 +57,4 @@ public:
     double incomePerMinute = 0;
 };
 
-} // namespace game::ui
+} // namespace game

@@ -3,10 +3,10 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/kernel/format/ExtensionsUtil.h"
+#include "game/base/kernel/format/ExtensionsUtil.h"
 #include "game/park/market/MarketSystem.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(MoneyWidget) {
     FIELDS(_moneyIcon, _moneyLabel, _moneyUnitLabel);
@@ -56,4 +56,4 @@ void MoneyGroupWidget::RefreshGeneration() {
     _moneyGenerationLabel->SetText(Format(Localization::Get("CM_PER_MIN", "COMMON"), amount));
 }
 
-} // namespace game::ui
+} // namespace game

@@ -6,11 +6,9 @@ namespace engine {
 class Image;
 class Label;
 } // namespace engine
-namespace game::park {
-class MarketSystem;
-}
+namespace game {
 
-namespace game::ui {
+class MarketSystem;
 
 /// An amount of money, with its unit in a label of its own.
 class MoneyWidget : public Component {
@@ -56,4 +54,4 @@ private:
     std::string _currentId;
 };
 
-} // namespace game::ui
+} // namespace game

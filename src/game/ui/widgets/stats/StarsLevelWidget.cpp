@@ -2,9 +2,9 @@
 
 #include "engine/render/particles/ParticleSystem.h"
 #include "engine/ui/graphics/Image.h"
-#include "game/services/assets/IAssetProvider.h"
+#include "game/base/services/assets/IAssetProvider.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(StarsLevelWidget) {
     FIELDS(_starsParent, _levelUpStarParticles, _starSize);
@@ -44,4 +44,4 @@ Sequence StarsLevelWidget::AnimateLevelUp(int starIndex) {
     return NewSequence().SetLink(*this).AppendCallback({this, burst}).AppendInterval(_levelUpStarParticles->Duration());
 }
 
-} // namespace game::ui
+} // namespace game

@@ -7,11 +7,9 @@ namespace engine {
 class Image;
 class ParticleSystem;
 } // namespace engine
-namespace game::services {
-class IAssetProvider;
-}
+namespace game {
 
-namespace game::ui {
+class IAssetProvider;
 
 /// A row of stars, full up to the current level.
 class StarsLevelWidget : public Component {
@@ -35,4 +33,4 @@ private:
     List<Ref<Image>> _children;
 };
 
-} // namespace game::ui
+} // namespace game

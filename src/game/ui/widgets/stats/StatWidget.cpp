@@ -3,7 +3,7 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(StatWidget) {
     FIELDS(_background, _icon, _valueLabel);
@@ -28,4 +28,4 @@ void TickWidget::SetState(bool activated) {
     _inactive->SetActive(!activated);
 }
 
-} // namespace game::ui
+} // namespace game

@@ -7,7 +7,7 @@ class Image;
 class Label;
 } // namespace engine
 
-namespace game::ui {
+namespace game {
 
 /// A figure on a chip, all in one colour.
 class StatWidget : public Component {
@@ -35,4 +35,4 @@ private:
     Ref<Node> _inactive;
 };
 
-} // namespace game::ui
+} // namespace game

@@ -1,6 +1,6 @@
 #include "game/ui/widgets/steps/StepWidget.h"
 
-namespace game::ui {
+namespace game {
 
 REGISTER(StepWidget);
 REGISTER(StepCOMPLETEDState);
@@ -11,4 +11,4 @@ void StepWidget::RefreshInternal() {
     SetState(_model->State());
 }
 
-} // namespace game::ui
+} // namespace game

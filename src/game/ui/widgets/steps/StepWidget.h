@@ -3,7 +3,7 @@
 #include "game/ui/widgets/base/WidgetWithStates.h"
 #include "game/ui/widgets/pools/WidgetPool.h"
 
-namespace game::ui {
+namespace game {
 
 /// Whether one step of a track is done.
 class IStepWidgetUIModel : public virtual Object {
@@ -34,4 +34,4 @@ public:
     eState state = eState::COMPLETED;
 };
 
-} // namespace game::ui
+} // namespace game

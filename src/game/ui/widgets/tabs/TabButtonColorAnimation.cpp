@@ -1,9 +1,9 @@
 #include "engine/tween/Tweens.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/ui/core/animations/TweenUIAnimation.h"
+#include "game/ui/animations/TweenUIAnimation.h"
 
-namespace game::ui {
+namespace game {
 
 /// Shows that a tab is selected by the colours of its background and its label.
 class TabButtonColorAnimation : public TweenUIAnimation {
@@ -46,4 +46,4 @@ void TabButtonColorAnimation::TintTo(const Sequence& sequence, Color background,
         .AppendCallback({this, settle});
 }
 
-} // namespace game::ui
+} // namespace game

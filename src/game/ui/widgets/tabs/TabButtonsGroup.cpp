@@ -1,9 +1,9 @@
 #include "game/ui/widgets/tabs/TabButtonsGroup.h"
 
-#include "game/ui/core/animations/UIVisibilityAnimationBase.h"
+#include "game/ui/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/widgets/base/SelectionAnimation.h"
 
-namespace game::ui {
+namespace game {
 
 DESCRIBE(TabButton) {
     OPTIONAL_FIELDS(_selectAnimation);
@@ -100,4 +100,4 @@ void TabButtonsGroup::OnTabSelected(int selectedIndex) {
     Select(selectedIndex, false, true);
 }
 
-} // namespace game::ui
+} // namespace game

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/ui/core/buttons/GalvoraButton.h"
+#include "game/ui/buttons/GalvoraButton.h"
 
-namespace game::ui {
+namespace game {
 
 class UIVisibilityAnimationBase;
 
@@ -64,4 +64,4 @@ private:
     void OnTabSelected(int selectedIndex);
 };
 
-} // namespace game::ui
+} // namespace game

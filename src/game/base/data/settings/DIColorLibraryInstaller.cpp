@@ -1,0 +1,9 @@
+#include "game/base/data/settings/DIColorLibraryInstaller.h"
+
+namespace game {
+
+DESCRIBE(DIColorLibraryInstaller) {
+    FIELDS(colorLibrary);
+}
+
+} // namespace game

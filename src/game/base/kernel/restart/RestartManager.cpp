@@ -1,0 +1,140 @@
+#include "game/base/kernel/restart/RestartManager.h"
+
+#include "engine/input/Input.h"
+#include "game/base/data/user/UserEvents.h"
+#include "game/base/data/user/UserModel.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/scenes/KernelSettings.h"
+#include "game/base/kernel/tasks/TaskManager.h"
+#include "game/base/server/ServerTimeController.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/base/services/video/VideoEvents.h"
+#include "platform/device/Preferences.h"
+
+namespace game {
+
+namespace {
+
+constexpr double SecondsBetweenDayChecks = 90;
+
+} // namespace
+
+DESCRIBE(RestartManager) {
+    INJECT(_messageBus, _kernelSettings);
+    INJECT_OPTIONAL(_serverTime, _user, _analyticsProvider);
+    FIELDS(restartTasks, inactivityTasks);
+}
+
+void RestartManager::OnInject() {
+    SubscribeToEvents();
+    _messageBus->Cleared().Add({this, &RestartManager::SubscribeToEvents});
+}
+
+void RestartManager::Restart() {
+    isMinimizedCheckDisabled = false;
+    RunRestartList(*restartTasks);
+}
+
+void RestartManager::RestartByInactivityTimeout() {
+    RunRestartList(*inactivityTasks);
+}
+
+void RestartManager::DisableRestart() {
+    SetIsInactivityCheckDisabled(true);
+    isMinimizedCheckDisabled = true;
+}
+
+void RestartManager::EnableRestart() {
+    SetIsInactivityCheckDisabled(false);
+    isMinimizedCheckDisabled = false;
+}
+
+void RestartManager::SetIsInactivityCheckDisabled(bool isDisabled) {
+    isInactivityCheckDisabled = isDisabled;
+    _lastTouchTime = Time::SinceStart();
+}
+
+void RestartManager::SubscribeToEvents() {
+    UnSubscribeToEvents();
+    _messageBus->SubscribeToGlobalBus<SyncErrorEvent>({this, &RestartManager::OnSyncError});
+    _messageBus->Subscribe<VideoPlaybackStartedEvent>({this, [this] { _isVideoBeingPlayed = true; }});
+    _messageBus->Subscribe<VideoPlaybackFinishedEvent>({this, [this] { _isVideoBeingPlayed = false; }});
+    _isSubscribedToEvents = true;
+}
+
+void RestartManager::UnSubscribeToEvents() {
+    _messageBus->UnSubscribeAll(this);
+    _isSubscribedToEvents = false;
+}
+
+void RestartManager::OnStart() {
+    StartRoutine(ReportEachNewDay());
+}
+
+void RestartManager::OnAppPause(bool isPaused) {
+    if (isPaused) {
+        OnPause();
+    } else {
+        OnResume();
+    }
+}
+
+void RestartManager::OnSyncError() {
+    Debug::LogError("Sync Error event received");
+    Restart();
+}
+
+void RestartManager::OnUpdate() {
+    if (!_user) {
+        return;
+    }
+    if (isInactivityCheckDisabled || Input::WasPressed() || Input::WasReleased()) {
+        _lastTouchTime = Time::SinceStart();
+        return;
+    }
+    const bool isIdleTooLong = Time::SinceStart() - _lastTouchTime > _kernelSettings->maxInactivityDuration;
+    if (isIdleTooLong && !_user->isTutorialRunning && !Input::IsPressed()) {
+        RestartByInactivityTimeout();
+    }
+}
+
+void RestartManager::RunRestartList(TaskManager& list) {
+    SetIsInactivityCheckDisabled(true);
+    IsDoingRestart = true;
+    list.StartTasks();
+}
+
+void RestartManager::OnPause() {
+    if (_isVideoBeingPlayed && !_videoHasFocus) {
+        _videoHasFocus = true;
+    } else if (_serverTime) {
+        _pauseStartedTime = _serverTime->GetServerTime();
+    }
+}
+
+void RestartManager::OnResume() {
+    if (_isVideoBeingPlayed && _videoHasFocus) {
+        _videoHasFocus = false;
+        return;
+    }
+    if (isMinimizedCheckDisabled || !_pauseStartedTime) {
+        return;
+    }
+    if ((_serverTime->GetServerTime() - *_pauseStartedTime).TotalSeconds() > _kernelSettings->maxMinimizedDuration) {
+        RestartByMinimizedTimeout();
+    }
+}
+
+Routine RestartManager::ReportEachNewDay() {
+    while (_analyticsProvider) {
+        co_await Seconds(SecondsBetweenDayChecks);
+        const std::string today = DateTime::Now().Date().ToString();
+        if (platform::Preferences::GetString(LAST_AWAKE_KEY_DAY) != today) {
+            _analyticsProvider->SendEvent(DesignEvent("AWAKE", {}, {}, 0.0f));
+            platform::Preferences::SetString(LAST_AWAKE_KEY_DAY, today);
+        }
+    }
+}
+
+} // namespace game

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/scene/Scene.h"
+#include "game/base/kernel/tasks/Task.h"
+
+namespace game {
+
+class ErrorHandler;
+
+/// Hands the engine's log to the `ErrorHandler` while it is enabled.
+class ErrorCaptureManager : public Component {
+public:
+    static void Describe(Type<ErrorCaptureManager>& type);
+
+    void HandleEngineLog(LogLevel type, const std::string& condition, const std::string& stackTrace);
+    void NotifyUserIdentified();
+    void NotifyUserAnonymous();
+
+protected:
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    bool HasUserIdentification() const;
+
+    Inject<ErrorHandler> _errorHandler;
+    bool _isReporting = false;
+};
+
+/// Has errors reported as those of an unknown player from now on.
+class TaskSetUserAsAnonymous : public Task {
+protected:
+    void DoStart() override;
+};
+
+/// Has errors reported as the logged-in player's from now on.
+class TaskSetUserAsIdentified : public Task {
+protected:
+    void DoStart() override;
+};
+
+/// Binds the error handler and its two reporters.
+class ErrorModuleInstaller : public SceneInstaller {
+public:
+    void InstallBindings(Container& container) override;
+};
+
+} // namespace game

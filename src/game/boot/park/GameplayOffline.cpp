@@ -1,0 +1,94 @@
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/server/ServerTimeController.h"
+#include "game/base/services/analytics/AnalyticsEvents.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/boot/park/GameplaySystem.h"
+#include "game/boot/park/ParkSystems.h"
+#include "game/boot/saves/IslandSaveModel.h"
+#include "game/boot/saves/MarketSaveModel.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/gachapon/IGachaponService.h"
+#include "game/features/orders/IOrderSystem.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
+#include "game/park/currencies/eResource.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/model/MarketProductionSimulationModel.h"
+#include "game/ui/GalvoraUISystem.h"
+
+namespace game {
+
+void GameplaySystem::TryShowWelcomeBack(const Action<>& onComplete) {
+    const int start = GetCurrentIslandSaveTimestamp();
+    const int now = _serverTime->GetServerTimestamp();
+    const double oldMoney = _currencies->GetAmount(ResourceUtils::ToStaticId(eResource::MONEY));
+    const bool mustStartTutorial = _tutorialSystem->ShouldStartAnyEntryTutorial();
+    if (start > 0) {
+        _marketSystem->PopulateMarket();
+    }
+    if (start <= 0 || mustStartTutorial) {
+        DisableSplashScreen();
+        onComplete();
+        return;
+    }
+
+    const int elapsed = now - start;
+    MarketProductionSimulationModelList& pending = _marketSystem->CurrentIslandModel()->moneyPending;
+    pending.Add(_marketSystem->SimulateSegmentedMarketProduction(start, now, TestABUtils::GetOffilineIncomeGradient()));
+    _orders->AddStars(pending.GetTotalStars());
+    const double earned = pending.GetTotalProduction();
+    _gachapon->Tick(static_cast<float>(elapsed));
+    TrySendWelcomeBackErrorEvents(start, now, elapsed, earned);
+
+    if (earned > 0 && elapsed >= MIN_TIME) {
+        ShowWelcomeBackMenuAndFinishWhenClosed(oldMoney, elapsed, onComplete);
+    } else {
+        AddPendingWelcomeBackMoneyAndFinish(earned, onComplete);
+    }
+}
+
+int GameplaySystem::GetCurrentIslandSaveTimestamp() const {
+    const Ref<MarketSaveModel> save = _saveSystem->LastLoadedSaveModel;
+    const Ref<IslandSaveModel> island = save ? save->islands.GetOr(GetMarketModel()->currentIslandId) : nullptr;
+    return island ? island->lastTimeVisited : 0;
+}
+
+void GameplaySystem::TrySendWelcomeBackErrorEvents(int saveTimestamp, int serverTimestamp, int elapsed, double earned) {
+    const auto reportUnlessPositive = [&](const char* what, double value) {
+        if (value <= 0) {
+            const std::string message =
+                fmt::format("{} {} with saveTimeStamp: {}, serverTimeStamp: {} and moneyEarned: {}", what,
+                            value < 0 ? "negative" : "Zero", saveTimestamp, serverTimestamp, ToText(earned));
+            _analyticsProvider->SendEvent(ErrorEvent("WelcomeBack Failed", ErrorEvent::ESeverity::Warning, message));
+        }
+    };
+    reportUnlessPositive("TimeElapsed", elapsed);
+    reportUnlessPositive("MoneyEarned", earned);
+}
+
+/// The menu pays as it closes.
+void GameplaySystem::ShowWelcomeBackMenuAndFinishWhenClosed(double oldMoney, int elapsed, const Action<>& onComplete) {
+    _uiSystem->ShowWelcomeBackMenu(oldMoney, elapsed, _marketSystem->CurrentIslandModel()->moneyPending,
+                                   {this, &GameplaySystem::DisableSplashScreen}, onComplete);
+}
+
+void GameplaySystem::AddPendingWelcomeBackMoneyAndFinish(double earned, const Action<>& onFinish) {
+    if (earned > 0) {
+        _currencies->Add(ResourceUtils::ToStaticId(eResource::MONEY), earned,
+                         {MarketSystem::WELCOME_BACK_MONEY_SOURCE});
+    } else {
+        Debug::Log(fmt::format("#UI# Welcome back menu has generated {} money and wont be shown", ToText(earned)));
+    }
+    _marketSystem->CurrentIslandModel()->moneyPending.Clear();
+    DisableSplashScreen();
+    onFinish();
+}
+
+void GameplaySystem::SimulateOffline() {
+    const Ref<MarketSaveModel> save = _saveSystem->lastSaveModel;
+    _systems->SimulateOffline(save ? std::max(_serverTime->GetServerTimestamp() - save->timestamp, 0) : 0);
+}
+
+} // namespace game

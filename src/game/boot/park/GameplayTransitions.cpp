@@ -1,0 +1,172 @@
+#include "engine/tween/Tween.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/boot/park/GameplaySystem.h"
+#include "game/boot/park/ParkSystems.h"
+#include "game/boot/saves/MarketSaveModel.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/evolution/EvolutionAnimationController.h"
+#include "game/features/quests/MarketQuestSystem.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/features/rewards/ui/IResourcesCacheService.h"
+#include "game/features/rotating_events/ui/INewQuestRotatingEventMenuService.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/hud/MainMenu.h"
+#include "game/park/currencies/ResourceUtils.h"
+#include "game/park/currencies/eResource.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/park/visitors/parking/ParkingController.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "platform/device/Preferences.h"
+
+namespace game {
+
+namespace {
+
+constexpr float FocusParkingSeconds = 0.05f;
+
+/// What the transition's animation is told in place of an evolution.
+constexpr int IslandChangeLevel = -1;
+
+} // namespace
+
+void GameplaySystem::DisposeCurrentMarket() {
+    _systems->DisposeCurrentMarket();
+}
+
+void GameplaySystem::EvolveMarket() {
+    _systems->StopWalking();
+    PlayEvolutionAnimation();
+}
+
+void GameplaySystem::PlayEvolutionAnimation() {
+    _isRunning = false;
+    _uiSystem->DestroyAllProgressWidgets();
+    _evolutionAnimationController->StartAnimation(_marketSystem->CurrentIslandModel()->evolution,
+                                                  {this, &GameplaySystem::OnChangeEvolutionVisuals},
+                                                  {this, &GameplaySystem::OnEvolutionAnimationFinished});
+}
+
+/// Behind the white panel: the island is saved as new, one evolution further, and loaded from that save.
+void GameplaySystem::OnChangeEvolutionVisuals() {
+    DisposeCurrentMarket();
+    const IslandModel& island = *_marketSystem->CurrentIslandModel();
+    _marketSystem->SetStatistic(QuestConstants::REACH_EVOLUTION, island.evolution);
+    _marketSystem->SetStatistic(QuestConstants::GetReachEvolutionInIsland(island.id), island.evolution);
+    SaveEvolvedIsland();
+    _uiSystem->HideTopMostMenu();
+
+    const auto onLoaded = [this] {
+        _quests->RefreshCurrentQuestsRewards();
+        _biGameEvents->EnqueueGoalEvent();
+    };
+    Initialize({this, onLoaded});
+}
+
+void GameplaySystem::SaveEvolvedIsland() {
+    const Ref<MarketSaveModel> save = _saveSystem->GenerateSaveModel();
+    _saveSystem->SaveReset(*save);
+    _messageBus->Notify(SaveModelCreatedEvent{save});
+}
+
+void GameplaySystem::OnEvolutionAnimationFinished() {
+    _isRunning = true;
+
+    // The counter leaves the evolution's money out until the welcome menu has flown it there.
+    _resourcesCache->AddCacheAmount(ResourceUtils::ToStaticId(eResource::MONEY),
+                                    _marketSystem->CurrentEvolutionModel()->evolution_money);
+    _uiSystem->GetMainMenu().SetOneShotPopup(false);
+    const auto welcome = [this] {
+        _uiSystem->ShowPrestigeWelcomeMenu({this, &GameplaySystem::OnEvolutionWelcomeClosed});
+    };
+    _uiSystem->ShowMainMenu(HudShowSeconds, {this, welcome});
+}
+
+void GameplaySystem::OnEvolutionWelcomeClosed() {
+    _tutorialSystem->OnEvolutionTutorialFinished.Invoke();
+    TryStartTutorial();
+    _newEventQuestsMenu->TryShowMenu();
+    _uiSystem->GetMainMenu().SetOneShotPopup(true);
+    _uiSystem->GetMainMenu().RefreshClientSales();
+}
+
+void GameplaySystem::ChangeIsland() {
+    platform::Preferences::SetInt(SameSessionKey, 1);
+    StartChangeIslandProcess();
+}
+
+/// The save that was written when the journey was asked for already names the destination.
+void GameplaySystem::StartChangeIslandProcess() {
+    _isRunning = false;
+    _isChangingIsland = true;
+    DisposeCurrentMarket();
+    AllowHudPopups(false);
+    _tutorialSystem->tutorialsActive = false;
+    _uiSystem->HideTopMostMenu();
+
+    if (ArrivalFlags().ShowParkWelcome) {
+        TravelToNewIsland();
+    } else {
+        const auto load = [this] { Initialize({this, &GameplaySystem::OnKnownIslandLoaded}); };
+        _uiSystem->ShowWhitePanel().OnComplete({this, load});
+    }
+}
+
+void GameplaySystem::TravelToNewIsland() {
+    const auto load = [this] { Initialize({this, &GameplaySystem::CheckSendIslandReachedEvent}); };
+    const auto greet = [this] {
+        _isRunning = true;
+        _tutorialSystem->UnlockInput();
+        _uiSystem->ShowParkWelcomeMenu({this, &GameplaySystem::OnIslandProcessFinished});
+        ArrivalFlags().ShowParkWelcome = false;
+    };
+    _evolutionAnimationController->StartAnimation(IslandChangeLevel, {this, load}, {this, greet});
+}
+
+void GameplaySystem::OnKnownIslandLoaded() {
+    CheckSendIslandReachedEvent();
+    _isRunning = true;
+    _tutorialSystem->UnlockInput();
+
+    const auto reveal = [this] {
+        _uiSystem->HideWhitePanel();
+        TryShowWelcomeBack({this, &GameplaySystem::OnIslandProcessFinished});
+    };
+    _cameraMovement->FocusOnWorldPointAnimated(_marketSystem->parkingController()->View()->VisualElement()->Position(),
+                                               FocusParkingSeconds, {this, reveal});
+}
+
+void GameplaySystem::OnIslandProcessFinished() {
+    _tutorialSystem->tutorialsActive = false;
+    AllowHudPopups(false);
+
+    const auto onHudShown = [this] {
+        _uiSystem->TryShowNickMenu();
+        _tutorialSystem->tutorialsActive = true;
+        TryStartTutorial();
+        AllowHudPopups(true);
+        _uiSystem->GetMainMenu().RefreshClientSales();
+        _isChangingIsland = false;
+    };
+    _uiSystem->ShowHeader(HudShowSeconds);
+    _uiSystem->ShowMainMenu(HudShowSeconds, {this, onHudShown});
+}
+
+void GameplaySystem::AllowHudPopups(bool isAllowed) {
+    MainMenu& hud = _uiSystem->GetMainMenu();
+    hud.SetCanShowQuestPopup(isAllowed);
+    hud.SetOneShotPopup(isAllowed);
+}
+
+void GameplaySystem::CheckSendIslandReachedEvent() {
+    if (std::exchange(ArrivalFlags().SendIslandReachedEvent, false)) {
+        _biGameEvents->EnqueueGoalEvent();
+        _quests->SendInitialQuestUniqueObjectiveEvents();
+    }
+}
+
+} // namespace game

@@ -1,0 +1,357 @@
+#include "game/boot/saves/SaveSystem.h"
+
+#include "game/base/data/user/UserModel.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/json/IJsonSystem.h"
+#include "game/base/kernel/restart/RestartManager.h"
+#include "game/base/server/CallBase.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/CoreServerSettings.h"
+#include "game/base/server/ErrorCodes.h"
+#include "game/base/server/ServerTimeController.h"
+#include "game/base/services/analytics/AnalyticsEvents.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/base/services/video/VideoEvents.h"
+#include "game/boot/park/GameplaySystem.h"
+#include "game/boot/saves/MarketSaveModel.h"
+#include "game/boot/saves/SaveCalls.h"
+#include "game/boot/saves/SaveDataEncoder.h"
+#include "game/boot/saves/SaveModeConverter.h"
+#include "game/boot/saves/SaveService.h"
+#include "game/park/model/MarketModel.h"
+#include "game/park/modes/IParkModesSystem.h"
+#include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/tables/MarketConfigurationStaticModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "platform/device/Device.h"
+#include "platform/device/Files.h"
+#include "platform/device/Http.h"
+#include "platform/device/Preferences.h"
+
+namespace game {
+
+namespace {
+
+using platform::Preferences;
+
+constexpr const char* LastServerSaveTimeKey = "LAST_SERVER_SAVE_TIME";
+
+/// The server spreads the copies over this many levels of folders, named after the start of the user's id.
+constexpr size_t ShardLevels = 4;
+
+} // namespace
+
+DESCRIBE(CallLoadData) {
+    FIELDS(body);
+}
+
+DESCRIBE(SaveSystem) {
+    INJECT(_restartManager, _serverTimeController, _jsonSystem, _messageBus, _serverSettings, _gameStaticModel,
+           _callFactory, _analyticsProvider, _userModel);
+}
+
+void SaveSystem::OnInject() {
+    _localSaveEncoder = New<AESDataEncoder>();
+}
+
+void SaveSystem::Load(const OnLoadSuccess& successCallback, const OnLoadError& errorCallback) {
+    StopLoad();
+    _loadRoutine = StartLastingRoutine(Download(successCallback, errorCallback));
+}
+
+Routine SaveSystem::Download(OnLoadSuccess successCallback, OnLoadError errorCallback) {
+    const platform::HttpResponse response = co_await platform::Http::Get(GetLoadUrl());
+    if (response.HasFailed()) {
+        errorCallback(response.Error());
+    } else if (TryTakeServerCopy(response.body)) {
+        successCallback(lastSaveModel);
+    } else {
+        errorCallback(JSON_ERROR);
+    }
+}
+
+std::string SaveSystem::GetLoadUrl() const {
+    const std::string& userId = _userModel->id_user;
+    const std::string& entryPoint = _serverSettings->EntryPoint();
+    const std::string shardKey = userId.substr(std::min(entryPoint.size(), userId.size()));
+
+    const bool isTestServer = _serverSettings->ServerType() == eSelectedServer::local;
+    std::string url = _serverSettings->S3URL() + entryPoint + (isTestServer ? "/test_user_data/" : "/user_data/");
+    for (size_t length = 1; length <= ShardLevels; ++length) {
+        url += shardKey.substr(0, length) + "/";
+    }
+    return url + userId + "/" + SAVE_DATA_NAME;
+}
+
+void SaveSystem::ServerLoad(const OnLoadSuccess& successCallback, const OnServerLoadError& errorCallback) {
+    const auto onAnswer = [this, successCallback, errorCallback](CallBase& call) {
+        if (TryTakeServerCopy(call.As<CallLoadData>().body)) {
+            successCallback(lastSaveModel);
+        } else {
+            errorCallback(ErrorCodes::ErrorDownloadingGameData);
+        }
+    };
+    const Ref<CallLoadData> call = _callFactory->Create<CallLoadData>();
+    call->SetDataName(SAVE_DATA_NAME);
+    call->Call({this, onAnswer}, {this, [errorCallback](CallBase& failed) { errorCallback(failed.errorCode); }});
+}
+
+bool SaveSystem::TryTakeServerCopy(const std::string& text) {
+    try {
+        lastSaveModel = DeserializeSaveModel(text, false);
+        return true;
+    } catch (const std::exception& error) {
+        Log::Warning(fmt::format("The server's copy of the save cannot be read: {}", error.what()));
+        return false;
+    }
+}
+
+void SaveSystem::Initialize(GameplaySystem& gameplay, GalvoraGameStaticModelProvider& gameStaticModelProvider,
+                            SaveService& saveService) {
+    _isParkWhole = false;
+    _savingInServer = false;
+    _hasFocus = true;
+    gameplaySystem = gameplay;
+    _gameStaticModelProvider = gameStaticModelProvider;
+    _saveService = saveService;
+}
+
+void SaveSystem::SubscribeToEvents() {
+    UnSubscribeToEvents();
+    _messageBus->Subscribe<VideoPlaybackStartedEvent>({this, [this] { _isVideoBeingPlayed = true; }});
+    _messageBus->Subscribe<VideoPlaybackFinishedEvent>({this, [this] { _isVideoBeingPlayed = false; }});
+    _isSubscribedToEvents = true;
+}
+
+void SaveSystem::UnSubscribeToEvents() {
+    _messageBus->UnSubscribeAll(this);
+    _isSubscribedToEvents = false;
+}
+
+std::filesystem::path SaveSystem::SaveFile() {
+    return platform::Device::DataFolder() / "Save" / (std::string(SAVE_DATA_NAME) + ".bytes");
+}
+
+bool SaveSystem::IsLocalSaveAvailable() const {
+    return std::filesystem::exists(SaveFile());
+}
+
+Ref<MarketModel> SaveSystem::LoadMarketModel(IParkModesSystem& parkModesSystem,
+                                             GalvoraProgressGoalsAdapter& progressGoals,
+                                             SaveModeConverter& saveModeConverter) {
+    const Ref<MarketSaveModel> remote = lastSaveModel;
+    Ref<MarketSaveModel> local = LoadLocalSave();
+    if (!remote && !local) {
+        progressGoals.SendStartEvent();
+    }
+    if (!local) {
+        local = MarketSaveModel::CreateInitialModel(*_gameStaticModelProvider, parkModesSystem.CurrentMode());
+        _messageBus->Notify(SaveModelCreatedEvent{local});
+    }
+    _messageBus->Notify(SaveModelLoadEvent{local});
+
+    const bool isRemoteBetter = IsRemoteSaveBetter(remote, *local);
+    BackUpOldFormat(isRemoteBetter ? _serializedServerModel : _serializedLocalModel);
+    lastSaveModel = isRemoteBetter ? remote : local;
+    saveModeConverter.CheckAutoConvert(*lastSaveModel);
+    return LoadSaveModel(*lastSaveModel);
+}
+
+Ref<MarketModel> SaveSystem::LoadSaveModel(MarketSaveModel& saveModel) {
+    LastLoadedSaveModel = saveModel;
+    return _saveService->LoadSaveModel(saveModel);
+}
+
+bool SaveSystem::IsRemoteSaveBetter(const Ref<MarketSaveModel>& remote, const MarketSaveModel& local) {
+    if (!remote) {
+        return false;
+    }
+    // The fresh park that stands in for a lost file has never been saved, and must not outrank a real one by its mode.
+    if (local.timestamp == 0) {
+        return remote->timestamp > 0;
+    }
+    if (remote->mode != local.mode) {
+        return remote->mode == eParkModes::INCREMENTAL;
+    }
+    return remote->timestamp > local.timestamp;
+}
+
+void SaveSystem::BackUpOldFormat(const std::string& text) {
+    if (!text.empty()) {
+        SaveInServer(text, BACK_UP_DATA_NAME);
+        _serializedLocalModel.clear();
+        _serializedServerModel.clear();
+    }
+}
+
+Ref<MarketSaveModel> SaveSystem::LoadLocalSave() {
+    try {
+        const std::optional<std::string> content = platform::files::Read(SaveFile());
+        return content ? DeserializeSaveModel(DecodeSaveFile(*content), true) : nullptr;
+    } catch (const std::exception& error) {
+        Debug::LogError(fmt::format("Exception thrown from LoadLocalSave {}", error.what()));
+        Log::Warning(fmt::format("The save cannot be read ({}); it is kept as {}", error.what(),
+                                 platform::files::MoveAside(SaveFile()).string()));
+        return nullptr;
+    }
+}
+
+/// A save that was written without the cipher stays readable.
+std::string SaveSystem::DecodeSaveFile(const std::string& content) const {
+    try {
+        return _localSaveEncoder->DecodeData(content);
+    } catch (const std::exception&) {
+        return content;
+    }
+}
+
+Ref<MarketSaveModel> SaveSystem::DeserializeSaveModel(const std::string& text, bool local) {
+    const Ref<MarketSaveModel> save = _jsonSystem->DeserializeObject<MarketSaveModel>(text);
+    if (!save) {
+        throw Error("MarketSaveModel is null on DeserializeSaveModel");
+    }
+    if (!save->islands.IsEmpty()) {
+        return save;
+    }
+    const Ref<SaveModel> old = _jsonSystem->DeserializeObject<SaveModel>(text);
+    if (old->zones.IsEmpty()) {
+        throw Error("The save holds no park");
+    }
+    (local ? _serializedLocalModel : _serializedServerModel) = text;
+    return MarketSaveModel::CreateFromOld(*old);
+}
+
+void SaveSystem::Save(bool forceServerSave) {
+    if (!gameplaySystem || !_isParkWhole) {
+        return;
+    }
+    try {
+        if (const Ref<MarketSaveModel> save = GenerateSaveModel()) {
+            Save(*save, forceServerSave);
+        }
+    } catch (const std::exception& error) {
+        ReportSaveError(error);
+    }
+}
+
+void SaveSystem::Save(MarketSaveModel& saveModel, bool forceServerSave) {
+    if (!CheckCanSave()) {
+        return;
+    }
+    lastSaveModel = saveModel;
+    const std::string text = _jsonSystem->SerializeObject(saveModel);
+    if (forceServerSave) {
+        SaveInServer(text, SAVE_DATA_NAME);
+    } else {
+        TrySaveInServer(text);
+    }
+    SaveInDevice(text);
+}
+
+void SaveSystem::SaveReset(MarketSaveModel& saveModel) {
+    Save(saveModel, /*forceServerSave=*/true);
+    _isParkWhole = false;
+}
+
+void SaveSystem::LocalSave() {
+    if (!gameplaySystem || !_isParkWhole) {
+        return;
+    }
+    lastSaveModel = GenerateSaveModel();
+    SaveInDevice(_jsonSystem->SerializeObject(*lastSaveModel));
+}
+
+Ref<MarketSaveModel> SaveSystem::GenerateSaveModel() {
+    return _saveService->GenerateSaveModel();
+}
+
+bool SaveSystem::CheckCanSave() {
+    if (gameplaySystem->IsChangingIsland()) {
+        Log::Info("SAVING DURING GameplaySystem is changing island");
+        return Refuse("AVOID SAVE WHILE CHANGING ISLAND");
+    }
+    if (_restartManager->IsDoingRestart) {
+        Log::Info("SAVING DURING restart");
+        return Refuse("AVOID SAVE BY RESTART");
+    }
+    return _hasFocus || Refuse("AVOID SAVE BY NOT FOCUSED");
+}
+
+bool SaveSystem::Refuse(const char* reason) {
+    _analyticsProvider->SendEvent(
+        ErrorEvent(reason, ErrorEvent::ESeverity::Warning, "trace: " + Error(reason).Trace()));
+    return false;
+}
+
+void SaveSystem::TrySaveInServer(const std::string& text) {
+    const int secondsSinceLast =
+        _serverTimeController->GetServerTimestamp() - Preferences::GetInt(LastServerSaveTimeKey);
+    // After the clock was set back, the server's old copy would outrank every new save until it is replaced.
+    const bool wasClockSetBack = secondsSinceLast < 0;
+    if (wasClockSetBack || secondsSinceLast >= _gameStaticModel->GetConfiguration()->min_save_in_server_delay) {
+        SaveInServer(text, SAVE_DATA_NAME);
+    }
+}
+
+void SaveSystem::SaveInServer(const std::string& text, const std::string& dataName) {
+    if (_savingInServer) {
+        return;
+    }
+    const int dataTime = _serverTimeController->GetServerTimestamp();
+    const auto onStored = [this, dataName, dataTime] {
+        if (dataName == SAVE_DATA_NAME) {
+            _userModel->data_save_time = std::max(_userModel->data_save_time, dataTime);
+        }
+        Preferences::SetInt(LastServerSaveTimeKey, _serverTimeController->GetServerTimestamp());
+        _savingInServer = false;
+    };
+    const auto onFailed = [this](CallBase& call) {
+        Debug::LogError(fmt::format("#Save# Error saving game in server.  Error: {}", call.errorCode));
+        _savingInServer = false;
+    };
+
+    const Ref<CallSaveData> call = _callFactory->Create<CallSaveData>();
+    call->SetDataTime(dataTime);
+    call->SetDataName(dataName);
+    call->SetBody(text);
+    _savingInServer = true;
+    call->Call({this, onStored}, {this, onFailed});
+}
+
+/// On a full or locked disk the game goes on, and the server's copy stands in for the file.
+void SaveSystem::SaveInDevice(const std::string& text) {
+    try {
+        platform::files::WriteAtomically(SaveFile(), _localSaveEncoder->EncodeData(text));
+    } catch (const std::exception& error) {
+        ReportSaveError(error);
+        SaveInServer(text, SAVE_DATA_NAME);
+    }
+}
+
+void SaveSystem::ReportSaveError(const std::exception& error) {
+    Faults::Report("Error Saving!!!!!", error);
+    _analyticsProvider->SendEvent(ErrorEvent("CATCH SAVE", ErrorEvent::ESeverity::Debug,
+                                             fmt::format("GetSaveModel null catched! Exception {}", error.what())));
+}
+
+void SaveSystem::ApplicationPauseSave() {
+    _userModel->data_save_time = std::max(_userModel->data_save_time, 1);
+    Save(!_isVideoBeingPlayed);
+}
+
+void SaveSystem::OnAppPause(bool isPaused) {
+    if (isPaused) {
+        ApplicationPauseSave();
+    }
+    _hasFocus = !isPaused;
+}
+
+void SaveSystem::OnAppQuit() {
+    if (_hasFocus) {
+        OnAppPause(true);
+    }
+}
+
+} // namespace game

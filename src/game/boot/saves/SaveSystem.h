@@ -1,0 +1,141 @@
+#pragma once
+
+#include "game/Game.h"
+
+#include <filesystem>
+
+namespace game {
+
+class CallFactory;
+class CoreServerSettings;
+class GalvoraGameStaticModelProvider;
+class GalvoraProgressGoalsAdapter;
+class GameplaySystem;
+class IAnalyticsProvider;
+class IJsonSystem;
+class IMessageBus;
+class IParkModesSystem;
+class ISaveDataEncoder;
+class MarketGameStaticModel;
+class MarketModel;
+class MarketSaveModel;
+class RestartManager;
+class SaveModeConverter;
+class SaveService;
+class ServerTimeController;
+class UserModel;
+
+/// Decides when the park is saved, writes it to the device and to the server, and chooses between the two at the start.
+class SaveSystem : public Component {
+public:
+    using OnLoadSuccess = Action<Ref<MarketSaveModel>>;
+    using OnLoadError = Action<std::string>;
+    using OnServerLoadError = Action<int>;
+
+    static constexpr const char* JSON_ERROR = "JSON";
+    static constexpr const char* SAVE_DATA_NAME = "Save";
+    static constexpr const char* BACK_UP_DATA_NAME = "Backup_main";
+
+    static void Describe(Type<SaveSystem>& type);
+    void OnInject() override;
+
+    // During the boot: fetching the server's copy.
+
+    /// Downloads it as a file. The error is `JSON_ERROR` when it came but cannot be read.
+    void Load(const OnLoadSuccess& successCallback, const OnLoadError& errorCallback);
+    void StopLoad() { _loadRoutine.Stop(); }
+    std::string GetLoadUrl() const;
+
+    /// Asks for it with a call instead.
+    void ServerLoad(const OnLoadSuccess& successCallback, const OnServerLoadError& errorCallback);
+
+    // When the park starts. Nothing is saved until `OnParkLoaded`.
+
+    void Initialize(GameplaySystem& gameplay, GalvoraGameStaticModelProvider& gameStaticModelProvider,
+                    SaveService& saveService);
+    void SubscribeToEvents();
+    void UnSubscribeToEvents();
+    bool IsSubscribedToEvents() const { return _isSubscribedToEvents; }
+
+    bool IsLocalSaveAvailable() const;
+    bool IsNewUser() const { return !lastSaveModel && !IsLocalSaveAvailable(); }
+
+    /// Builds the park from the better of the two copies, or afresh when there is neither.
+    Ref<MarketModel> LoadMarketModel(IParkModesSystem& parkModesSystem, GalvoraProgressGoalsAdapter& progressGoals,
+                                     SaveModeConverter& saveModeConverter);
+    Ref<MarketModel> LoadSaveModel(MarketSaveModel& saveModel);
+    static bool IsRemoteSaveBetter(const Ref<MarketSaveModel>& remote, const MarketSaveModel& local);
+
+    /// A file that cannot be read counts as none, and is moved aside so that nothing overwrites it.
+    Ref<MarketSaveModel> LoadLocalSave();
+
+    /// Converts a save of the one-island format. Throws for a text that is no save.
+    Ref<MarketSaveModel> DeserializeSaveModel(const std::string& text, bool local);
+
+    /// Every module has taken over its part of the record.
+    void OnParkLoaded() { _isParkWhole = true; }
+
+    // While it runs.
+
+    /// Writes the file, and sends the server its copy when that is due or forced. Throws nothing.
+    void Save(bool forceServerSave = false);
+    void Save(MarketSaveModel& saveModel, bool forceServerSave);
+
+    /// Saves the record that the park is about to be loaded from again. The old park can no longer overwrite it.
+    void SaveReset(MarketSaveModel& saveModel);
+
+    /// Only the file, also during a journey or a restart: for the moment before a video takes over.
+    void LocalSave();
+    Ref<MarketSaveModel> GenerateSaveModel();
+    void ApplicationPauseSave();
+
+    Ref<MarketSaveModel> lastSaveModel;       ///< The last one that was written, fetched or chosen.
+    Ref<MarketSaveModel> LastLoadedSaveModel; ///< The one that the running park was built from.
+
+protected:
+    void OnAppPause(bool isPaused) override;
+    void OnAppQuit() override;
+
+private:
+    static std::filesystem::path SaveFile();
+
+    Routine Download(OnLoadSuccess successCallback, OnLoadError errorCallback);
+    bool TryTakeServerCopy(const std::string& text);
+    std::string DecodeSaveFile(const std::string& content) const;
+    void BackUpOldFormat(const std::string& text);
+
+    bool CheckCanSave();
+    bool Refuse(const char* reason);
+    void TrySaveInServer(const std::string& text);
+    void SaveInServer(const std::string& text, const std::string& dataName);
+    void SaveInDevice(const std::string& text);
+    void ReportSaveError(const std::exception& error);
+
+    Inject<RestartManager> _restartManager;
+    Inject<ServerTimeController> _serverTimeController;
+    Inject<IJsonSystem> _jsonSystem;
+    Inject<IMessageBus> _messageBus;
+    Inject<CoreServerSettings> _serverSettings;
+    Inject<MarketGameStaticModel> _gameStaticModel;
+    Inject<CallFactory> _callFactory;
+    Inject<IAnalyticsProvider> _analyticsProvider;
+    Inject<UserModel> _userModel;
+
+    Weak<GameplaySystem> gameplaySystem;
+    Weak<GalvoraGameStaticModelProvider> _gameStaticModelProvider;
+    Weak<SaveService> _saveService;
+    Ref<ISaveDataEncoder> _localSaveEncoder;
+
+    // The texts of saves in the one-island format, until one has been backed up.
+    std::string _serializedLocalModel;
+    std::string _serializedServerModel;
+
+    RoutineHandle _loadRoutine;
+    bool _isParkWhole = false;
+    bool _savingInServer = false;
+    bool _isSubscribedToEvents = false;
+    bool _isVideoBeingPlayed = false;
+    bool _hasFocus = true;
+};
+
+} // namespace game

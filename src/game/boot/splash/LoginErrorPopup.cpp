@@ -1,0 +1,57 @@
+#include "game/boot/splash/LoginErrorPopup.h"
+
+#include "engine/core/locale/Localization.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/data/model/IGameStaticModel.h"
+#include "game/base/data/user/UserModel.h"
+#include "platform/device/Device.h"
+
+namespace game {
+namespace {
+
+constexpr int BANNED_USER_ERROR_CODE = 6;
+constexpr int PROXY_ERROR_CODE = 7;
+
+} // namespace
+
+DESCRIBE(LoginErrorPopup) {
+    INJECT(_userModel);
+    FIELDS(_errorLabel, _userIdLabel);
+    METHODS(OnCopyButtonClicked);
+}
+
+void LoginErrorPopup::SetGameData(const Ref<IGameStaticModel>& gameData) {
+    _gameData = gameData;
+}
+
+void LoginErrorPopup::SetData(int errorCode) {
+    _errorCode = errorCode;
+    _errorLabel->SetText(ErrorText());
+    _userIdLabel->SetText("Id: " + GetUserId());
+}
+
+std::string LoginErrorPopup::ErrorText() const {
+    switch (_errorCode) {
+    case PROXY_ERROR_CODE:
+        return Localization::Get("UI_PROXY_ERROR_DESC");
+    case BANNED_USER_ERROR_CODE:
+        return Localization::GetFormatted("UI_BANNED_USER_FORMAT_DESC", _gameData->LocalUserId());
+    default:
+        return Localization::Get("UI_CONNECTION_ERROR") + "\n" +
+               Localization::GetFormatted("UI_LOGIN_ERROR_FORMAT_DESC", _errorCode);
+    }
+}
+
+std::string LoginErrorPopup::GetUserId() const {
+    if (!_userModel->id_user.empty()) {
+        return _userModel->id_user;
+    }
+    const std::string localId = _gameData->LocalUserId();
+    return localId.empty() ? "Non-Registered User" : localId;
+}
+
+void LoginErrorPopup::OnCopyButtonClicked() {
+    platform::Device::SetClipboard(Format("Error code: {0} User Id: {1}", _errorCode, GetUserId()));
+}
+
+} // namespace game

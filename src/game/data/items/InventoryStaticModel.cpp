@@ -1,9 +1,0 @@
-#include "game/data/items/InventoryStaticModel.h"
-
-namespace game::data {
-
-DESCRIBE(InventoryStaticModel) {
-    FIELDS(id, affect_owner, size, upgrade_resource, upgrade_cost, slot_groups);
-}
-
-} // namespace game::data

@@ -1,9 +1,0 @@
-#include "game/data/progress/ProgressDynamicModel.h"
-
-namespace game::data {
-
-DESCRIBE(ProgressDynamicModel) {
-    FIELDS(id, currentLevel);
-}
-
-} // namespace game::data

@@ -1,9 +1,0 @@
-#include "game/data/sales/IncrementalSaleDynamicModel.h"
-
-namespace game::data {
-
-DESCRIBE(IncrementalSaleDynamicModel) {
-    FIELDS(id, prize, type, amount, limit, resource, base_price, by_purchase_multiplier, times_purchased, end_time);
-}
-
-} // namespace game::data

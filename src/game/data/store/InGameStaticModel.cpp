@@ -1,9 +1,0 @@
-#include "game/data/store/InGameStaticModel.h"
-
-namespace game::data {
-
-DESCRIBE(InGameStaticModel) {
-    FIELDS(id, code, resource, amount, result_resource, amount_result, gacha, event_name);
-}
-
-} // namespace game::data

@@ -1,0 +1,77 @@
+#include "game/features/boosters/BusBoosterController.h"
+
+#include "game/base/kernel/feedback/Feedback.h"
+#include "game/base/services/audio/AudioSystem.h"
+#include "game/features/boosters/BusBoosterSystem.h"
+#include "game/features/boosters/BusBoosterView.h"
+#include "game/park/tables/MarketConfigurationStaticModel.h"
+#include "game/park/visitors/people/IPeopleController.h"
+
+namespace game {
+
+namespace {
+
+constexpr float SecondsPerPassenger = 0.4f;
+constexpr float SpawnSpread = 0.1f;
+
+/// So many come at once that they are given longer to find a ride.
+constexpr float PassengerPatienceSeconds = 90;
+
+} // namespace
+
+DESCRIBE(BusBoosterController) {
+    INJECT(_busSystem, _viewFactory, _audioSystem);
+}
+
+BusBoosterController::BusBoosterController(BusBoosterModel model) : _model(std::move(model)) {}
+
+void BusBoosterController::Initialize() {
+    _view = _viewFactory->Create(Replace(_model.Id(), BUS_BOOSTER_ID_TRIM_TEMPLATE, ""));
+    if (_view) {
+        _model.SetOccupation(Random::Range(_model.StaticModel->min_value, _model.StaticModel->max_value + 1));
+    }
+}
+
+void BusBoosterController::GoToMarket() {
+    _view->EnterParking({this, &BusBoosterController::OnBusReachesMarket});
+}
+
+void BusBoosterController::Dispose() {
+    _spawnSequence.Kill();
+    _model.SetOccupation(0);
+    if (const Ref<BusBoosterView> view = std::exchange(_view, nullptr)) {
+        _viewFactory->Dispose(*view);
+    }
+}
+
+void BusBoosterController::OnBusReachesMarket() {
+    _audioSystem->Play("bus_horn");
+    _spawnSequence = NewGameplaySequence().SetLink(*_view);
+    for (int passenger = 0; passenger < _model.PeopleInsideCount; ++passenger) {
+        _spawnSequence.AppendInterval(SecondsPerPassenger).AppendCallback({this, &BusBoosterController::SpawnClient});
+    }
+    _spawnSequence.AppendCallback({this, &BusBoosterController::LeaveMarket});
+}
+
+void BusBoosterController::SpawnClient() {
+    const Ref<IPeopleController> visitor = _busSystem->CreateClient();
+    if (!visitor) {
+        return;
+    }
+    const float x = Random::Range(-SpawnSpread, SpawnSpread);
+    const float z = Random::Range(-SpawnSpread, SpawnSpread);
+    const float usualPatience = MarketConfigurationStaticModel::Tuning().maxTimeInWaitingZone;
+    visitor->SetExtraTimeInWaitingZone(PassengerPatienceSeconds - usualPatience);
+    visitor->StartFromBus(_busSystem->PeopleSpawnPoint() + Vec3(x, 0, z));
+}
+
+void BusBoosterController::LeaveMarket() {
+    _view->ExitParking({this, &BusBoosterController::OnLeaveMarketFinished});
+}
+
+void BusBoosterController::OnLeaveMarketFinished() {
+    OnLeavesMap();
+    Dispose();
+}
+
+} // namespace game

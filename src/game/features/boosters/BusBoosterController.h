@@ -1,0 +1,58 @@
+#pragma once
+
+#include "engine/tween/Tween.h"
+#include "game/features/boosters/BoosterStaticModel.h"
+
+namespace game {
+
+class AudioSystem;
+class BusBoosterView;
+class IBusBoosterSystem;
+class IBusBoosterViewFactory;
+
+/// A bus and the number of its passengers.
+struct BusBoosterModel {
+    const std::string& Id() const { return StaticModel->id; }
+    void SetOccupation(int people) { PeopleInsideCount = people; }
+
+    Ref<BoosterStaticModel> StaticModel;
+    int PeopleInsideCount = 0;
+};
+
+/// One trip of a bus: it drives up, lets its passengers out one by one, and drives away.
+class BusBoosterController : public virtual Object {
+public:
+    static constexpr const char* BUS_BOOSTER_ID_TRIM_TEMPLATE = "BUS_BOOSTER_";
+
+    static void Describe(Type<BusBoosterController>& type);
+
+    explicit BusBoosterController(BusBoosterModel model);
+
+    /// Takes a bus from the pool and fills it. It fails when the pool has none of its kind.
+    void Initialize();
+    bool IsInitialized() const { return static_cast<bool>(_view); }
+    void GoToMarket();
+    /// Ends the trip wherever it is.
+    void Dispose();
+
+    const BusBoosterModel& Model() const { return _model; }
+    const Ref<BusBoosterView>& View() const { return _view; }
+
+    Action<> OnLeavesMap;
+
+private:
+    void OnBusReachesMarket();
+    void SpawnClient();
+    void LeaveMarket();
+    void OnLeaveMarketFinished();
+
+    Inject<IBusBoosterSystem> _busSystem;
+    Inject<IBusBoosterViewFactory> _viewFactory;
+    Inject<AudioSystem> _audioSystem;
+
+    BusBoosterModel _model;
+    Ref<BusBoosterView> _view;
+    Sequence _spawnSequence;
+};
+
+} // namespace game

@@ -1,0 +1,189 @@
+#include "game/features/boosters/BusBoosterSystem.h"
+
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/features/boosters/BoosterEvents.h"
+#include "game/features/boosters/BusBoosterController.h"
+#include "game/features/boosters/BusBoosterView.h"
+#include "game/features/store/GalvoraInGameStaticModel.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/view/MarketView.h"
+#include "game/park/visitors/parking/ParkingController.h"
+#include "game/park/visitors/people/IPeopleController.h"
+#include "game/park/visitors/people/PeopleSystem.h"
+
+namespace game {
+
+namespace {
+
+/// An entrance with this many in its queue has no use for more.
+constexpr int FullEntranceQueue = 4;
+
+} // namespace
+
+DESCRIBE(BusBoosterSystem) {
+    INJECT(_container, _gameStaticModel, _peopleSystem);
+}
+
+void BusBoosterSystem::Initialize() {
+    Dispose();
+    _records = _staticModelProvider->GetBoostersByType(BoosterType());
+    PrepareForNextBoost();
+}
+
+void BusBoosterSystem::Dispose() {
+    for (const Ref<BusBoosterController>& bus : std::exchange(_busQueue, {})) {
+        bus->Dispose();
+    }
+    if (const Ref<BusBoosterController> bus = std::exchange(_nextBus, nullptr)) {
+        bus->Dispose();
+    }
+    _isActive = false;
+    StartWaiting(0);
+}
+
+// ---- The offer ----
+
+Ref<BoosterStaticModel> BusBoosterSystem::BoosterStaticModel() const {
+    return _nextBus ? _nextBus->Model().StaticModel : nullptr;
+}
+
+void BusBoosterSystem::Dismiss() {
+    // A bus that has been taken makes its trip.
+    if (!_isActive) {
+        TimedBooster::Dismiss();
+    }
+}
+
+int BusBoosterSystem::NextBusOccupation() const {
+    return _nextBus ? _nextBus->Model().PeopleInsideCount : 0;
+}
+
+bool BusBoosterSystem::NextBusIsPremium() const {
+    return _nextBus && !_gameStaticModel->FindIngamesByItemId(_nextBus->Model().Id()).IsEmpty();
+}
+
+int BusBoosterSystem::NextBusPremiumPrice() const {
+    if (!_nextBus) {
+        return 0;
+    }
+    const auto purchases = _gameStaticModel->FindIngamesByItemId(_nextBus->Model().Id());
+    return purchases.Count() == 1 ? purchases.First()->amount : 0;
+}
+
+bool BusBoosterSystem::CanSpawnBus(const std::string& busId) const {
+    const bool isDue = !busId.empty() || TimeForNextBus() <= 0;
+    return isDue && HasEntranceWithRoom() && MeetsStatisticRequirements();
+}
+
+bool BusBoosterSystem::HasEntranceWithRoom() const {
+    return _marketSystem->CurrentIslandModel()->zones.Values().Any([](const Ref<GeneratorModelBase>& generator) {
+        return generator->IsEntrance() && generator->IsBuilt() &&
+               generator.Cast<GeneratorModelCommon>()->entranceQueue.Count() < FullEntranceQueue;
+    });
+}
+
+void BusBoosterSystem::PrepareForNextBoost() {
+    if (_nextBus) {
+        _nextBus->Dispose();
+    }
+    _nextBus = CreateBus(GetRandomBus());
+    TimedBooster::PrepareForNextBoost();
+}
+
+Ref<BoosterStaticModel> BusBoosterSystem::GetRandomBus() const {
+    float totalWeight = 0;
+    for (const auto& record : _records) {
+        totalWeight += record->appear_probability;
+    }
+
+    const float draw = Random::Range(0.0f, totalWeight);
+    float weight = 0;
+    for (int index = _records.Count() - 1; index >= 0; --index) {
+        weight += _records[index]->appear_probability;
+        if (weight >= draw || index == 0) {
+            return _records[index];
+        }
+    }
+    return nullptr;
+}
+
+Ref<BusBoosterController> BusBoosterSystem::CreateBus(const Ref<game::BoosterStaticModel>& record) {
+    if (!record) {
+        return nullptr;
+    }
+    const auto bus = _container->Create<BusBoosterController>(BusBoosterModel{record});
+    bus->Initialize();
+    return bus->IsInitialized() ? bus : nullptr;
+}
+
+// ---- Trips ----
+
+void BusBoosterSystem::SpawnBus() {
+    if (!_nextBus || _isActive) {
+        return;
+    }
+    _isActive = true;
+    StartWaiting(DelayBetweenBoosts());
+    Enqueue(_nextBus);
+    SendAnalytics("Video Watched");
+}
+
+void BusBoosterSystem::ForceBus(const std::string& busId) {
+    const auto record = _records.FindOrDefault([&](const auto& candidate) { return candidate->id == busId; });
+    if (const Ref<BusBoosterController> bus = CreateBus(record)) {
+        Enqueue(bus);
+    }
+}
+
+void BusBoosterSystem::Enqueue(const Ref<BusBoosterController>& bus) {
+    bus->OnLeavesMap = Action<>(this, &BusBoosterSystem::OnBusLeavesMap).Weakly();
+    _busQueue.Add(bus);
+    if (_busQueue.Count() == 1) {
+        SendFirstBus();
+    }
+}
+
+void BusBoosterSystem::SendFirstBus() {
+    _busQueue.First()->GoToMarket();
+    if (_busQueue.First() == _nextBus) {
+        _messageBus->Notify(BoosterStartedEvent{BoosterType()});
+    }
+}
+
+void BusBoosterSystem::OnBusLeavesMap() {
+    const bool wasOffered = _busQueue.TakeAt(0) == _nextBus;
+    if (!_busQueue.IsEmpty()) {
+        SendFirstBus();
+    }
+    if (wasOffered) {
+        PrepareForNextBoost();
+        _isActive = false;
+        _messageBus->Notify(BoosterFinishedEvent{BoosterType()});
+    }
+}
+
+Vec3 BusBoosterSystem::PeopleSpawnPoint() const {
+    return _marketSystem->View()->BusOnFootEntryPath().First()->Position();
+}
+
+Ref<IPeopleController> BusBoosterSystem::CreateClient() {
+    return _peopleSystem->CreateNormalClient();
+}
+
+List<Vec3> BusBoosterSystem::CreatePathForBusEntry() const {
+    return _marketSystem->parkingController()->CreatePathForBusEntry();
+}
+
+List<Vec3> BusBoosterSystem::CreatePathForBusExit() const {
+    return _marketSystem->parkingController()->CreatePathForBusExit();
+}
+
+void BusBoosterInstaller::InstallBindings(Container& container) {
+    container.Bind<IBusBoosterSystem>().To<BusBoosterSystem>();
+    container.Bind<IBusBoosterViewFactory>().To<BusBoosterViewFactory>();
+}
+
+} // namespace game

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "game/base/kernel/feedback/AnimationReporters.h"
+
+namespace game {
+
+class MarketSystem;
+class SceneObjectPool;
+
+/// A bus. The animator beside it drives it in while "isVisible" is set and out when it is not, and reports both ends.
+class BusBoosterView : public Component, public IAnimationFinishListener {
+public:
+    void EnterParking(const Action<>& onFinished) { Drive(true, onFinished); }
+    void ExitParking(const Action<>& onFinished) { Drive(false, onFinished); }
+
+    void OnAnimationFinished(Animator& animator, const AnimatorStateInfo& stateInfo, int layerIndex) override;
+
+protected:
+    void OnDisable() override;
+
+private:
+    void Drive(bool isVisible, const Action<>& onFinished);
+
+    Action<> _onFinished;
+};
+
+/// Lends buses, standing at the bus stop.
+class IBusBoosterViewFactory : public virtual Object {
+public:
+    /// Empty when there is no such bus.
+    virtual Ref<BusBoosterView> Create(const std::string& busId) = 0;
+    virtual void Dispose(BusBoosterView& view) = 0;
+};
+
+class BusBoosterViewFactory : public IBusBoosterViewFactory {
+public:
+    static constexpr const char* VIEW_NAME_TEMPLATE = "{0}BusBoosterView";
+
+    static void Describe(Type<BusBoosterViewFactory>& type);
+
+    Ref<BusBoosterView> Create(const std::string& busId) override;
+    void Dispose(BusBoosterView& view) override;
+
+private:
+    Inject<SceneObjectPool> _gameplayPool;
+    Inject<MarketSystem> _marketSystem;
+};
+
+} // namespace game

@@ -1,0 +1,84 @@
+#include "game/features/boosters/time_warps/TimeWarpService.h"
+
+#include "engine/ui/RectTransform.h"
+#include "game/base/kernel/format/TimeUnits.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/inventory/InventoryService.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/effects/CurrencyRewardsUseCases.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "platform/device/Preferences.h"
+#include "platform/kits/AnalyticsKit.h"
+#include "platform/kits/AttributionKit.h"
+
+namespace game {
+
+namespace {
+
+constexpr const char* UsedStatistic = "USED_TIME_WARPS";
+
+/// The analytics event, and the preference that says it has been sent.
+constexpr const char* FirstUse = "USED_TIME_WARPS_1";
+
+} // namespace
+
+DESCRIBE(TimeWarpService) {
+    INJECT(_marketSystem, _draftBoosterSystem, _currenciesSystem, _currencyRewards, _uiSystem, _inventoryService,
+           _saveSystem);
+}
+
+int TimeWarpService::GetTimeWarpAmount(const std::string& itemId) const {
+    return _inventoryService->GetItemsAmountById(itemId);
+}
+
+double TimeWarpService::GetAmountOfMoneyGeneratedByTimeWarp(float seconds) const {
+    const double moneyPerMinute = _marketSystem->CurrentIslandModel()->TotalProductionPerMinuteWithoutDraftBoosters();
+    return CalculateMoney(moneyPerMinute / SecondsPerMinute, seconds, _draftBoosterSystem->GetTotalBoosterMultiplier(),
+                          _draftBoosterSystem->GetActiveBoosterGroupModels());
+}
+
+void TimeWarpService::ConsumeTimeWarpItem(const std::string& itemId, double money, const Action<>& onSuccess) {
+    const auto consumed = [this, itemId, money, onSuccess] {
+        ApplyMoneyTimeWarp(itemId, money);
+        TryToSendFirstTimeWarpUsed();
+        onSuccess();
+    };
+    _inventoryService->UseItem(itemId, 1, {this, consumed});
+}
+
+void TimeWarpService::ApplyMoneyTimeWarp(const std::string& itemId, double money) {
+    constexpr bool skipEventProgressCheck = true;
+    _currenciesSystem->Add(CurrencyIds::Money, money, {"TIME_WARP", itemId}, {}, skipEventProgressCheck, itemId);
+    _currencyRewards->ShowCurrencyReward(CurrencyIds::Money, money, _uiSystem->UIContainer().GetNode());
+    _marketSystem->AddToStatistic(UsedStatistic, 1);
+    _saveSystem->Save();
+}
+
+void TimeWarpService::TryToSendFirstTimeWarpUsed() {
+    if (platform::Preferences::GetInt(FirstUse) == 1) {
+        return;
+    }
+    platform::AnalyticsKit::LogEvent(FirstUse);
+    platform::AttributionKit::SendEvent(FirstUse);
+    platform::Preferences::SetInt(FirstUse, 1);
+}
+
+double TimeWarpService::CalculateMoney(double moneyPerSecond, float seconds, float totalMultiplier,
+                                       const List<Ref<DraftBoosterGroupModel>>& boosters) {
+    double money = 0;
+    float multiplier = totalMultiplier;
+    float coveredSeconds = 0;
+    for (const Ref<DraftBoosterGroupModel>& booster : boosters) {
+        if (booster->remainingTime > seconds) {
+            continue;
+        }
+        money += moneyPerSecond * multiplier * (booster->remainingTime - coveredSeconds);
+        multiplier = multiplier > booster->multiplier ? multiplier - booster->multiplier : 1;
+        coveredSeconds = booster->remainingTime;
+    }
+    return money + moneyPerSecond * multiplier * std::max(seconds - coveredSeconds, 0.0f);
+}
+
+} // namespace game

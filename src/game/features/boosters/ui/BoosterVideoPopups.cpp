@@ -1,0 +1,176 @@
+#include "game/features/boosters/ui/BoosterVideoPopups.h"
+
+#include "engine/core/locale/Localization.h"
+#include "engine/ui/controls/Button.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/boosters/BoostersSystem.h"
+#include "game/features/offers/vip_campaign/ui/IVipCampaignUIService.h"
+#include "game/features/store/GalvoraInGameAdapter.h"
+#include "game/features/store/GalvoraInGameStaticModel.h"
+#include "game/features/videos/IVideoService.h"
+#include "game/features/videos/ui/FreeUsesVideoButton.h"
+#include "game/features/videos/ui/PremiumMarketTestABButton.h"
+#include "game/park/analytics/MarketAnalytics.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+
+namespace game {
+namespace {
+
+constexpr const char* PurchaseContext = "BOOSTER_VIDEO_PREMIUM";
+
+WatchVideoForBoosterPopup& ShowBoosterPopup(GalvoraUISystem& uiSystem, BoosterType type) {
+    WatchVideoForBoosterPopup& popup = uiSystem.GetMenu<WatchVideoForBoosterPopup>();
+    popup.SetBoosterType(type);
+    uiSystem.ShowMenu(popup);
+    return popup;
+}
+
+} // namespace
+
+DESCRIBE(BoosterVideoPopup) {
+    INJECT(_boostersSystem);
+    FIELDS(_titleLabel, _descriptionLabel, _bonusIcon);
+    OPTIONAL_FIELDS(_icon);
+}
+
+void BoosterVideoPopup::Present(BoosterType type) {
+    _boosterType = type;
+    if (const auto button = _watchVideoButton->Button().GetComponent<BoosterVideoButton>()) {
+        button->SetBoosterType(type);
+    }
+    _boosterStaticModel = _boostersSystem->GetBoosterStaticModel(type);
+    _titleLabel->SetKey(_boosterStaticModel->title_key);
+    _descriptionLabel->SetKey(_boosterStaticModel->description_key);
+    _bonusIcon->SetSpriteByName(_boosterStaticModel->bonus_icon);
+    if (_icon) {
+        _icon->SetSpriteByName(_boosterStaticModel->icon);
+    }
+}
+
+void BoosterVideoPopup::OnClosePopupActions() {
+    _boostersSystem->DismissBooster(_boosterType);
+}
+
+DESCRIBE(WatchVideoForBoosterPopup) {
+    INJECT(_marketStaticModel, _inGameAdapter);
+    FIELDS(_bonusDescriptionLabel, _premiumPurchaseButton, _premiumPriceLabel);
+    METHODS(OnPremiumPurchaseButtonClicked);
+}
+
+WatchVideoForBoosterPopup& PopupsSystem::ShowWatchVideoForBusBoosterPopup() {
+    return ShowBoosterPopup(*_uiSystem, BoosterType::Visitors);
+}
+
+WatchVideoForBoosterPopup& PopupsSystem::ShowWatchVideoForShopsBoosterPopup() {
+    return ShowBoosterPopup(*_uiSystem, BoosterType::Attractions);
+}
+
+WatchVideoForBoosterPopup& PopupsSystem::ShowWatchVideoForCheckoutsBoosterPopup() {
+    return ShowBoosterPopup(*_uiSystem, BoosterType::Entrances);
+}
+
+void WatchVideoForBoosterPopup::SetBoosterType(BoosterType type) {
+    Present(type);
+    _hasWatchedVideo = false;
+    const auto purchases = _marketStaticModel->FindIngamesByItemId(_boosterStaticModel->id);
+    _ingameStaticModel = purchases.Count() == 1 ? purchases.First() : nullptr;
+    _bonusDescriptionLabel->SetText(BonusDescription());
+
+    const int price = _boostersSystem->GetBoosterPremiumPrice(type);
+    _premiumPriceLabel->SetText(std::to_string(price));
+    _premiumPurchaseButton->SetActive(price > 0);
+    _watchVideoButton->GetNode().SetActive(price <= 0);
+    _permanentBoostersMultiPurposeWidget->SetInAppContext(EnumName(type));
+    WatchVideoPopup::Refresh();
+}
+
+std::string WatchVideoForBoosterPopup::BonusDescription() const {
+    const std::string text = Localization::Get(_boosterStaticModel->bonus_description_key);
+    switch (_boosterType) {
+    case BoosterType::Entrances:
+        return Format(text, ToLongReadableTime(_boosterStaticModel->min_value));
+    case BoosterType::Visitors:
+        return Format(text, FormatNumber(_boostersSystem->CalculateRandomRewardAmount(_boosterType), "N0"));
+    default:
+        return text;
+    }
+}
+
+void WatchVideoForBoosterPopup::Refresh() {
+    WatchVideoPopup::Refresh();
+    const bool costsGems = _boostersSystem->GetBoosterPremiumPrice(_boosterType) > 0;
+    CanBeClosedManually = CanBeClosedManually || costsGems;
+    // There is no reason to turn down what costs neither gems nor a video.
+    BackButton->GetNode().SetActive(costsGems || !SkipsAds());
+}
+
+void WatchVideoForBoosterPopup::OnWatchVideoButtonClickedEvent() {
+    _hasWatchedVideo = true;
+    UiSystem->Popups->HideCurrentPopup();
+    _boostersSystem->WatchVideoForBooster(_boosterType);
+}
+
+void WatchVideoForBoosterPopup::OnPremiumPurchaseButtonClicked() {
+    UiSystem->Popups->HideCurrentPopup().AppendCallback({this, &WatchVideoForBoosterPopup::Purchase});
+}
+
+void WatchVideoForBoosterPopup::Purchase() {
+    if (!_ingameStaticModel) {
+        OnPurchaseFailed();
+        return;
+    }
+    // The purchase puts up the waiting popup, and takes it down again.
+    _inGameAdapter->Purchase(_ingameStaticModel, {PurchaseContext}, {this, &WatchVideoForBoosterPopup::OnPurchased},
+                             {this, &WatchVideoForBoosterPopup::OnPurchaseFailed});
+}
+
+void WatchVideoForBoosterPopup::OnPurchased() {
+    const std::string& boosterId = _boosterStaticModel->id;
+    _boostersSystem->ConsumeBooster(boosterId);
+    _analytics->SendEvent(DesignEvent(std::to_string(_ingameStaticModel->amount), {},
+                                      {"SpendHC", PurchaseContext, boosterId, _marketAnalytics->GetIslandContext()}));
+    _analytics->SendEvent(DesignEvent(boosterId, {}, {"Boosters", "Paid Visitors"}));
+}
+
+void WatchVideoForBoosterPopup::OnPurchaseFailed() {
+    UiSystem->Popups->ShowLabelPopup("UI_LABEL_POPUP_TITLE", "ERROR_DESCRIPTION");
+}
+
+DESCRIBE(WatchX2VideoPopup) {
+    INJECT(_saveSystem, _videoService, _vipCampaignUIService);
+    FIELDS(_amountTimeLabel);
+}
+
+void PopupsSystem::ShowX2VideoPopup() {
+    ShowPopup(_uiSystem->GetMenu<WatchX2VideoPopup>());
+}
+
+void WatchX2VideoPopup::PreShow() {
+    WatchVideoPopup::PreShow();
+    Present(BoosterType::X2);
+    _amountTimeLabel->SetText("+" + ToShortReadableTime(_vipCampaignUIService->GetVideoPowerUpDuration()));
+}
+
+void WatchX2VideoPopup::OnWatchVideoButtonClickedEvent() {
+    UiSystem->Popups->HideCurrentPopup();
+    _saveSystem->LocalSave();
+    if (_boostersSystem->HasFreeBooster(BoosterType::X2)) {
+        OnVideoFinished(true);
+    } else {
+        _videoService->ShowVideo("VipCampaign", {this, &WatchX2VideoPopup::OnVideoFinished});
+    }
+}
+
+void WatchX2VideoPopup::ClaimVideoReward() {
+    _vipCampaignUIService->AddVideoPowerUpTime();
+    Refresh();
+    _boostersSystem->ClaimBoosterReward(BoosterType::X2);
+}
+
+} // namespace game

@@ -1,0 +1,72 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace engine {
+class Sprite;
+}
+
+namespace game {
+
+class ICurrenciesSystem;
+class IEvolutionUIService;
+class IResourcesUIService;
+class IResourceUIModel;
+
+enum class eEvolutionTrackState { REQUIREMENT, PRICE, AVAILABLE, COMING_SOON };
+ENUM_NAMES(eEvolutionTrackState, REQUIREMENT, PRICE, AVAILABLE, COMING_SOON);
+
+/// What stands between the park and its next evolution or island.
+class IEvolutionTrackUIModel : public virtual Object {
+public:
+    virtual eEvolutionTrackState State() const = 0;
+    virtual std::string RequirementTitle() const = 0;
+    virtual int RequirementGoal() const = 0;
+    virtual float RequirementProgress() const = 0;
+    virtual List<Ref<IResourceUIModel>> NextEvolutionCost() const = 0;
+    virtual Ref<Sprite> NextEvolutionIcon() const = 0;
+    virtual bool IsLastEvolutionFromCurrentPark() const = 0;
+};
+
+/// The track of the running park.
+class EvolutionTrackUIModel : public IEvolutionTrackUIModel {
+public:
+    static void Describe(Type<EvolutionTrackUIModel>& type);
+
+    eEvolutionTrackState State() const override;
+    std::string RequirementTitle() const override;
+    int RequirementGoal() const override;
+    float RequirementProgress() const override;
+    List<Ref<IResourceUIModel>> NextEvolutionCost() const override;
+    Ref<Sprite> NextEvolutionIcon() const override;
+    bool IsLastEvolutionFromCurrentPark() const override;
+
+private:
+    Inject<IEvolutionUIService> _evolutionUIService;
+    Inject<ICurrenciesSystem> _currenciesSystem;
+    Inject<IResourcesUIService> _resourcesUIService;
+};
+
+/// Previews the track without a park.
+class TestEvolutionTrackUIModel : public IEvolutionTrackUIModel {
+public:
+    static void Describe(Type<TestEvolutionTrackUIModel>& type);
+
+    eEvolutionTrackState State() const override { return state; }
+    std::string RequirementTitle() const override { return requirementTitle; }
+    int RequirementGoal() const override { return requirementGoal; }
+    float RequirementProgress() const override { return requirementProgress; }
+    List<Ref<IResourceUIModel>> NextEvolutionCost() const override;
+    Ref<Sprite> NextEvolutionIcon() const override;
+    bool IsLastEvolutionFromCurrentPark() const override { return isLastEvolutionFromCurrentPark; }
+
+    eEvolutionTrackState state = eEvolutionTrackState::REQUIREMENT;
+    std::string requirementTitle;
+    int requirementGoal = 0;
+    float requirementProgress = 0;
+    List<Ref<IResourceUIModel>> nextEvolutionCost;
+    Ref<Sprite> nextEvolutionIcon;
+    bool isLastEvolutionFromCurrentPark = false;
+};
+
+} // namespace game

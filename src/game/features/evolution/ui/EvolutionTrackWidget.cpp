@@ -1,0 +1,118 @@
+#include "game/features/evolution/ui/EvolutionTrackWidget.h"
+
+#include "engine/core/locale/Localization.h"
+#include "engine/render/sprites/Sprite.h"
+#include "engine/ui/controls/Slider.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/hud/HudParts.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/resources/IResourcesUIService.h"
+#include "game/ui/utils/NumberUtils.h"
+#include "game/ui/utils/Parallax.h"
+#include "game/ui/widgets/resources/ResourceWidget.h"
+
+namespace game {
+
+REGISTER(EvolutionTrackStateAnimationData);
+
+DESCRIBE(EvolutionTrackWidget) {
+    FIELDS(_button, _stateAnimationData);
+}
+
+REGISTER(EvolutionTrackBaseState);
+
+DESCRIBE(EvolutionTrackRequirementState) {
+    FIELDS(_progressBar, _pattern, _nextEvolutionImage, _locationIcon, _requirementTitleLabel, _requirementGoalLabel);
+}
+
+DESCRIBE(EvolutionTrackPriceState) {
+    INJECT(_resourceUIService);
+    FIELDS(_nextEvolutionImage, _locationIcon, _infoLabel, _resourceWidgetsPool);
+}
+
+DESCRIBE(EvolutionTrackAvailableState) {
+    FIELDS(_infoLabel);
+}
+
+REGISTER(EvolutionTrackComingSoonState);
+
+void EvolutionTrackWidget::InitializeInternal() {
+    WidgetWithStates::InitializeInternal();
+    _button->Initialize();
+}
+
+void EvolutionTrackWidget::DisposeInternal() {
+    WidgetWithStates::DisposeInternal();
+    _button->Dispose();
+}
+
+void EvolutionTrackWidget::SubscribeToEventsInternal() {
+    WidgetWithStates::SubscribeToEventsInternal();
+    _button->onClick.Add({this, [this] { _listener->OnEvolutionTrackButtonClicked(); }});
+}
+
+void EvolutionTrackWidget::UnSubscribeToEventsInternal() {
+    WidgetWithStates::UnSubscribeToEventsInternal();
+    _button->onClick.Clear();
+}
+
+void EvolutionTrackWidget::RefreshInternal() {
+    if (GetNode().IsActiveInHierarchy()) {
+        SetState(_model->State());
+    }
+}
+
+void EvolutionTrackWidget::OnStateChanged() {
+    PlayStateChange(*_stateAnimationData, _prevState, *_currentState);
+}
+
+void EvolutionTrackBaseState::ShowNextStep(Image& nextEvolutionImage, Node& locationIcon) const {
+    const bool isIsland = _model->IsLastEvolutionFromCurrentPark();
+    locationIcon.SetActive(isIsland);
+    nextEvolutionImage.GetNode().SetActive(!isIsland);
+    if (!isIsland) {
+        nextEvolutionImage.SetSprite(_model->NextEvolutionIcon());
+    }
+}
+
+void EvolutionTrackRequirementState::Refresh() {
+    ShowNextStep(*_nextEvolutionImage, *_locationIcon);
+    _requirementTitleLabel->SetText(_model->RequirementTitle());
+    _requirementGoalLabel->SetText(NumberUtils::ToReadableLevel(_model->RequirementGoal()));
+    _progressBar->SetValue(_model->RequirementProgress());
+}
+
+void EvolutionTrackRequirementState::InitializeInternal() {
+    _pattern->Initialize();
+}
+
+void EvolutionTrackRequirementState::TickInternal(float deltaTime) {
+    _pattern->Tick(deltaTime);
+}
+
+void EvolutionTrackPriceState::Refresh() {
+    const List<Ref<IResourceUIModel>> cost = _model->NextEvolutionCost();
+    _infoLabel->SetActive(cost.Count() == 1);
+    _resourceWidgetsPool->ShowWidgets(cost);
+    _resourceWidgetsPool->SetAffordability(cost.All([this](const Ref<IResourceUIModel>& part) {
+        return _resourceUIService->HasEnoughResource(part->Resource(), part->Amount());
+    }));
+    ShowNextStep(*_nextEvolutionImage, *_locationIcon);
+}
+
+void EvolutionTrackPriceState::InitializeInternal() {
+    _resourceWidgetsPool->Initialize();
+}
+
+void EvolutionTrackPriceState::DisposeInternal() {
+    _resourceWidgetsPool->Dispose();
+}
+
+void EvolutionTrackAvailableState::Refresh() {
+    _infoLabel->SetText(Localization::Get(_model->IsLastEvolutionFromCurrentPark()
+                                              ? "UI_NEW_PARK_STRONG_EXCLAMATION"
+                                              : "UI_EVOLUTION_UNLOCKED_EXCLAMATION"));
+}
+
+} // namespace game

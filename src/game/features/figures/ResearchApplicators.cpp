@@ -1,0 +1,63 @@
+#include "game/features/figures/ResearchApplicators.h"
+
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/park/analytics/IGameAnalyticsCustomDimensionsService.h"
+#include "game/park/generators/controllers/GeneratorControllerPremium.h"
+#include "game/park/generators/model/GeneratorModelPremium.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"
+#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
+
+namespace game {
+
+DESCRIBE(ApplicatorBase) {
+    INJECT(_marketSystem, _rotatingEventsService);
+}
+
+bool ApplicatorBase::IsCurrentIslandEventIsland() const {
+    return _marketSystem->IsCurrentIslandEventIsland();
+}
+
+void ApplicatorShopVisuals::Apply(const PremiumResearchDynamicModel& owned,
+                                  const PremiumResearchStaticModel& research) {
+    if (!IsCurrentIslandEventIsland()) {
+        _marketSystem->RefreshZoneVisuals(research.shop);
+    }
+}
+
+void ApplicatorEventShopEntranceEarnings::Apply(const PremiumResearchDynamicModel& owned,
+                                                const PremiumResearchStaticModel& research) {
+    if (owned.level <= 0 || !IsCurrentIslandEventIsland() ||
+        owned.eventID != _rotatingEventsService->eventController()->model->data->id) {
+        return;
+    }
+    for (const char* zone : PREMIUM_CHECKOUTS_ZONE_NAMES) {
+        const bool isLast = zone == PREMIUM_CHECKOUTS_ZONE_NAMES.back();
+        _marketSystem->TryToLevelUpGenerator(zone, isLast, /*setPrice=*/true, 0);
+    }
+}
+
+DESCRIBE(ApplicatorNoAds) {
+    INJECT(_progressGoalsAdapter, _progressGoalsExtraData, _customDimensionsService);
+}
+
+void ApplicatorNoAds::Apply(const PremiumResearchDynamicModel& owned, const PremiumResearchStaticModel& research) {
+    _progressGoalsAdapter->SendNoAdsConverted();
+    _progressGoalsExtraData->SetIsNoAdsCovertedToTrue();
+    _customDimensionsService->UpdateDimension01();
+}
+
+void ApplicatorPremiumResearchGenerator::Apply(const PremiumResearchDynamicModel& owned,
+                                               const PremiumResearchStaticModel& research) {
+    const std::string zone = _marketSystem->GetGeneratorIdOnIsland(research.shop);
+    const Ref<GeneratorControllerPremium> controller =
+        _marketSystem->FindController(zone).As<GeneratorControllerPremium>();
+    const Ref<GeneratorModelPremium> ride = _marketSystem->FindModel(zone).As<GeneratorModelPremium>();
+    if (!controller || !ride->IsPurchased() || ride->IsBuilt()) {
+        return;
+    }
+    ride->SetLevel(ride->Level() + 1);
+    controller->BuildOrLevelUp(true);
+}
+
+} // namespace game

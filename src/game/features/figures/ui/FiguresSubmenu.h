@@ -1,0 +1,57 @@
+#pragma once
+
+#include "game/ui/widgets/base/SubMenuView.h"
+#include "game/ui/widgets/base/WithParts.h"
+
+namespace game {
+
+class EpicResearchMenuGroupNew;
+class GalvoraButton;
+class GalvoraUISystem;
+class IEpicResearchesUIService;
+enum class eResearchCategory;
+
+/// The epic researches that belong to a building.
+class IFiguresSubMenuModel : public ISubMenuUIModel {
+public:
+    virtual List<std::string> ResearchesIds() const = 0;
+};
+
+/// Those of one category, for one ride or else for the whole park.
+class FiguresSubMenuModel : public IFiguresSubMenuModel {
+public:
+    static void Describe(Type<FiguresSubMenuModel>& type);
+
+    explicit FiguresSubMenuModel(eResearchCategory category, std::string generatorId = {})
+        : _category(category), _generatorId(std::move(generatorId)) {}
+
+    List<std::string> ResearchesIds() const override;
+    /// There are some, and the shop sells them.
+    bool IsWorthShowing() const;
+
+private:
+    Inject<IEpicResearchesUIService> _epicResearchesUIService;
+    Inject<GalvoraUISystem> _uiSystem;
+    eResearchCategory _category;
+    std::string _generatorId;
+};
+
+/// The page of a building's figures, with the way to buy more.
+class FiguresSubmenu : public WithParts<SubMenuView<IFiguresSubMenuModel>> {
+public:
+    static void Describe(Type<FiguresSubmenu>& type);
+
+protected:
+    List<Ref<BaseWidget>> Parts() const override;
+    void SubscribeToEventsInternal() override;
+    void UnSubscribeToEventsInternal() override;
+    void SetDataInternal(const Ref<IFiguresSubMenuModel>& model) override;
+    void RefreshInternal() override;
+
+private:
+    Inject<GalvoraUISystem> _uiSystem;
+    Ref<GalvoraButton> _purchaseButton;
+    Ref<EpicResearchMenuGroupNew> _epicResearchMenuGroup;
+};
+
+} // namespace game

@@ -1,0 +1,30 @@
+#include "game/features/inventory/ui/ItemInventoryWidget.h"
+
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/services/assets/IAssetProvider.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/buttons/MarketButton.h"
+
+namespace game {
+
+DESCRIBE(ItemInventoryWidget) {
+    INJECT(_container, _assetProvider, _uiSystem, _marketSystem);
+    FIELDS(_background, _titleLabel, _recentlyAdquiredIcon, _itemIcon, _quantityLabel, _mainButton);
+}
+
+void ItemInventoryWidget::InitializeInternal() {
+    SubscribeToEvents();
+    _mainButton->SetInteractable(true);
+}
+
+void ItemInventoryWidget::SetBackground(const std::string& backgroundImageName) {
+    _background->SetSprite(_assetProvider->ProvideResourceByName(backgroundImageName));
+}
+
+void ItemInventoryWidget::OnMainButtonClicked() {
+    _mainButton->SetInteractable(false);
+}
+
+} // namespace game

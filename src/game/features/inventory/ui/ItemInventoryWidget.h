@@ -1,0 +1,43 @@
+#pragma once
+
+#include "game/ui/widgets/base/BaseWidget.h"
+
+namespace engine {
+class Image;
+class Label;
+} // namespace engine
+namespace game {
+
+class GalvoraUISystem;
+class IAssetProvider;
+class MarketButton;
+class MarketSystem;
+
+/// The card of an item that the player owns. Initialising subscribes it, and arms its button for one use.
+class ItemInventoryWidget : public BaseWidget {
+public:
+    static void Describe(Type<ItemInventoryWidget>& type);
+
+    virtual int Quantity() const = 0;
+
+protected:
+    void InitializeInternal() override;
+
+    virtual void SetBackground(const std::string& backgroundImageName);
+
+    /// An override calls this first, so that one tap uses one item.
+    virtual void OnMainButtonClicked();
+
+    Inject<Container> _container;
+    Inject<IAssetProvider> _assetProvider;
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<MarketSystem> _marketSystem;
+    Ref<Image> _background;
+    Ref<Label> _titleLabel;
+    Ref<Node> _recentlyAdquiredIcon;
+    Ref<Image> _itemIcon;
+    Ref<Label> _quantityLabel;
+    Ref<MarketButton> _mainButton;
+};
+
+} // namespace game

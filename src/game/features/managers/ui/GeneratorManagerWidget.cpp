@@ -1,0 +1,277 @@
+#include "game/features/managers/ui/GeneratorManagerWidget.h"
+
+#include "engine/animation/Animator.h"
+#include "engine/core/locale/Localization.h"
+#include "engine/render/particles/ParticleSystem.h"
+#include "engine/tween/Tweens.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/services/audio/AudioSystem.h"
+#include "game/features/managers/ui/GeneratorManagerAutomatizationWidget.h"
+#include "game/features/managers/ui/TokensProgressSlider.h"
+#include "game/ui/buttons/MarketButton.h"
+
+namespace game {
+namespace {
+
+using eState = IGeneratorManagerWidgetModel::eState;
+
+} // namespace
+
+/// Celebrates a manager's new level.
+class GeneratorManagerWidgetAnimation : public Component {
+public:
+    static void Describe(Type<GeneratorManagerWidgetAnimation>& type) {
+        INJECT(_audioSystem);
+        FIELDS(_iconFlashAnimation, _levelUpSparks, _bonusFx, _levelLabel);
+    }
+
+    Sequence Play() {
+        return NewSequence()
+            .SetLink(*this)
+            .AppendCallback({this, &GeneratorManagerWidgetAnimation::Begin})
+            .Append(Tweens::Scale(*_levelLabel, LevelScale, StepSeconds))
+            .AppendInterval(SuspenseSeconds)
+            .AppendCallback({this, &GeneratorManagerWidgetAnimation::Flash})
+            .AppendInterval(StepSeconds)
+            .Append(Tweens::Scale(*_levelLabel, 1.0f, StepSeconds));
+    }
+
+private:
+    static constexpr float LevelScale = 1.2f;
+    static constexpr float StepSeconds = 0.1f;
+    static constexpr float SuspenseSeconds = 0.15f;
+
+    void Begin() {
+        _bonusFx->Play();
+        _levelLabel->SetLocalScale(Vec3(1));
+    }
+
+    void Flash() {
+        _audioSystem->Play(Sounds::StarsComplete);
+        _iconFlashAnimation->SetTrigger("show");
+        _levelUpSparks->Play();
+    }
+
+    Inject<AudioSystem> _audioSystem;
+    Ref<Animator> _iconFlashAnimation;
+    Ref<ParticleSystem> _levelUpSparks;
+    Ref<ParticleSystem> _bonusFx;
+    Ref<Node> _levelLabel;
+};
+
+/// Who the manager is, where they work, and their tokens.
+class GeneratorManagerWidgetBaseState : public StateWidget<IGeneratorManagerWidgetModel> {
+public:
+    static void Describe(Type<GeneratorManagerWidgetBaseState>& type) {
+        FIELDS(_name, _icon, _rarityTab, _generatorIcon, _rarityLabel, _tokensSlider);
+        OPTIONAL_FIELDS(_rideLabel, _generatorNameLabel, _distantIslandLabel, _correctIslandContent,
+                        _distintIslandContent, _legendaryContent, _animation);
+    }
+
+    void SetListener(const Ref<IGeneratorManagerWidgetListener>& listener) { _listener = listener; }
+
+    void Refresh() override {
+        RefreshPortrait();
+        RefreshWorkplace();
+        _tokensSlider->SetTokenIcon(_model->TokenIcon());
+        _tokensSlider->SetData(_model->CurrentTokens() + "/" + _model->TokenForNextLevel(), _model->TokensProgress());
+    }
+
+    void PlayUpgradeAnimation() {
+        if (_animation) {
+            _animation->Play();
+        }
+    }
+
+protected:
+    void InitializeInternal() override { _tokensSlider->Initialize(); }
+    void OnLevelUpClicked() { _listener->LevelUpGeneratorManager(_model->ManagerId()); }
+
+    void ShowAlerts(const List<Ref<Node>>& alerts) const {
+        for (const Ref<Node>& alert : alerts) {
+            alert->SetActive(_model->CanLevelUp());
+        }
+    }
+
+    Ref<TokensProgressSlider> _tokensSlider;
+
+private:
+    void RefreshPortrait() {
+        const bool hasRide = _model->HasGeneratorAssociated();
+        _name->SetText(_model->Name());
+        _icon->SetSprite(_model->Icon());
+        _generatorIcon->SetSprite(_model->GeneratorIcon());
+        _rarityTab->SetColor(_model->RarityColor());
+        _rarityLabel->SetText(_model->Rarity());
+        if (_rideLabel) {
+            _rarityLabel->GetNode().SetActive(!hasRide);
+            _rideLabel->GetNode().SetActive(hasRide);
+        }
+        if (_generatorNameLabel) {
+            _generatorNameLabel->SetText(hasRide ? _model->GeneratorName() : _model->BonusName());
+        }
+    }
+
+    void RefreshWorkplace() {
+        if (!_correctIslandContent || !_distintIslandContent || !_legendaryContent) {
+            return;
+        }
+        const bool hasRide = _model->HasGeneratorAssociated();
+        const bool isUsable = hasRide ? _model->CanBeUsedInCurrentIsland() : _model->HasEnoughtFragmentsToLevelUp();
+        _correctIslandContent->SetActive(isUsable);
+        _distintIslandContent->SetActive(hasRide && !isUsable);
+        _legendaryContent->SetActive(!hasRide && !isUsable);
+        _distantIslandLabel->SetText(Localization::GetFormatted("UI_NOT_CORRECT_ISLAND", _model->GeneratorName()));
+    }
+
+    Ref<Label> _name;
+    Ref<Image> _icon;
+    Ref<Image> _rarityTab;
+    Ref<Image> _generatorIcon;
+    Ref<Label> _rarityLabel;
+    Ref<Label> _rideLabel;
+    Ref<Label> _generatorNameLabel;
+    Ref<Label> _distantIslandLabel;
+    Ref<Node> _correctIslandContent;
+    Ref<Node> _distintIslandContent;
+    Ref<Node> _legendaryContent;
+    Ref<GeneratorManagerWidgetAnimation> _animation;
+    Weak<IGeneratorManagerWidgetListener> _listener;
+};
+
+class GeneratorManagerWidgetHireState : public StateFor<GeneratorManagerWidgetBaseState, eState::HIRE> {
+public:
+    static void Describe(Type<GeneratorManagerWidgetHireState>& type) {
+        FIELDS(_nextBonusLabel, _hireButtonIcon, _hireButton, _tokensPriceLabel, _canLevelUpAlerts);
+    }
+
+    void Refresh() override {
+        StateFor::Refresh();
+        _nextBonusLabel->SetText(_model->NextBonus());
+        _tokensPriceLabel->SetText(_model->TokenForNextLevel());
+        _hireButtonIcon->SetSprite(_model->TokenIcon());
+        ShowAlerts(_canLevelUpAlerts);
+    }
+
+protected:
+    void SubscribeToEventsInternal() override {
+        _hireButton->onClick.Add({this, &GeneratorManagerWidgetHireState::OnLevelUpClicked});
+    }
+    void UnSubscribeToEventsInternal() override { _hireButton->onClick.RemoveAllOf(this); }
+
+private:
+    Ref<Label> _nextBonusLabel;
+    Ref<Image> _hireButtonIcon;
+    Ref<MarketButton> _hireButton;
+    Ref<Label> _tokensPriceLabel;
+    List<Ref<Node>> _canLevelUpAlerts;
+};
+
+class GeneratorManagerWidgetUpgradeState : public StateFor<GeneratorManagerWidgetBaseState, eState::UPGRADE> {
+public:
+    static void Describe(Type<GeneratorManagerWidgetUpgradeState>& type) {
+        FIELDS(_levelLabel, _bonusLabel, _nextBonusLabel, _upgradeButtonIcon, _upgradeButton, _tokensPriceLabel,
+               _discoveryPointsPriceLabel, _canLevelUpAlerts);
+    }
+
+    void Refresh() override {
+        StateFor::Refresh();
+        _bonusLabel->SetText(_model->Bonus());
+        _nextBonusLabel->SetText(_model->NextBonus());
+        _levelLabel->SetText(_model->Level());
+        _discoveryPointsPriceLabel->SetText(_model->LevelUpCost());
+        _upgradeButtonIcon->SetSprite(_model->TokenIcon());
+        _tokensPriceLabel->SetText(_model->TokenForNextLevel());
+        ShowAlerts(_canLevelUpAlerts);
+    }
+
+protected:
+    void SubscribeToEventsInternal() override {
+        _upgradeButton->onClick.Add({this, &GeneratorManagerWidgetUpgradeState::OnLevelUpClicked});
+    }
+    void UnSubscribeToEventsInternal() override { _upgradeButton->onClick.RemoveAllOf(this); }
+
+private:
+    Ref<Label> _levelLabel;
+    Ref<Label> _bonusLabel;
+    Ref<Label> _nextBonusLabel;
+    Ref<Image> _upgradeButtonIcon;
+    Ref<MarketButton> _upgradeButton;
+    Ref<Label> _tokensPriceLabel;
+    Ref<Label> _discoveryPointsPriceLabel;
+    List<Ref<Node>> _canLevelUpAlerts;
+};
+
+class GeneratorManagerWidgetMaxState : public StateFor<GeneratorManagerWidgetBaseState, eState::MAX> {
+public:
+    static void Describe(Type<GeneratorManagerWidgetMaxState>& type) { FIELDS(_levelLabel, _bonusLabel); }
+
+    void Refresh() override {
+        StateFor::Refresh();
+        _bonusLabel->SetText(_model->Bonus());
+        _levelLabel->SetText(_model->Level());
+        _tokensSlider->SetData(Localization::Get("SHOP_MAX_LEVEL"), 1);
+    }
+
+private:
+    Ref<Label> _levelLabel;
+    Ref<Label> _bonusLabel;
+};
+
+REGISTER(GeneratorManagerWidgetAnimation);
+REGISTER(GeneratorManagerWidgetBaseState);
+REGISTER(GeneratorManagerWidgetHireState);
+REGISTER(GeneratorManagerWidgetUpgradeState);
+REGISTER(GeneratorManagerWidgetMaxState);
+
+DESCRIBE(GeneratorManagerWidget) {
+    INJECT(_generatorManagersUIService);
+    FIELDS(_automatizationWidget);
+}
+
+List<Ref<BaseWidget>> GeneratorManagerWidget::Parts() const {
+    return {_automatizationWidget};
+}
+
+void GeneratorManagerWidget::InitializeInternal() {
+    WithParts::InitializeInternal();
+    for (const Ref<StateWidgetBase>& state : _stateWidgets) {
+        state.Cast<GeneratorManagerWidgetBaseState>()->SetListener(this);
+    }
+}
+
+void GeneratorManagerWidget::SetManager(const std::string& managerId) {
+    const Ref<IGeneratorManagerWidgetModel> manager = _generatorManagersUIService->GetGeneratorManagerModel(managerId);
+    SetData(manager && manager->IsWidgetActive() ? manager : nullptr);
+    RefreshVisibility();
+    if (!_model) {
+        return;
+    }
+    const bool showsAutomation = _model->IsAutomatizationWidgetActive();
+    _automatizationWidget->GetNode().SetActive(showsAutomation);
+    _automatizationWidget->SetData(showsAutomation ? _model->AutomatizationWidgetModel() : nullptr);
+    Refresh();
+}
+
+void GeneratorManagerWidget::RefreshVisibility() {
+    GetNode().SetActive(_model && _model->IsWidgetActive());
+}
+
+void GeneratorManagerWidget::RefreshInternal() {
+    SetState(_model->State());
+    _automatizationWidget->Refresh();
+}
+
+void GeneratorManagerWidget::PlayUpgradeAnimation() {
+    Refresh();
+    if (const auto state = _currentState.As<GeneratorManagerWidgetBaseState>()) {
+        state->PlayUpgradeAnimation();
+    }
+}
+
+void GeneratorManagerWidget::LevelUpGeneratorManager(const std::string& managerId) {
+    _generatorManagersUIService->LevelUpGeneratorManager(managerId);
+}
+
+} // namespace game

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "game/features/managers/ui/IGeneratorManagersUIService.h"
+#include "game/ui/widgets/base/WidgetWithStates.h"
+#include "game/ui/widgets/base/WithParts.h"
+
+namespace game {
+
+class GeneratorManagerAutomatizationWidget;
+
+class IGeneratorManagerWidgetListener : public virtual Object {
+public:
+    virtual void LevelUpGeneratorManager(const std::string& managerId) = 0;
+};
+
+/// The card of a manager, on which the player hires and levels them.
+class GeneratorManagerWidget : public WithParts<WidgetWithStates<IGeneratorManagerWidgetModel>>,
+                               public IGeneratorManagerWidgetListener {
+public:
+    static void Describe(Type<GeneratorManagerWidget>& type);
+
+    /// Hides the card for a manager who has none.
+    void SetManager(const std::string& managerId);
+    void RefreshVisibility();
+    void PlayUpgradeAnimation();
+
+    void LevelUpGeneratorManager(const std::string& managerId) override;
+
+protected:
+    List<Ref<BaseWidget>> Parts() const override;
+    void InitializeInternal() override;
+    void RefreshInternal() override;
+
+private:
+    Inject<IGeneratorManagersUIService> _generatorManagersUIService;
+    Ref<GeneratorManagerAutomatizationWidget> _automatizationWidget;
+};
+
+} // namespace game

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game {
+
+/// Binds the menus of the pirates minigame.
+struct PiratesUIModuleInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game

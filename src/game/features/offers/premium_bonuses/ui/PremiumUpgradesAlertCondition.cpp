@@ -1,0 +1,30 @@
+#include "game/features/offers/premium_bonuses/ui/PremiumUpgradesAlertCondition.h"
+
+#include "game/features/figures/ui/IEpicResearchesUIService.h"
+#include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
+#include "game/features/offers/premium_bonuses/ui/IPremiumBonusesUIService.h"
+
+namespace game {
+
+DESCRIBE(PremiumUpgradesAlertCondition) {
+    INJECT(_epicResearchesUIService, _premiumBonusesSystem, _premiumBonusesUIService);
+}
+
+void PremiumUpgradesAlertCondition::SetData(const std::string& generatorId, eResearchCategory category) {
+    _generatorId = generatorId;
+    _category = category;
+}
+
+bool PremiumUpgradesAlertCondition::ShouldBadgeBeVisible() {
+    const auto canUpgrade = [this](const std::string& id) {
+        return _epicResearchesUIService->CanUpgradePremiumResearch(id);
+    };
+    const auto canBuy = [this](const IPremiumBonusController& bonus) {
+        const Ref<IPremiumBonusStaticModel> record = bonus.Model()->StaticModel();
+        return record->GeneratorId() == _generatorId && _premiumBonusesUIService->CanBuyPremiumBonus(record->BonusId());
+    };
+    return _epicResearchesUIService->GetResearchIDsByCategory(_category, _generatorId).Any(canUpgrade) ||
+           _premiumBonusesSystem->FindFirst(canBuy);
+}
+
+} // namespace game

@@ -1,0 +1,131 @@
+#include "game/features/orders/ui/OrdersAccessWidget.h"
+
+#include "game/features/orders/IOrderSystem.h"
+#include "game/features/orders/ui/OrderProgressBars.h"
+#include "game/hud/HudParts.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/utils/Parallax.h"
+#include "game/ui/widgets/bars/ProgressBarUIModel.h"
+#include "game/ui/widgets/bars/ProgressBarWidget.h"
+
+namespace game {
+
+DESCRIBE(OrdersAccessWidgetUIModel) {
+    INJECT(_diContainer, _orderSystem);
+}
+
+DESCRIBE(TestOrdersAccessWidgetUIModel) {
+    FIELDS(state, isCapacityFull);
+    OPTIONAL_FIELDS(capacityProgressBarModel, workingProgressBarModel);
+}
+
+DESCRIBE(OrdersAccessWidget) {
+    FIELDS(_ordersButton, _capacityProgressBarWidget, _workingProgressBarWidget, _workingFillPattern,
+           _bubbleAlertClaimable, _bubbleAlertStartable);
+}
+
+DESCRIBE(StarsVaultFullNotificationWidget) {
+    FIELDS(_button, _stayTime);
+}
+
+OrdersAccessWidgetUIModel::eState OrdersAccessWidgetUIModel::State() const {
+    if (_orderSystem->IsInCooldown()) {
+        return eState::IDLE;
+    }
+    const Ref<IOrderSlotController> order = _orderSystem->GetOrderInProgressController();
+    if (order && order->IsStarted()) {
+        return eState::ORDER_IN_PROGRESS;
+    }
+    if (order && order->IsFinished()) {
+        return eState::ORDER_CLAIMABLE;
+    }
+    const auto canStart = [this](const Ref<IOrderSlotController>& slot) {
+        return slot->CanStart() && _orderSystem->GetStarsAmount() >= slot->GetStartCost();
+    };
+    return _orderSystem->OrderSlots().Any(canStart) ? eState::ORDER_STARTABLE : eState::IDLE;
+}
+
+Ref<IProgressBarLabelModel> OrdersAccessWidgetUIModel::CapacityProgressBarModel() const {
+    return _diContainer->Create<OrderStarsCapacityProgressBarUIModel>();
+}
+
+Ref<IProgressBarLabelModel> OrdersAccessWidgetUIModel::WorkingProgressBarModel() const {
+    return _diContainer->Create<OrderWorkingProgressBarUIModel>(_orderSystem->GetOrderInProgressController());
+}
+
+bool OrdersAccessWidgetUIModel::IsCapacityFull() const {
+    return _orderSystem->GetStarsAmount() >= _orderSystem->GetStarCapacity();
+}
+
+Ref<IProgressBarLabelModel> TestOrdersAccessWidgetUIModel::CapacityProgressBarModel() const {
+    return capacityProgressBarModel;
+}
+
+Ref<IProgressBarLabelModel> TestOrdersAccessWidgetUIModel::WorkingProgressBarModel() const {
+    return workingProgressBarModel;
+}
+
+void OrdersAccessWidget::PlayStarFX() {
+    _capacityProgressBarWidget->PlayStarFX();
+}
+
+GalvoraButton& OrdersAccessWidget::AccessButton() const {
+    return *_ordersButton;
+}
+
+void OrdersAccessWidget::OnAccessButtonClicked() {
+    _listener->OnOrdersAccessButtonClicked();
+}
+
+void OrdersAccessWidget::InitializeInternal() {
+    AccessWidget::InitializeInternal();
+    _capacityProgressBarWidget->Initialize();
+    _workingProgressBarWidget->Initialize();
+    _workingFillPattern->Initialize();
+}
+
+void OrdersAccessWidget::DisposeInternal() {
+    AccessWidget::DisposeInternal();
+    _capacityProgressBarWidget->Dispose();
+    _workingProgressBarWidget->Dispose();
+}
+
+void OrdersAccessWidget::SetDataInternal(const Ref<IOrdersAccessWidgetUIModel>& model) {
+    _capacityProgressBarWidget->SetData(model->CapacityProgressBarModel());
+}
+
+void OrdersAccessWidget::RefreshInternal() {
+    using enum IOrdersAccessWidgetUIModel::eState;
+    const auto state = _model->State();
+    _capacityProgressBarWidget->GetNode().SetActive(state != ORDER_IN_PROGRESS);
+    _workingProgressBarWidget->GetNode().SetActive(state == ORDER_IN_PROGRESS);
+    if (state == ORDER_IN_PROGRESS) {
+        ShowModel(*_workingProgressBarWidget, _model->WorkingProgressBarModel());
+    } else {
+        _capacityProgressBarWidget->Refresh();
+        _capacityProgressBarWidget->SetAsFull(_model->IsCapacityFull());
+    }
+    _bubbleAlertClaimable->SetActive(state == ORDER_CLAIMABLE);
+    _bubbleAlertStartable->SetActive(state == ORDER_STARTABLE);
+}
+
+void OrdersAccessWidget::TickInternal(float deltaTime) {
+    _capacityProgressBarWidget->Tick(deltaTime);
+    _workingProgressBarWidget->Tick(deltaTime);
+    _workingFillPattern->Tick(deltaTime);
+}
+
+GalvoraButton& StarsVaultFullNotificationWidget::AccessButton() const {
+    return *_button;
+}
+
+void StarsVaultFullNotificationWidget::OnAccessButtonClicked() {
+    _listener->OnStarsVaultNotificationButtonClicked();
+}
+
+void StarsVaultFullNotificationWidget::InitializeInternal() {
+    AccessWidget::InitializeInternal();
+    HideInstantly();
+}
+
+} // namespace game

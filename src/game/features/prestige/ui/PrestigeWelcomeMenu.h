@@ -1,0 +1,75 @@
+#pragma once
+
+#include "game/features/evolution/ui/WelcomeMenu.h"
+#include "game/features/prestige/ui/PrestigeWelcomeMenuUIModel.h"
+
+namespace engine {
+class Image;
+class Label;
+}
+
+namespace game {
+
+class CurrencyRewardsUseCases;
+class MarketSystem;
+
+/// What the menu asks of the park.
+class IPrestigeWelcomeMenuUIService : public virtual Object {
+public:
+    virtual Ref<IPrestigeWelcomeMenuUIModel> GetMenuUIModel() const = 0;
+    virtual void ClaimInitialMoney(const Ref<Node>& source) = 0;
+};
+
+/// The layout of one state of the menu.
+struct PrestigeWelcomeMenuStates {
+    static void Describe(Type<PrestigeWelcomeMenuStates>& type);
+
+    ePrestigeWelcomeMenuState state = ePrestigeWelcomeMenuState::DEFAULT;
+    Ref<Node> view;
+};
+
+/// Presents the evolution that the park has just gone through.
+class PrestigeWelcomeMenu : public WelcomeMenu {
+public:
+    static void Describe(Type<PrestigeWelcomeMenu>& type);
+
+    void Refresh() override;
+
+protected:
+    void PreShow() override;
+    void PreHide() override;
+
+private:
+    void RefreshState();
+    void RefreshName();
+    void RefreshMultiplier();
+    void RefreshEvolutionIcons();
+
+    Inject<IPrestigeWelcomeMenuUIService> _uiService;
+    List<Ref<Image>> _evolutionIcon;
+    List<Ref<Image>> _dioramaImage;
+    List<Ref<Image>> _islandIcon;
+    List<Ref<Label>> _evolutionNameLabel;
+    List<Ref<Label>> _parkNameLabel;
+    List<Ref<Label>> _multiplierLabel;
+    List<Ref<Label>> _rideNameLabel;
+    List<Ref<Node>> _sourceInitialMoney; ///< By state; the last serves those that have none.
+    List<PrestigeWelcomeMenuStates> _states;
+    Ref<IPrestigeWelcomeMenuUIModel> Model;
+};
+
+/// Hands over the evolution's starting money.
+class PrestigeWelcomeMenuUIService : public IPrestigeWelcomeMenuUIService {
+public:
+    static void Describe(Type<PrestigeWelcomeMenuUIService>& type);
+
+    Ref<IPrestigeWelcomeMenuUIModel> GetMenuUIModel() const override;
+    void ClaimInitialMoney(const Ref<Node>& source) override;
+
+private:
+    Inject<Container> _diContainer;
+    Inject<CurrencyRewardsUseCases> _currencyRewardsUseCases;
+    Inject<MarketSystem> _marketSystem;
+};
+
+} // namespace game

@@ -1,0 +1,68 @@
+#include "game/features/quests/MarketQuestSystemFormatter.h"
+
+#include "engine/core/JsonMapper.h"
+#include "game/features/quests/MarketQuestStaticModel.h"
+#include "game/park/market/MarketSystem.h"
+
+namespace game {
+
+namespace {
+
+/// Where a "<ride:2>" stands in a text.
+struct Placeholder {
+    size_t begin;
+    size_t end;
+    std::string digits;
+};
+
+std::optional<Placeholder> FindPlaceholder(const std::string& text, size_t from) {
+    constexpr std::string_view Opening = "<ride:";
+    for (size_t begin = text.find(Opening, from); begin != text.npos; begin = text.find(Opening, begin + 1)) {
+        const size_t digits = begin + Opening.size();
+        const size_t closing = text.find_first_not_of("0123456789", digits);
+        if (closing != text.npos && closing > digits && text[closing] == '>') {
+            return Placeholder{begin, closing + 1, text.substr(digits, closing - digits)};
+        }
+    }
+    return std::nullopt;
+}
+
+} // namespace
+
+DESCRIBE(MarketQuestSystemFormatter) {
+    INJECT(_marketSystem);
+}
+
+bool MarketQuestSystemFormatter::NeedsToFormatQuest(const MarketQuestStaticModel& quest) const {
+    return FindPlaceholder(quest.GetParameter(0), 0).has_value();
+}
+
+Ref<MarketQuestStaticModel> MarketQuestSystemFormatter::FormatQuest(const MarketQuestStaticModel& quest) const {
+    const auto format = [this](const std::string& text) { return FormatQuestField(text); };
+    const auto copy = FromJson<Ref<MarketQuestStaticModel>>(WriteObject(quest));
+    copy->goal_parameter = quest.goal_parameter.Select(format);
+    copy->statisticsRequired = quest.statisticsRequired.Select(format);
+    copy->icon = format(quest.icon);
+    copy->navigationId = format(quest.navigationId);
+    copy->description = format(quest.description);
+    return copy;
+}
+
+std::string MarketQuestSystemFormatter::FormatQuestField(const std::string& text) const {
+    std::string formatted;
+    size_t done = 0;
+    while (const std::optional<Placeholder> found = FindPlaceholder(text, done)) {
+        const std::optional<int> index = ParseInt(found->digits);
+        formatted +=
+            index ? text.substr(done, found->begin - done) + GetRideId(*index) : text.substr(done, found->end - done);
+        done = found->end;
+    }
+    return formatted + text.substr(done);
+}
+
+std::string MarketQuestSystemFormatter::GetRideId(int index) const {
+    const Ref<IslandModel> island = _marketSystem->GetIslandModel(_marketSystem->GetLastNonEventIslandUnlockedId());
+    return island->GetShopIdByIndex(index, /*includePremium=*/false);
+}
+
+} // namespace game

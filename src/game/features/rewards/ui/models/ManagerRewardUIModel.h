@@ -1,0 +1,51 @@
+#pragma once
+
+#include "game/features/rewards/ui/models/RewardUIModel.h"
+
+namespace game {
+
+class GeneratorManagerRaritySettings;
+class GeneratorManagersUISettings;
+class GeneratorManagersUseCases;
+class IGeneratorManagerModel;
+class IGeneratorManagersSystem;
+class MarketGameStaticModel;
+
+/// Fragments of a manager that the park knows.
+class ManagerRewardUIModel : public RewardUIModel, public IManagerRewardUIModel {
+public:
+    static void Describe(engine::Type<ManagerRewardUIModel>& type);
+
+    explicit ManagerRewardUIModel(const Ref<GachaPrizesModel>& prize) : RewardUIModel(prize, eRewardType::MANAGER) {}
+
+    bool IsFromRide() const override { return Rarity() != eGeneratorManagerRarity::LEGENDARY; }
+    Ref<Sprite> GeneratorIcon() const override;
+    std::string GeneratorName() const override;
+    eGeneratorManagerRarity Rarity() const override;
+    std::string RarityLabel() const override;
+    Color RarityColor() const override;
+    std::string RarityTagText() const override;
+    Color RarityTagColor() const override { return RarityColor(); }
+    Ref<Sprite> TokenIcon() const override;
+    int Level() const override;
+    int Fragments() const override;
+    int LastFragments() const override { return ToInt(Fragments() - _amount); }
+    double FragmentsNeeded() const override;
+    bool IsAtMaxLevel() const override;
+    bool IsNew() const override { return LastFragments() == 0 && Level() == 0; }
+    std::string BonusDescription() const override;
+
+private:
+    void OnInject() override;
+    /// The id under which its ride has its name and icon; empty for a manager of no ride.
+    std::string RideId() const;
+
+    Inject<IGeneratorManagersSystem> _managersSystem;
+    Inject<MarketGameStaticModel> _staticModel;
+    Inject<GeneratorManagersUseCases> _managersUseCases;
+    Inject<GeneratorManagersUISettings> _uiSettings;
+    Ref<IGeneratorManagerModel> _manager;
+    Ref<GeneratorManagerRaritySettings> _raritySettings;
+};
+
+} // namespace game

@@ -1,0 +1,83 @@
+#include "game/features/rewards/ui/widgets/ItemRewardWidget.h"
+
+#include "engine/ui/controls/Button.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/boosters/time_warps/TimeWarpService.h"
+#include "game/features/offers/no_ads/NoAdsItemsService.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/common/ParkEvents.h"
+#include "game/ui/GalvoraUISystem.h"
+
+namespace game {
+
+using eItemType = IItemRewardUIModel::eItemType;
+
+DESCRIBE(ItemRewardWidget) {
+    INJECT(_uiSystem, _timeWarpService, _draftBoosterSystem, _noAdsItemsService, _messageBus, _tutorialSystem);
+    FIELDS(_buttonsTab, _continueButton, _inventoryButton, _timeIcon, _moneyIcon, _itemExtraLabel);
+    METHODS(OnUseButtonClicked);
+}
+
+void ItemRewardWidget::SubscribeToEventsInternal() {
+    RewardWidget::SubscribeToEventsInternal();
+    _inventoryButton->onClick.Add({this, &ItemRewardWidget::OnInventoryButtonClicked});
+    _continueButton->onClick.Add({this, &ItemRewardWidget::OnContinueButton});
+}
+
+void ItemRewardWidget::UnSubscribeToEventsInternal() {
+    RewardWidget::UnSubscribeToEventsInternal();
+    _inventoryButton->onClick.Remove({this, &ItemRewardWidget::OnInventoryButtonClicked});
+    _continueButton->onClick.Remove({this, &ItemRewardWidget::OnContinueButton});
+}
+
+void ItemRewardWidget::RefreshInternal() {
+    RewardWidget::RefreshInternal();
+    const bool paysMoney = Item().ItemType() == eItemType::TIME_WARP;
+    _moneyIcon->SetActive(paysMoney);
+    _timeIcon->SetActive(!paysMoney);
+    _itemExtraLabel->SetText(Item().ExtraInfo());
+}
+
+void ItemRewardWidget::SetAsQueueReward() {
+    _buttonsTab->SetActive(false);
+}
+
+void ItemRewardWidget::SetAsUniqueReward() {
+    _buttonsTab->SetActive(!Item().IsCurrentIslandEvent());
+}
+
+void ItemRewardWidget::OnUseButtonClicked() {
+    const IItemRewardUIModel& item = Item();
+    switch (item.ItemType()) {
+    case eItemType::NO_ADS:
+        _noAdsItemsService->ConsumeNoAdsItem(item.Id());
+        break;
+    case eItemType::TIME_WARP:
+        _timeWarpService->ConsumeTimeWarpItem(
+            item.Id(), _timeWarpService->GetAmountOfMoneyGeneratedByTimeWarp(static_cast<float>(item.TimeAmount())));
+        break;
+    case eItemType::BOOSTER:
+        _draftBoosterSystem->ConsumeBoosterItem(item.Id());
+        break;
+    }
+    OnContinueButton();
+}
+
+void ItemRewardWidget::OnContinueButton() {
+    TellTutorialOfBooster();
+    _uiSystem->HideTopMostMenu();
+}
+
+void ItemRewardWidget::OnInventoryButtonClicked() {
+    _uiSystem->HideTopMostMenu({this, [this] { _uiSystem->ShowMultiplierMenu(); }});
+}
+
+void ItemRewardWidget::TellTutorialOfBooster() {
+    if (Item().ItemType() == eItemType::BOOSTER && _tutorialSystem->IsAnyTutorialRunning()) {
+        _messageBus->Notify(FreeDraftClickedEvent{});
+    }
+}
+
+} // namespace game

@@ -1,0 +1,31 @@
+#include "game/features/rotating_events/RotatingEventStaticModel.h"
+
+namespace game {
+
+DESCRIBE(RotatingEventStaticModel) {
+    FIELDS(id, type, rewards);
+    FIELD_AS(islandID, "island_id");
+    FIELD_AS(questsGroupId, "quest_group_id");
+    FIELD_AS(availableZones, "available_zones");
+    FIELD_AS(rewardGoals, "reward_goals");
+    FIELD_AS(rewardsPremium, "rewards_premium");
+    FIELD_AS(rewardToAdvertise, "reward_to_advertise");
+    FIELD_AS(soloRankingRewardTiers, "solo_ranking_reward_tiers");
+    FIELD_AS(hoursShow, "hours_show");
+    FIELD_AS(hoursStart, "hours_start");
+    FIELD_AS(hoursEnd, "hours_end");
+    FIELD_AS(minScoreForRank, "min_score_for_rank");
+}
+
+DESCRIBE(RotatingEventRewardStaticModel) {
+    FIELDS(id, type, amount);
+    FIELD_AS(internalId, "internal_id");
+}
+
+DESCRIBE(RotatingEventRankingRewardStaticModel) {
+    FIELDS(id, rewards);
+    FIELD_AS(positionRange, "position_range");
+    FIELD_AS(selectableRewardPrefix, "selectable_reward_prefix");
+}
+
+} // namespace game

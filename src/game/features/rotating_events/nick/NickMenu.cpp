@@ -1,0 +1,150 @@
+#include "game/features/rotating_events/nick/NickMenu.h"
+
+#include "engine/core/locale/Localization.h"
+#include "engine/ui/controls/InputField.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/data/user/UserController.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/UserCalls.h"
+#include "game/features/rotating_events/nick/NickMenuUIModel.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+#include "game/ui/UIServices.h"
+#include "game/ui/buttons/GalvoraButton.h"
+
+namespace game {
+
+namespace {
+
+constexpr const char* GuestNick = "guest";
+
+/// The length that the server counts: a character outside the basic plane, such as an emoji, is two.
+int Utf16LengthOf(const std::string& text) {
+    int length = 0;
+    for (const unsigned char byte : text) {
+        const bool startsCharacter = (byte & 0xC0) != 0x80;
+        const bool startsFourBytes = byte >= 0xF0;
+        length += startsCharacter + startsFourBytes;
+    }
+    return length;
+}
+
+} // namespace
+
+BIND_UI_SERVICE(INickMenuUIService, NickMenuUIService);
+
+DESCRIBE(NickMenu) {
+    INJECT(_menuService);
+    FIELDS(_nickInputField, _infoLabel, _confirmButton, _validNameColor, _notValidNameColor, _validInfoColor,
+           _notValidInfoColor, _minCharacters, _maxCharacters);
+}
+
+DESCRIBE(NickMenuUIService) {
+    INJECT(_diContainer, _callFactory, _uiSystem);
+}
+
+NickMenu::eNickState NickMenu::IsValidNick(const std::string& nick) const {
+    const int length = Utf16LengthOf(nick);
+    if (length < _minCharacters || length > _maxCharacters) {
+        return eNickState::CHARACTERS_ERROR;
+    }
+    std::string invalidPattern;
+    return Model->IsValidNick(nick, invalidPattern) ? eNickState::VALID : eNickState::INVALID_PATTERN;
+}
+
+void NickMenu::SetAsValidNick(eNickState state) {
+    const bool isValid = state == eNickState::VALID;
+    SetInfoMessage(state);
+    _nickInputField->TextLabel().SetColor(isValid ? _validNameColor : _notValidNameColor);
+    _infoLabel->SetColor(isValid ? _validInfoColor : _notValidInfoColor);
+    _confirmButton->GetNode().SetActive(isValid);
+    _infoLabel->GetNode().SetActive(!isValid);
+}
+
+void NickMenu::InitializeInternal() {
+    MarketMenu::InitializeInternal();
+    _confirmButton->Initialize();
+    SetAsValidNick(eNickState::CHARACTERS_ERROR);
+}
+
+void NickMenu::DisposeInternal() {
+    MarketMenu::DisposeInternal();
+    _confirmButton->Dispose();
+    ResetInputText();
+}
+
+void NickMenu::SubscribeToEventsInternal() {
+    MarketMenu::SubscribeToEventsInternal();
+    _nickInputField->onValueChanged.Add({this, [this](const std::string& nick) { SetAsValidNick(IsValidNick(nick)); }});
+    _confirmButton->onClick.Add({this, [this] { _menuService->SetNick(_nickInputField->Text()); }});
+}
+
+void NickMenu::UnSubscribeToEventsInternal() {
+    MarketMenu::UnSubscribeToEventsInternal();
+    _nickInputField->onValueChanged.Clear();
+    _confirmButton->onClick.Clear();
+}
+
+void NickMenu::PreShow() {
+    Model = _menuService->GetMenuUIModel();
+}
+
+void NickMenu::PostShow() {
+    MarketMenu::PostShow();
+    _nickInputField->Focus();
+}
+
+void NickMenu::PostHide() {
+    MarketMenu::PostHide();
+    ResetInputText();
+}
+
+void NickMenu::SetInfoMessage(eNickState state) {
+    if (state == eNickState::CHARACTERS_ERROR) {
+        _infoLabel->SetText(Localization::GetFormatted("UI_NICK_LENGTH", _minCharacters, _maxCharacters));
+    } else {
+        _infoLabel->SetText(state == eNickState::VALID ? "" : Localization::Get("UI_INVALID_NICK"));
+    }
+}
+
+void NickMenu::ResetInputText() {
+    _nickInputField->SetTextWithoutNotify("");
+    SetAsValidNick(eNickState::CHARACTERS_ERROR);
+}
+
+Ref<INickMenuUIModel> NickMenuUIService::GetMenuUIModel() const {
+    return _diContainer->Create<NickMenuUIModel>();
+}
+
+void NickMenuUIService::SetNick(const std::string& nick) {
+    StartRoutine(*this, SendNick(nick));
+}
+
+Routine NickMenuUIService::SendNick(std::string nick) {
+    co_await _uiSystem->Popups->ShowWaitingServerResponsePopup();
+    const Ref<CallUpdateNick> call = _callFactory->Create<CallUpdateNick>();
+    call->SetNick(nick);
+    call->Call({this, &NickMenuUIService::OnNickAccepted}, {this, &NickMenuUIService::OnNickRefused});
+}
+
+void NickMenuUIService::OnNickAccepted() {
+    _uiSystem->HideTopMostMenu({this, [this] { _uiSystem->HideTopMostMenu(); }});
+}
+
+void NickMenuUIService::OnNickRefused() {
+    _uiSystem->HideTopMostMenu(
+        {this, [this] { _uiSystem->GetMenu<NickMenu>().SetAsValidNick(NickMenu::eNickState::SERVER_ERROR); }});
+}
+
+void GalvoraUISystem::ShowNickMenu() {
+    ShowMenu(GetMenu<NickMenu>());
+}
+
+void GalvoraUISystem::TryShowNickMenu() {
+    if (_marketSystem->IsCurrentIslandEventIsland() && _container->Resolve<UserController>()->GetNick() == GuestNick) {
+        ShowNickMenu();
+    }
+}
+
+} // namespace game

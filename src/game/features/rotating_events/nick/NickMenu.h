@@ -1,0 +1,82 @@
+#pragma once
+
+#include "game/ui/menus/MarketMenu.h"
+
+namespace engine {
+class InputField;
+class Label;
+}
+
+namespace game {
+
+class CallFactory;
+class GalvoraButton;
+class GalvoraUISystem;
+class INickMenuUIModel;
+
+/// What the menu asks of the server.
+class INickMenuUIService : public virtual Object {
+public:
+    virtual Ref<INickMenuUIModel> GetMenuUIModel() const = 0;
+    /// Closes the menu when the server accepts the nick.
+    virtual void SetNick(const std::string& nick) = 0;
+};
+
+/// Asks a guest for the name that the rankings will show. It cannot be left without one.
+class NickMenu : public MarketMenu {
+public:
+    static void Describe(Type<NickMenu>& type);
+
+    enum class eNickState { VALID, CHARACTERS_ERROR, INVALID_PATTERN, SERVER_ERROR };
+
+    bool HideCameraOnShow() const override { return false; }
+    void OnAndroidBackButtonClicked() override {}
+
+    eNickState IsValidNick(const std::string& nick) const;
+    void SetAsValidNick(eNickState state);
+
+protected:
+    void InitializeInternal() override;
+    void DisposeInternal() override;
+    void SubscribeToEventsInternal() override;
+    void UnSubscribeToEventsInternal() override;
+    void PreShow() override;
+    void PostShow() override;
+    void PostHide() override;
+
+private:
+    void SetInfoMessage(eNickState state);
+    void ResetInputText();
+
+    Inject<INickMenuUIService> _menuService;
+    Ref<InputField> _nickInputField;
+    Ref<Label> _infoLabel;
+    Ref<GalvoraButton> _confirmButton;
+    Color _validNameColor;
+    Color _notValidNameColor;
+    Color _validInfoColor;
+    Color _notValidInfoColor;
+    int _minCharacters = 3;
+    int _maxCharacters = 14;
+    Ref<INickMenuUIModel> Model;
+};
+
+/// Sends the nick from behind the waiting popup.
+class NickMenuUIService : public INickMenuUIService {
+public:
+    static void Describe(Type<NickMenuUIService>& type);
+
+    Ref<INickMenuUIModel> GetMenuUIModel() const override;
+    void SetNick(const std::string& nick) override;
+
+private:
+    Routine SendNick(std::string nick);
+    void OnNickAccepted();
+    void OnNickRefused();
+
+    Inject<Container> _diContainer;
+    Inject<CallFactory> _callFactory;
+    Inject<GalvoraUISystem> _uiSystem;
+};
+
+} // namespace game

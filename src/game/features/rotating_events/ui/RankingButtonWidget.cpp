@@ -1,0 +1,36 @@
+#include "game/features/rotating_events/ui/RankingButtonWidget.h"
+
+#include "engine/core/locale/Format.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
+#include "game/ui/buttons/MarketButton.h"
+
+namespace game {
+
+DESCRIBE(RankingButtonWidgetUIModel) {
+    INJECT(_rotatingEventsService);
+}
+
+DESCRIBE(RankingButtonWidget) {
+    FIELDS(_positionLabel, _button);
+}
+
+int RankingButtonWidgetUIModel::LocalPosition() const {
+    return _rotatingEventsService->IsQuestEvent() ? _rotatingEventsService->rankingController()->GetLocalUserPosition()
+                                                  : 0;
+}
+
+void RankingButtonWidget::SubscribeToEventsInternal() {
+    _button->onClick.Add({this, [this] { _listener->OnRankingButtonClicked(); }});
+}
+
+void RankingButtonWidget::UnSubscribeToEventsInternal() {
+    _button->onClick.Clear();
+}
+
+void RankingButtonWidget::RefreshInternal() {
+    _positionLabel->SetText(Format("#{0}", _model->LocalPosition()));
+}
+
+} // namespace game

@@ -1,0 +1,89 @@
+#include "game/features/season_pass/ui/SeasonPassAccessWidget.h"
+
+#include "engine/render/sprites/Sprite.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/features/season_pass/ISeasonPassEventSystem.h"
+#include "game/features/season_pass/ui/SeasonPassUISettings.h"
+#include "game/hud/HudParts.h"
+#include "game/ui/badges/AlertIndicator.h"
+#include "game/ui/buttons/GalvoraButton.h"
+
+namespace game {
+
+DESCRIBE(SeasonPassAccessWidgetUIModel) {
+    INJECT(_seasonPassSystem, _settings);
+}
+
+DESCRIBE(TestSeasonPassAccessWidgetUIModel) {
+    FIELDS(timeLeft);
+    OPTIONAL_FIELDS(icon);
+}
+
+DESCRIBE(SeasonPassAccessWidget) {
+    FIELDS(_accessButton, _timeLeftLabel, _seasonPassImage, _animation, _alertIndicator);
+}
+
+int SeasonPassAccessWidgetUIModel::TimeLeft() const {
+    const Ref<ISeasonPassEventController> pass = _seasonPassSystem->GetCurrentSeasonPass();
+    return pass ? pass->ActiveTimeLeft() : 0;
+}
+
+Ref<Sprite> SeasonPassAccessWidgetUIModel::Icon() const {
+    const Ref<ISeasonPassEventController> pass = _seasonPassSystem->GetCurrentSeasonPass();
+    const auto& icons = *_settings->accesUISettings;
+    if (pass->IsElite()) {
+        return icons.eliteIcon;
+    }
+    return pass->HasPremium() ? icons.premiumIcon : icons.freeIcon;
+}
+
+Ref<Sprite> TestSeasonPassAccessWidgetUIModel::Icon() const {
+    return icon;
+}
+
+void SeasonPassAccessWidget::Show() {
+    if (!std::exchange(_isVisible, true)) {
+        _animation->Show();
+    }
+}
+
+void SeasonPassAccessWidget::Hide() {
+    if (std::exchange(_isVisible, false)) {
+        _animation->Hide();
+    }
+}
+
+GalvoraButton& SeasonPassAccessWidget::AccessButton() const {
+    return *_accessButton;
+}
+
+void SeasonPassAccessWidget::OnAccessButtonClicked() {
+    _listener->OnSeasonPassAccesButtonClicked();
+}
+
+void SeasonPassAccessWidget::InitializeInternal() {
+    AnimatedAccessWidget::InitializeInternal();
+    _alertIndicator->Initialize();
+}
+
+void SeasonPassAccessWidget::DisposeInternal() {
+    AnimatedAccessWidget::DisposeInternal();
+    _alertIndicator->Dispose();
+}
+
+void SeasonPassAccessWidget::RefreshInternal() {
+    _seasonPassImage->SetSprite(_model->Icon());
+    RefreshTimeAndAlert();
+}
+
+void SeasonPassAccessWidget::TickInternal(float deltaTime) {
+    RefreshTimeAndAlert();
+}
+
+void SeasonPassAccessWidget::RefreshTimeAndAlert() {
+    _timeLeftLabel->SetText(ToCountdown(_model->TimeLeft()));
+    _alertIndicator->Refresh();
+}
+
+} // namespace game

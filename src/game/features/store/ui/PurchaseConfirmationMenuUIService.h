@@ -1,0 +1,66 @@
+#pragma once
+
+#include "game/features/store/ui/PurchaseConfirmationData.h"
+
+namespace game {
+
+class GalvoraUISystem;
+class IResourceUIModel;
+
+/// What the confirmation of a purchase shows.
+class IPurchaseConfirmationMenuUIModel : public virtual Object {
+public:
+    virtual std::string Title() const = 0;
+    virtual std::string Info() const = 0;
+    virtual List<Ref<IPurchasePreviewWidgetUIModel>> PreviewModels() const = 0;
+    /// As it is now.
+    virtual Ref<IResourceUIModel> Cost() const = 0;
+};
+
+class IPurchaseConfirmationMenuUIService : public virtual Object {
+public:
+    virtual Ref<IPurchaseConfirmationMenuUIModel> GetMenuUIModel(const PurchaseConfirmationData& data) const = 0;
+
+    /// Hides the menu, and then runs the feature's action, which is what pays.
+    virtual void OnPurchaseConfirmationButtonClicked(const Action<>& onConfirm) = 0;
+};
+
+/// Serves the `PurchaseConfirmationMenu`.
+class PurchaseConfirmationMenuUIService : public IPurchaseConfirmationMenuUIService {
+public:
+    static void Describe(Type<PurchaseConfirmationMenuUIService>& type);
+
+    Ref<IPurchaseConfirmationMenuUIModel> GetMenuUIModel(const PurchaseConfirmationData& data) const override;
+    void OnPurchaseConfirmationButtonClicked(const Action<>& onConfirm) override;
+
+private:
+    Inject<GalvoraUISystem> _uiSystem;
+};
+
+/// Has no operations: each feature writes its own `PurchaseConfirmationData`.
+class IPurchaseConfirmationDataUIService : public virtual Object {};
+class PurchaseConfirmationDataUIService : public IPurchaseConfirmationDataUIService {};
+
+/// For previews.
+class TestPurchaseConfirmationMenuUIModel : public IPurchaseConfirmationMenuUIModel {
+public:
+    std::string Title() const override { return title; }
+    std::string Info() const override { return info; }
+    List<Ref<IPurchasePreviewWidgetUIModel>> PreviewModels() const override { return previewModels; }
+    Ref<IResourceUIModel> Cost() const override { return cost; }
+
+    std::string title;
+    std::string info;
+    List<Ref<IPurchasePreviewWidgetUIModel>> previewModels;
+    Ref<IResourceUIModel> cost;
+};
+
+/// For previews.
+class TestPurchasePreviewWidgetUIModel : public IPurchasePreviewWidgetUIModel {
+public:
+    std::string PreviewId() const override { return previewId; }
+
+    std::string previewId;
+};
+
+} // namespace game

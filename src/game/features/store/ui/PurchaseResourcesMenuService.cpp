@@ -1,0 +1,145 @@
+#include "game/features/store/ui/PurchaseResourcesMenuService.h"
+
+#include "engine/ui/RectTransform.h"
+#include "game/base/services/assets/IAssetProvider.h"
+#include "game/features/managers/GeneratorManagerStaticModel.h"
+#include "game/features/managers/ui/ManagerTokensInfoWidget.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/conversion/ConversorsUseCases.h"
+#include "game/park/effects/CurrencyRewardsUseCases.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+#include "game/ui/UIServices.h"
+#include "game/ui/resources/BasicResourceUIModel.h"
+#include "game/ui/utils/NumberUtils.h"
+
+namespace game {
+
+/// The fragments of one manager that are missing.
+class ManagerTokensInfoWidgetModel : public IManagerTokensInfoWidgetModel {
+public:
+    ManagerTokensInfoWidgetModel(Ref<Sprite> icon, double fragments) : _icon(std::move(icon)), _fragments(fragments) {}
+
+    Ref<Sprite> Icon() const override { return _icon; }
+    std::string Amount() const override { return NumberUtils::ToReadableValue(_fragments); }
+
+private:
+    Ref<Sprite> _icon;
+    double _fragments;
+};
+
+/// Lists and prices what is missing, once it has its services.
+class PurchaseResourcesMenuModel : public IPurchaseResourcesMenuModel {
+public:
+    static void Describe(Type<PurchaseResourcesMenuModel>& type);
+
+    PurchaseResourcesMenuModel(Map<std::string, double> managerTokens, Map<eResource, double> resources,
+                               bool showParticlesOnPurchase)
+        : _managerTokensRaw(std::move(managerTokens)),
+          _resourcesRaw(std::move(resources)),
+          _showParticlesOnPurchase(showParticlesOnPurchase) {}
+
+    int PurchasePrize() const override { return _purchasePrize; }
+    List<Ref<IResourceUIModel>> Resources() const override { return _resources; }
+    List<Ref<IManagerTokensInfoWidgetModel>> ManagerTokens() const override { return _managerTokens; }
+    const Map<std::string, double>& ManagerTokensRaw() const override { return _managerTokensRaw; }
+    const Map<eResource, double>& ResourcesRaw() const override { return _resourcesRaw; }
+    bool ShowParticlesOnPurchase() const override { return _showParticlesOnPurchase; }
+
+private:
+    void OnInject() override {
+        for (const auto& [resource, amount] : _resourcesRaw) {
+            _resources.Add(_resourcesUIService->GetResourceUIModel(resource, amount));
+        }
+        for (const auto& [id, fragments] : _managerTokensRaw) {
+            _managerTokens.Add(New<ManagerTokensInfoWidgetModel>(GetManagerIcon(id), fragments));
+        }
+        _purchasePrize = _conversorsUseCases->CalculateConvertPrize(_managerTokensRaw, _resourcesRaw);
+    }
+
+    Ref<Sprite> GetManagerIcon(const std::string& managerId) const {
+        const Ref<GeneratorManagerStaticModel> manager = _staticModel->generatorManagers.GetOr(managerId);
+        return manager ? _assetProvider->ProvideResourceByName(manager->icon) : nullptr;
+    }
+
+    Inject<IResourcesUIService> _resourcesUIService;
+    Inject<MarketGameStaticModel> _staticModel;
+    Inject<IAssetProvider> _assetProvider;
+    Inject<ConversorsUseCases> _conversorsUseCases;
+    Map<std::string, double> _managerTokensRaw;
+    Map<eResource, double> _resourcesRaw;
+    bool _showParticlesOnPurchase;
+    List<Ref<IResourceUIModel>> _resources;
+    List<Ref<IManagerTokensInfoWidgetModel>> _managerTokens;
+    int _purchasePrize = 0;
+};
+
+BIND_UI_SERVICE(IPurchaseResourcesMenuService, PurchaseResourcesMenuService);
+
+DESCRIBE(PurchaseResourcesMenuModel) {
+    INJECT(_resourcesUIService, _staticModel, _assetProvider, _conversorsUseCases);
+}
+
+DESCRIBE(PurchaseResourcesMenuService) {
+    INJECT(_container, _uiSystem, _currenciesSystem, _conversorsUseCases, _currencyRewardsUseCases);
+}
+
+Ref<IPurchaseResourcesMenuModel>
+PurchaseResourcesMenuService::GetMenuModel(const Map<std::string, double>& managerTokens,
+                                           const Map<eResource, double>& resources,
+                                           bool showParticlesOnPurchase) const {
+    return _container->Create<PurchaseResourcesMenuModel>(managerTokens, resources, showParticlesOnPurchase);
+}
+
+void PurchaseResourcesMenuService::OnBuyButtonCliced(const Ref<IPurchaseResourcesMenuModel>& model,
+                                                     const Action<>& onPurchaseSucceed) {
+    if (!CanAfford(*model)) {
+        _uiSystem->Popups->ShowBuyTokensPopup(model->PurchasePrize());
+        return;
+    }
+    _uiSystem->Popups->ShowWaitingServerResponsePopup().OnComplete(
+        {this, [this, model, onPurchaseSucceed] { Convert(model, onPurchaseSucceed); }});
+}
+
+bool PurchaseResourcesMenuService::CanAfford(const IPurchaseResourcesMenuModel& model) const {
+    const auto gems = _currenciesSystem->GetPremiumCurrencyController(ResourceUtils::ToStaticId(eResource::GEMS));
+    return gems->CanAffordPremiumPrice(model.PurchasePrize());
+}
+
+void PurchaseResourcesMenuService::Convert(const Ref<IPurchaseResourcesMenuModel>& model,
+                                           const Action<>& onPurchaseSucceed) {
+    // The gems may have gone while the popup was coming, and then the conversion would never report.
+    if (!CanAfford(*model)) {
+        OnConversionFailed();
+        return;
+    }
+    const auto report = [this, model, onPurchaseSucceed](bool isBought) {
+        if (isBought) {
+            OnConverted(*model, onPurchaseSucceed);
+        } else {
+            OnConversionFailed();
+        }
+    };
+    _conversorsUseCases->Convert(model->ManagerTokensRaw(), model->ResourcesRaw(), {this, report});
+}
+
+void PurchaseResourcesMenuService::OnConverted(const IPurchaseResourcesMenuModel& model,
+                                               const Action<>& onPurchaseSucceed) {
+    if (model.ShowParticlesOnPurchase()) {
+        for (const auto& [resource, amount] : model.ResourcesRaw()) {
+            _currencyRewardsUseCases->ShowCurrencyReward(ResourceUtils::ToStaticId(resource), amount,
+                                                         _uiSystem->UIContainer().GetNode());
+        }
+    }
+    // First the waiting popup, then the menu.
+    _uiSystem->HideTopMostMenu({this, [this, onPurchaseSucceed] { _uiSystem->HideTopMostMenu(onPurchaseSucceed); }});
+}
+
+void PurchaseResourcesMenuService::OnConversionFailed() {
+    if (_uiSystem->Popups->IsWaitingServerResponsePopupCurrent()) {
+        _uiSystem->HideTopMostMenu({this, [this] { _uiSystem->Popups->ShowErrorPopup(); }});
+    }
+}
+
+} // namespace game

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "engine/tween/Tween.h"
+#include "game/Game.h"
+
+namespace engine {
+class Animator;
+class RectTransform;
+} // namespace engine
+
+namespace game {
+
+/// The hand that points at a part of a menu, and stays with it when it moves.
+class ScreenPointer : public Component {
+public:
+    static void Describe(Type<ScreenPointer>& type);
+
+    void SetPointerType(const std::string& pointerType);
+    void Show(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic,
+              const Action<>& onFinished);
+    void ShowAcross(Vec2 start, Vec2 end, const Action<>& onFinished);
+    void Hide();
+
+private:
+    void OnUpdate() override;
+    /// A hand that is in view leaves first.
+    Sequence ShowPointerAt(Vec2 position, bool isStatic, bool isDrag, const Action<>& callback);
+    void MoveHandTo(Vec2 position);
+    Vec2 TargetPosition() const;
+
+    Ref<Animator> _pointer;
+    Ref<Node> _clickPointer;
+    Ref<Node> _focusPointer;
+    Weak<RectTransform> _element;
+    Vec2 _offset{0};
+    bool _shouldFlip = false;
+    bool _shouldUpdate = false;
+};
+
+/// Shows the tutorials' hand over the menus. Positions and offsets are in pixels.
+class IScreenPointerService : public virtual Object {
+public:
+    /// "CLICK" is the hand and "FOCUS" the arrow; any other type shows neither.
+    virtual void SetPointerType(const std::string& pointerType) = 0;
+    virtual void ShowScreenPointer(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic,
+                                   const Action<>& onFinished = {}) = 0;
+    /// Acts out a drag.
+    virtual void ShowPointerAcross(Vec2 startPos, Vec2 endPos, const Action<>& onFinished = {}) = 0;
+    virtual void HideScreenPointer(bool instant, const Action<>& onFinished = {}) = 0;
+};
+
+/// Keeps the scene's pointer inactive while it is not needed. Without one it does nothing.
+class ScreenPointerService : public IScreenPointerService {
+public:
+    explicit ScreenPointerService(const Ref<ScreenPointer>& pointer);
+
+    void SetPointerType(const std::string& pointerType) override;
+    void ShowScreenPointer(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip, bool isStatic,
+                           const Action<>& onFinished) override;
+    void ShowPointerAcross(Vec2 startPos, Vec2 endPos, const Action<>& onFinished) override;
+    void HideScreenPointer(bool instant, const Action<>& onFinished) override;
+
+private:
+    void SetIsActive(bool isActive);
+
+    Ref<ScreenPointer> _pointer;
+    Sequence _hideSequence;
+};
+
+} // namespace game

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "engine/tween/Tween.h"
+#include "game/Game.h"
+
+namespace engine {
+class Animator;
+}
+namespace game {
+
+class CameraMovementController;
+
+/// The hand that points at something in the park. Each callback comes a second after its order.
+class WorldPointer : public Component {
+public:
+    static void Describe(Type<WorldPointer>& type);
+
+    void Show(Vec3 point, const Action<>& onFinished);
+    void Follow(Node& object, Vec3 offset, const Action<>& onFinished);
+    void Hide(const Action<>& onFinished);
+
+private:
+    void OnUpdate() override;
+    void Restart(const Action<>& firstStep, const Action<>& onFinished);
+    void MoveToPosition(Vec3 point);
+
+    Inject<CameraMovementController> _cameraMovementController;
+    Ref<Animator> _animator;
+    Sequence _sequence;
+    Weak<Node> _followingObject;
+    Vec3 _offset{0};
+};
+
+/// Shows the tutorials' hand in the park.
+class IWorldPointerService : public virtual Object {
+public:
+    virtual void ShowWorldPointer(Vec3 worldPoint, const Action<>& onFinished = {}) = 0;
+    /// The hand stays with the object, less the offset.
+    virtual void ShowWorldPointer(Node& worldObject, Vec3 offset, const Action<>& onFinished = {}) = 0;
+    virtual void HideWorldPointer(bool instant, const Action<>& onFinished = {}) = 0;
+};
+
+/// Keeps the scene's pointer inactive while it is not needed. Without one it does nothing.
+class WorldPointerService : public IWorldPointerService {
+public:
+    explicit WorldPointerService(const Ref<WorldPointer>& pointer);
+
+    void ShowWorldPointer(Vec3 worldPoint, const Action<>& onFinished) override;
+    void ShowWorldPointer(Node& worldObject, Vec3 offset, const Action<>& onFinished) override;
+    void HideWorldPointer(bool instant, const Action<>& onFinished) override;
+
+private:
+    Ref<WorldPointer> _pointer;
+};
+
+} // namespace game

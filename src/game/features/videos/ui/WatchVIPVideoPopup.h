@@ -1,0 +1,53 @@
+#pragma once
+
+#include "game/features/videos/ui/WatchVideoPopup.h"
+
+namespace engine {
+class HorizontalOrVerticalLayoutGroup;
+}
+namespace game {
+
+class IVideoService;
+class VIPSystem;
+
+/// The money or gems of the investors in the helicopter. Under a switch, part of the money can be had without a video.
+class WatchVIPVideoPopup : public WatchVideoPopup {
+public:
+    static void Describe(Type<WatchVIPVideoPopup>& type);
+
+    void SetVideoRewardAsMoney(double amount) override;
+    void SetVideoRewardAsTokens(int amount) override;
+    void Refresh() override;
+    void OnAndroidBackButtonClicked() override;
+
+protected:
+    std::string PopupAnalyticSource() const override { return "Investor"; }
+    void PreShow() override;
+    void SetGemsAreaActive(bool isActive) override;
+    void ClaimVideoReward() override;
+    void OnClosePopupActions() override;
+
+private:
+    void RefreshNoVideoOffer();
+    void OnNoVideoButtonClicked();
+
+    Inject<VIPSystem> _vipSystem;
+    Inject<IVideoService> _videoService;
+    Ref<Node> _noVideoButton;
+    Ref<Node> _profitsTestControl;
+
+    // The layout under the switch.
+    Ref<HorizontalOrVerticalLayoutGroup> _profitsTestVipExperience;
+    Ref<Node> _moneyProfits;
+    Ref<CurrencyBarView> _moneyWithoutVideo;
+    Ref<CurrencyBarView> _moneyWithVideo;
+    Ref<CurrencyBarView> _gemsProfits;
+    Ref<Node> _multiplyMoneyIcon;
+    Ref<Label> _multiplyMoneyLabel;
+    Ref<Node> _piggyBankAreaTest;
+    Ref<Label> _piggyBankLabelTest;
+    Ref<Node> _piggyBankAmountSubAreaTest;
+    Ref<Node> _piggyBankFullSubAreaTest;
+};
+
+} // namespace game

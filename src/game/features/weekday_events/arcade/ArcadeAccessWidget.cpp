@@ -1,0 +1,94 @@
+#include "game/features/weekday_events/arcade/ArcadeAccessWidget.h"
+
+#include "engine/render/sprites/Sprite.h"
+#include "engine/ui/graphics/Image.h"
+#include "game/features/weekday_events/IWeekdayEventsSystem.h"
+#include "game/features/weekday_events/arcade/TicketsTrackerWidget.h"
+#include "game/hud/HudParts.h"
+#include "game/ui/buttons/GalvoraButton.h"
+
+namespace game {
+
+DESCRIBE(ArcadeAccessWidgetUIModel) {
+    INJECT(_diContainer, _minigamesUIService, _weekdayEventsSystem);
+}
+
+DESCRIBE(TestArcadeAccessWidgetUIModel) {
+    FIELDS(hasOnGoingEvent);
+    OPTIONAL_FIELDS(minigameIcon);
+}
+
+DESCRIBE(ArcadeAccessWidget) {
+    FIELDS(_accessButton, _ticketsTrackerWidget, _activeMinigameImage, _inactiveMinigameIcon);
+}
+
+bool ArcadeAccessWidgetUIModel::HasOnGoingEvent() const {
+    return !OnGoingEvents().IsEmpty();
+}
+
+Ref<Sprite> ArcadeAccessWidgetUIModel::MinigameIcon() const {
+    List<Ref<IWeekdayEventController>> events = OnGoingEvents();
+    events.SortBy([](const Ref<IWeekdayEventController>& event) { return event->TimeLeft(); });
+    const std::string minigameId = events.IsEmpty() ? "" : events.First()->MinigameTemplateId();
+    return minigameId.empty() ? nullptr : _minigamesUIService->GetMinigameAccessIcon(minigameId);
+}
+
+Ref<TicketsTrackerWidgetUIModel> ArcadeAccessWidgetUIModel::TicketsTracker() const {
+    return _diContainer->Create<TicketsTrackerWidgetUIModel>();
+}
+
+List<Ref<IWeekdayEventController>> ArcadeAccessWidgetUIModel::OnGoingEvents() const {
+    return _weekdayEventsSystem->Find([](const IWeekdayEventController& event) {
+        return event.IsMinigameEvent() && event.IsActive() && event.Model()->HasStarted();
+    });
+}
+
+Ref<Sprite> TestArcadeAccessWidgetUIModel::MinigameIcon() const {
+    return minigameIcon;
+}
+
+Ref<TicketsTrackerWidgetUIModel> TestArcadeAccessWidgetUIModel::TicketsTracker() const {
+    return ticketsTracker;
+}
+
+Node& ArcadeAccessWidget::TicketsTarget() const {
+    return _ticketsTrackerWidget->TicketIcon();
+}
+
+GalvoraButton& ArcadeAccessWidget::AccessButton() const {
+    return *_accessButton;
+}
+
+void ArcadeAccessWidget::OnAccessButtonClicked() {
+    _listener->OnArcadeAccessButtonClicked();
+}
+
+void ArcadeAccessWidget::InitializeInternal() {
+    AccessWidget::InitializeInternal();
+    _ticketsTrackerWidget->Initialize();
+}
+
+void ArcadeAccessWidget::DisposeInternal() {
+    AccessWidget::DisposeInternal();
+    _ticketsTrackerWidget->Dispose();
+}
+
+void ArcadeAccessWidget::TickInternal(float deltaTime) {
+    RefreshTickets();
+}
+
+void ArcadeAccessWidget::RefreshInternal() {
+    const bool hasEvent = _model->HasOnGoingEvent();
+    _activeMinigameImage->GetNode().SetActive(hasEvent);
+    _inactiveMinigameIcon->SetActive(!hasEvent);
+    if (hasEvent) {
+        _activeMinigameImage->SetSprite(_model->MinigameIcon());
+    }
+    RefreshTickets();
+}
+
+void ArcadeAccessWidget::RefreshTickets() {
+    ShowModel(*_ticketsTrackerWidget, _model->TicketsTracker());
+}
+
+} // namespace game

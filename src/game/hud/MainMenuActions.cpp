@@ -1,0 +1,207 @@
+#include "engine/ui/graphics/Image.h"
+#include "game/base/data/authentication/IAuthenticationSystem.h"
+#include "game/base/data/sales/SaleDynamicModel.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/utils/ColorLibrary.h"
+#include "game/features/offers/piggy_bank/ui/PiggyBankButton.h"
+#include "game/features/offers/sales/ui/SaleButtons.h"
+#include "game/features/quests/MarketQuestStaticModel.h"
+#include "game/features/quests/MarketQuestsHelper.h"
+#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
+#include "game/hud/IMainMenuUIService.h"
+#include "game/hud/MainMenu.h"
+#include "game/hud/navigation/UINavigationSystem.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/buttons/MarketButton.h"
+#include "game/ui/menus/MenuPages.h"
+#include "platform/device/Preferences.h"
+#include "platform/kits/Achievements.h"
+
+namespace game {
+
+void MainMenu::OnGachaponAccessButtonClicked() {
+    UiSystem->ShowGachaponMenu();
+}
+
+void MainMenu::OnEvolutionTrackButtonClicked() {
+    UiSystem->ShowIncrementalEvolutionMenu();
+}
+
+void MainMenu::OnWorldEvolutionTrackButtonClicked() {
+    UiSystem->ShowWorldMapMenu(_mainMenuUIService->GetWorldMapFocusEvolutionId());
+}
+
+void MainMenu::OnExtraRewardButtonClickStarted() {
+    _questsBoardWidget->ShowExtraRewardInfoPopup();
+}
+
+void MainMenu::OnExtraRewardButtonClickReleased() {
+    _questsBoardWidget->HideExtraRewardInfoPopup();
+}
+
+void MainMenu::OnExtraRewardClaimButtonClickStarted() {
+    _mainMenuUIService->ClaimExtraRewardQuest();
+}
+
+void MainMenu::OnGoQuestButtonClicked(const std::string& questDynamicId, const std::string& questStaticId) {
+    const MarketQuestStaticModel& quest = *_questsHelper->GetQuestStaticModel(questStaticId);
+    _uiNavigationSystem->NavigateToQuestObjective(quest.navigationType, quest.navigationId);
+}
+
+void MainMenu::OnClaimQuestButtonClicked(const std::string& questDynamicId, const Action<bool>& onQuestClaimed) {
+    _mainMenuUIService->ClaimQuest(questDynamicId, onQuestClaimed);
+}
+
+void MainMenu::OnArcadeAccessButtonClicked() {
+    UiSystem->ShowArcadeCenterMenu();
+}
+
+void MainMenu::OnMainMenuNewSeasonPassOfferClicked(const IMainMenuNewSeasonPassOffersWidgetUIModel& offer) {
+    UiSystem->ShowSeasonPassOfferMenu(offer.InAppId());
+}
+
+void MainMenu::OnSeasonPassAccesButtonClicked() {
+    UiSystem->ShowSeasonPassMenu();
+}
+
+void MainMenu::OnOrdersAccessButtonClicked() {
+    UiSystem->ShowOrdersMenu();
+}
+
+void MainMenu::OnStarsVaultNotificationButtonClicked() {
+    _starsVaultFullNotificationWidget->Hide();
+    UiSystem->ShowOrdersMenu();
+}
+
+void MainMenu::OnClaimQuestSetRewardPreviewButtonClicked() {
+    _mainMenuUIService->ClaimQuestSetReward();
+}
+
+void MainMenu::OnPrizeNavigationGoButtonClicked() {
+    UiSystem->ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu::PRIZES);
+}
+
+void MainMenu::OnPrizeNavigationClaimButtonClicked(const std::string& prizeId) {
+    OnPrizeNavigationGoButtonClicked();
+}
+
+void MainMenu::OnPrizeNavigationClaimQuestsButtonClicked() {
+    _mainMenuUIService->ClaimAllRotatingEventQuests();
+}
+
+void MainMenu::OnClaimQuestButtonClicked(const std::string& questId) {
+    _mainMenuUIService->ClaimRotatingEventQuest(questId);
+}
+
+void MainMenu::OnQuestNavigationButtonClicked(const std::string& questId) {
+    _mainMenuUIService->NavigateToRotatingEventQuest(questId);
+}
+
+void MainMenu::OnQuestPurchaseTierButtonClicked(const std::string& tierId) {
+    UiSystem->ShowQuestRotatingEventVipOfferMenu();
+}
+
+void MainMenu::OnRankingButtonClicked() {
+    UiSystem->ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu::RANK);
+}
+
+void MainMenu::OnQuestRotatingEventOfferButtonClicked() {
+    UiSystem->ShowQuestRotatingEventVipOfferMenu();
+}
+
+void MainMenu::OnSuperVideoOfferAccesButtonClicked() {
+    UiSystem->ShowSuperVideoOfferMenu();
+}
+
+void MainMenu::OnNoAdsClick() {
+    if (TestABUtils::NoAdsTemporalEnabled()) {
+        UiSystem->ShowShopMenu();
+    } else {
+        UiSystem->ShowNoAdsMenu();
+    }
+}
+
+void MainMenu::OnDailyPrizeButtonClicked() {
+    UiSystem->ShowDailyPrizesMenu();
+}
+
+void MainMenu::OnVipRewardButtonClicked() {
+    UiSystem->Popups->ShowWatchVIPVideoPopup();
+}
+
+void MainMenu::OnGeneralManagerButtonClicked() {
+    if (!_marketSystem->IsCurrentIslandEventIsland()) {
+        UiSystem->ShowGeneralManagerMenu();
+    }
+}
+
+void MainMenu::OnIncrementalTravelBackToParkButton() {
+    _marketSystem->TravelToCurrentNonEventIsland();
+}
+
+List<std::pair<Event<>*, Action<>>> MainMenu::ButtonActions() {
+    return {
+        {&_settingsButton->onClick, {this, [this] { UiSystem->ShowSettingsMenu(); }}},
+        {&_googleButton->onClick, {this, &MainMenu::OnGoogleButtonClick}},
+        {&_multiplyButton->onClick, {this, [this] { UiSystem->ShowMultiplierMenu(); }}},
+        {&_toolsButton->onClick, {this, [this] { UiSystem->ShowPremiumResearchesMenu(); }}},
+        {&_collectionButton->onClick, {this, [this] { UiSystem->ShowPremiumResearchesMenu(); }}},
+        {&_shopButton->onClick, {this, [this] { UiSystem->ShowShopMenu(); }}},
+        {&_permanentResearchesButton->onClick, {this, [this] { UiSystem->ShowPermanentUpgradesMenu(); }}},
+        {&_managementButton->onClick,
+         {this, [this] { UiSystem->ShowOfficeManagerMenu(eOfficeManagerTab::Buildings); }}},
+        {&_saleButton->onClick, {this, [this] { UiSystem->Popups->ShowSalePopup(_currentSaleDynamicModel); }}},
+        {&_statsButton->onClick, {this, [this] { UiSystem->ShowStatsMenu(); }}},
+        {&_statsButtonWorldTest->onClick, {this, [this] { UiSystem->ShowStatsMenu(); }}},
+        {&_seasonSaleButton->onClick, {this, [this] { UiSystem->TryShowSeasonSaleMenu(); }}},
+        {&_piggyBankButton->onClick, {this, [this] { UiSystem->ShowPiggyBankMenu(); }}},
+        {&_stellarPrestigeButton->onClick, {this, [this] { UiSystem->ShowStellarPrestigeMenu(); }}},
+        {&_generatorManagersButton->onClick, {this, &MainMenu::OnGeneratorManagersButtonClicked}},
+        {&_exitEventButton->onClick,
+         {this, [this] { _questRelatedRotatingEventUIService->TravelBackToRegularIsland(); }}},
+        {&_rouletteAccessButton->onClick, {this, &MainMenu::OnRouletteButtonClicked}},
+    };
+}
+
+void MainMenu::OnGeneratorManagersButtonClicked() {
+    const bool showsEvent = _marketSystem->IsCurrentIslandEventIsland() && TestABUtils::CarnivalRevamp();
+    UiSystem->ShowGeneratorManagersMenu(showsEvent ? eGeneratorManagersSubMenu::EVENT
+                                                   : eGeneratorManagersSubMenu::LIST);
+}
+
+void MainMenu::OnRouletteButtonClicked() {
+    if (TestABUtils::Roulette()) {
+        UiSystem->ShowRouletteMenu();
+    }
+}
+
+void MainMenu::OnGoogleButtonClick() {
+    if (_authenticateSystem->IsAuthenticated()) {
+        ShowBadges();
+        return;
+    }
+    const auto onSignedIn = [this](const std::string&) {
+        RefreshSocialStatus();
+        ShowBadges();
+    };
+    _authenticateSystem->Authenticate({this, onSignedIn}, {});
+}
+
+void MainMenu::ShowBadges() {
+    const auto onClosed = [this] {
+        platform::Preferences::SetBool(IAuthenticationSystem::HasBeenAuthenticatedKey,
+                                       _authenticateSystem->IsAuthenticated());
+        RefreshSocialStatus();
+    };
+    platform::Achievements::ShowScreen({this, onClosed});
+}
+
+void MainMenu::RefreshSocialStatus() {
+    _googleIcon->SetColor(_colorLibrary->GetAssociatedColor(
+        _authenticateSystem->IsAuthenticated() ? "googlePlayButtonConnected" : "googlePlayButtonDisconnected"));
+}
+
+} // namespace game

@@ -1,0 +1,278 @@
+#include "game/hud/navigation/UINavigationSystem.h"
+
+#include "engine/tween/Tween.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/model/GeneratorModelToken.h"
+#include "game/park/generators/vault/GeneratorVaultUseCases.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
+#include "game/park/visitors/parking/ParkingController.h"
+#include "game/park/visitors/vans/MoneyVanSystem.h"
+#include "game/park/visitors/vans/MoneyVanView.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+#include "game/ui/menus/PopupMenu.h"
+
+namespace game {
+
+namespace {
+
+constexpr double MillisecondsPerSecond = 1000;
+constexpr int PollMilliseconds = 50;
+constexpr int MaxPolls = 40;
+
+} // namespace
+
+DESCRIBE(UINavigationSystem) {
+    INJECT(_uiSystem, _marketSystem, _moneyVanSystem, _vaultUseCases);
+}
+
+Routine TaskUtils::WaitUntil(std::function<bool()> predicate, int sleep) {
+    while (!predicate()) {
+        co_await RealSeconds(sleep / MillisecondsPerSecond);
+    }
+}
+
+void UINavigationSystem::Dispose() {
+    engine::StopAllRoutines(*this);
+    _isNavigating = false;
+}
+
+bool UINavigationSystem::CanStartNavigation() const {
+    return !_isNavigating;
+}
+
+void UINavigationSystem::NavigateToQuestObjective(const std::string& navigationType, const std::string& navigationId,
+                                                  const Action<>& onNavigationEnd) {
+    if (_isNavigating) {
+        return;
+    }
+    _onNavigationEnd = onNavigationEnd;
+    if (navigationType == GENERATOR_TOKEM_NAVIGATION) {
+        NavigateToGeneratorTokenMenu(navigationId);
+    } else if (navigationType == GENERATOR_NAVIGATION) {
+        NavigateToGeneratorMenu(navigationId);
+    } else if (navigationType == MANAGER_NAVIGATION) {
+        NavigateToManager(navigationId);
+    } else if (navigationType == BUILD_NAVEGATION) {
+        NavigateToBuildMenu(navigationId);
+    } else if (navigationType == FOODTRUCK_NAVEGATION) {
+        NavigateToFoodTruck();
+    } else if (navigationType == VAULT_NAVIGATION) {
+        NavigateToFullVault();
+    } else if (navigationType == EVOLUTION_NAVEGATION) {
+        NavigateToEvolutionMenu();
+    } else if (navigationType == PARKING_NAVIGATION) {
+        NavigateToParkingMenu();
+    } else if (navigationType == CHECKOUT_NAVIGATION) {
+        NavigateToCheckoutMenu();
+    } else if (navigationType == TOILET_NAVIGATION) {
+        NavigateToToiletMenu();
+    } else if (navigationType == PRESTIGE_NAVIGATION) {
+        NavigateToPrestigeMenu();
+    }
+}
+
+void UINavigationSystem::NavigateToShopMenu(eShopSection section) {
+    _onNavigationEnd = {};
+    StartNavigation(GoToShopMenu(section));
+}
+
+void UINavigationSystem::HideAllMenusAndNavigateToShopMenu(eShopSection section) {
+    NavigateToShopMenu(section);
+}
+
+void UINavigationSystem::NavigateToGeneratorTokenMenu(const std::string& generatorId) {
+    if (_marketSystem->GetGeneratorModel(generatorId).As<GeneratorModelToken>()) {
+        StartNavigation(GoTo(OpenGeneratorTokenMenu(generatorId)));
+    }
+}
+
+void UINavigationSystem::NavigateToGeneratorMenu(const std::string& generatorId) {
+    if (const Ref<GeneratorModelBase> model = _marketSystem->GetGeneratorModel(generatorId)) {
+        StartNavigation(
+            GoTo(model->IsBuilt() ? OpenGeneratorMenu(generatorId) : OpenBuildMenuForGenerator(generatorId)));
+    }
+}
+
+void UINavigationSystem::NavigateToBuildMenu(const std::string& generatorId) {
+    StartNavigation(GoTo(OpenBuildMenuForGenerator(generatorId)));
+}
+
+void UINavigationSystem::NavigateToManager(const std::string& managerId) {
+    if (const std::string generatorId = GetGeneratorForManager(managerId); !generatorId.empty()) {
+        NavigateToGeneratorMenu(generatorId);
+    }
+}
+
+void UINavigationSystem::NavigateToFoodTruck() {
+    StartNavigation(GoTo(CenterOnFoodTruck()));
+}
+
+void UINavigationSystem::NavigateToFullVault() {
+    StartNavigation(GoTo(CenterOnFullVault()));
+}
+
+void UINavigationSystem::NavigateToEvolutionMenu() {
+    StartNavigation(GoTo(OpenEvolutionMenu()));
+}
+
+void UINavigationSystem::NavigateToParkingMenu() {
+    StartNavigation(GoTo(OpenParkingMenu()));
+}
+
+void UINavigationSystem::NavigateToCheckoutMenu() {
+    StartNavigation(GoTo(OpenCheckoutMenu()));
+}
+
+void UINavigationSystem::NavigateToToiletMenu() {
+    StartNavigation(GoTo(OpenToiletMenu()));
+}
+
+void UINavigationSystem::NavigateToPrestigeMenu() {
+    StartNavigation(GoTo(OpenPrestigeMenu()));
+}
+
+std::string UINavigationSystem::GetGeneratorForManager(const std::string& managerId) const {
+    for (const Ref<GeneratorControllerBase>& controller :
+         _marketSystem->CurrentIslandModel()->generatorControllers.Values()) {
+        const auto& record = *controller->Model()->StaticModel();
+        if (record.generator_manager_associated == managerId) {
+            return record.id;
+        }
+    }
+    return {};
+}
+
+void UINavigationSystem::StartNavigation(Routine route) {
+    engine::StartRoutine(*this, NavigationTask(std::move(route)));
+}
+
+Routine UINavigationSystem::NavigationTask(Routine route) {
+    const Action<> onEnd = std::exchange(_onNavigationEnd, {});
+    _isNavigating = true;
+    try {
+        co_await route;
+    } catch (...) {
+        _isNavigating = false;
+        throw;
+    }
+    _isNavigating = false;
+    onEnd();
+}
+
+Routine UINavigationSystem::GoTo(Routine targetStep) {
+    co_await CloseCurrentPopup();
+    co_await CloseAllMenus();
+    co_await targetStep;
+}
+
+Routine UINavigationSystem::GoToShopMenu(eShopSection section) {
+    co_await CloseAllMenus();
+    co_await OpenShopMenu(section);
+}
+
+Routine UINavigationSystem::CloseCurrentPopup() {
+    co_await WaitFor([this] {
+        if (_uiSystem->Popups->CurrentPopup() && !_uiSystem->IsMenuTransitioning()) {
+            _uiSystem->Popups->HideCurrentPopup();
+        }
+        return !_uiSystem->Popups->CurrentPopup();
+    });
+}
+
+Routine UINavigationSystem::CloseAllMenus() {
+    co_await WaitFor([this] { return !_uiSystem->IsMenuTransitioning(); });
+    if (_uiSystem->HasMenuInStack()) {
+        const Sequence hiding = _uiSystem->HideAllMenus();
+        co_await WaitFor([hiding] { return !hiding.IsActive(); });
+    }
+}
+
+Routine UINavigationSystem::OpenGeneratorTokenMenu(std::string generatorId) {
+    if (const Ref<GeneratorModelBase> model = FindBuilt(generatorId)) {
+        _uiSystem->ShowSpecialRideInfoMenu(model->TemplateId(), "");
+        co_await WaitForMenu();
+    }
+}
+
+Routine UINavigationSystem::OpenGeneratorMenu(std::string generatorId) {
+    if (const Ref<GeneratorModelBase> model = FindBuilt(generatorId)) {
+        _uiSystem->ShowRideMenu(*model);
+        co_await WaitForMenu();
+    }
+}
+
+Routine UINavigationSystem::OpenBuildMenuForGenerator(std::string generatorId) {
+    if (!generatorId.empty()) {
+        _uiSystem->ShowOfficeManagerMenu(eOfficeManagerTab::Buildings);
+        co_await WaitForMenu();
+    }
+}
+
+Routine UINavigationSystem::OpenEvolutionMenu() {
+    _uiSystem->ShowIncrementalEvolutionMenu();
+    co_await WaitForMenu();
+}
+
+Routine UINavigationSystem::OpenParkingMenu() {
+    _uiSystem->ShowParkingMenu(*_marketSystem->parkingController());
+    co_await WaitFor([this] { return _uiSystem->CurrentMenu() && !_uiSystem->IsMenuTransitioning(); });
+}
+
+Routine UINavigationSystem::OpenCheckoutMenu() {
+    _uiSystem->ShowEntryMenu();
+    co_await WaitForMenu();
+}
+
+Routine UINavigationSystem::OpenToiletMenu() {
+    _uiSystem->ShowToiletMenu();
+    co_await WaitForMenu();
+}
+
+Routine UINavigationSystem::OpenPrestigeMenu() {
+    // This menu is never on the stack, so it is its own animation that tells when it is there.
+    const Sequence showing = _uiSystem->ShowPrestigeMenu();
+    co_await WaitFor([showing] { return !showing.IsActive(); });
+}
+
+Routine UINavigationSystem::OpenShopMenu(eShopSection section) {
+    _uiSystem->ShowShopMenu(static_cast<int>(section));
+    co_await WaitForMenu();
+}
+
+Routine UINavigationSystem::CenterOnFoodTruck() {
+    const Ref<MoneyVanView> van = _moneyVanSystem->IsAnyMoneyVanActive() ? _moneyVanSystem->GetFirstUsedView()
+                                                                         : _moneyVanSystem->GetRandomUnusedView();
+    co_await GlideTo(van->VisualWorldPoint());
+}
+
+Routine UINavigationSystem::CenterOnFullVault() {
+    co_await GlideTo(_vaultUseCases->IsAnyVaultWaitingForCollect() ? _vaultUseCases->GetFirstVaultToCollectPosition()
+                                                                   : _vaultUseCases->GetRandomVaultPosition());
+}
+
+Routine UINavigationSystem::GlideTo(Vec3 point) {
+    const auto isMoving = std::make_shared<bool>(true);
+    _uiSystem->WorldCameraMovement().FocusOnWorldPointAnimated(point, CAMERA_DURATION,
+                                                               {this, [isMoving] { *isMoving = false; }});
+    co_await WaitFor([isMoving] { return !*isMoving; });
+}
+
+Routine UINavigationSystem::WaitForMenu() {
+    return WaitFor([this] { return static_cast<bool>(_uiSystem->CurrentMenu()); });
+}
+
+Routine UINavigationSystem::WaitFor(std::function<bool()> isDone) {
+    int pollsLeft = MaxPolls;
+    co_await TaskUtils::WaitUntil([&] { return isDone() || --pollsLeft < 0; }, PollMilliseconds);
+}
+
+Ref<GeneratorModelBase> UINavigationSystem::FindBuilt(const std::string& generatorId) const {
+    const Ref<GeneratorModelBase> model = generatorId.empty() ? nullptr : _marketSystem->GetGeneratorModel(generatorId);
+    return model && model->IsBuilt() ? model : nullptr;
+}
+
+} // namespace game

@@ -1,9 +1,0 @@
-#include "game/modules/progression/managers/GeneratorManagerRarityStaticModel.h"
-
-namespace game::modules {
-
-DESCRIBE(GeneratorManagerRarityStaticModel) {
-    FIELDS(id, max_level, fragments_amount_to_level_up, discovery_points_to_level_up, bonus_id, bonus_values);
-}
-
-} // namespace game::modules

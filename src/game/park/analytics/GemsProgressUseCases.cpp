@@ -1,0 +1,53 @@
+#include "game/park/analytics/GemsProgressUseCases.h"
+
+#include "game/base/data/store/InAppStaticModel.h"
+#include "game/base/server/GachaPrizesModel.h"
+#include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/park/currencies/ResourceUtils.h"
+
+namespace game {
+
+namespace {
+
+std::string GemsId() {
+    return ResourceUtils::ToStaticId(eResource::GEMS);
+}
+
+} // namespace
+
+DESCRIBE(GemsProgressUseCases) {
+    INJECT(_biGameEvents);
+}
+
+void GemsProgressUseCases::AddGemsSinkEvent(double amount, const List<std::string>& context) {
+    if (amount > 0 && !context.IsEmpty()) {
+        _biGameEvents->EnqueueResourceEvent(eResourceEventType::SINK, amount, GemsId(), context);
+    }
+}
+
+void GemsProgressUseCases::AddGemsEarnEvent(double amount, const List<std::string>& context) {
+    if (amount > 0 && !context.IsEmpty()) {
+        _biGameEvents->EnqueueResourceEvent(eResourceEventType::EARN, amount, GemsId(), context);
+    }
+}
+
+void GemsProgressUseCases::CheckGemsEarnInApp(const InAppStaticModel& inApp, const List<std::string>& context) {
+    for (const auto& [resource, amount] : {std::pair(inApp.resource1, inApp.amount1),
+                                           {inApp.resource2, inApp.amount2},
+                                           {inApp.resource3, inApp.amount3}}) {
+        if (resource == GemsId()) {
+            AddGemsEarnEvent(amount, context);
+        }
+    }
+}
+
+void GemsProgressUseCases::CheckGemsEarnInGacha(const List<Ref<GachaPrizesModel>>& prizes,
+                                                const List<std::string>& context) {
+    for (const Ref<GachaPrizesModel>& prize : prizes) {
+        if (prize->json == GemsId()) {
+            AddGemsEarnEvent(prize->value, context);
+        }
+    }
+}
+
+} // namespace game

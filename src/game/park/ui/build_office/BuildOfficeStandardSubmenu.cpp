@@ -1,0 +1,29 @@
+#include "game/park/ui/build_office/BuildOfficeStandardSubmenu.h"
+
+#include "game/park/ui/office/OfficeManagerBuildingsTab.h"
+
+namespace game {
+
+DESCRIBE(BuildOfficeStandardSubmenu) {
+    FIELDS(_officeManagerBuildingsTab);
+}
+
+void BuildOfficeStandardSubmenu::InitializeInternal() {
+    SubMenuView::InitializeInternal();
+    _officeManagerBuildingsTab->Initialize();
+}
+
+void BuildOfficeStandardSubmenu::DisposeInternal() {
+    SubMenuView::DisposeInternal();
+    _officeManagerBuildingsTab->Dispose();
+}
+
+void BuildOfficeStandardSubmenu::RefreshInternal() {
+    _officeManagerBuildingsTab->ShowAnimated(0);
+}
+
+void BuildOfficeStandardSubmenu::TickInternal(float deltaTime) {
+    _officeManagerBuildingsTab->Tick(deltaTime);
+}
+
+} // namespace game

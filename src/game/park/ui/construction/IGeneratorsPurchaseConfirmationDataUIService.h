@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game {
+
+struct PurchaseConfirmationData;
+
+/// Words the questions that come before gems are spent on a building.
+class IGeneratorsPurchaseConfirmationDataUIService : public virtual Object {
+public:
+    /// Its time and its price keep falling while the player thinks.
+    virtual PurchaseConfirmationData GetConfirmationDataCompleteConstructionTime(const std::string& rideId) = 0;
+};
+
+} // namespace game

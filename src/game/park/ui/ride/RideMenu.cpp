@@ -1,0 +1,164 @@
+#include "game/park/ui/ride/RideMenu.h"
+
+#include "engine/tween/Tweens.h"
+#include "engine/ui/RectTransform.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/park/common/ParkEvents.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/ui/camera/ICameraMenuUIService.h"
+#include "game/park/ui/ride/RideUpgradesSubmenu.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/buttons/MarketButton.h"
+#include "game/ui/submenus/SubMenusController.h"
+
+namespace game {
+
+/// A dot for each ride, and an arrow to each side that has one.
+class RidePaginatorWidget : public IndexPaginatorWidget {
+public:
+    static void Describe(Type<RidePaginatorWidget>& type) { FIELDS(_leftArrowButton, _rightArrowButton); }
+
+    void RefreshButtonsVisibility() {
+        const Ref<IPageIndicator> page = SelectedPage();
+        _leftArrowButton->GetNode().SetActive(page && page->Index() > 0);
+        _rightArrowButton->GetNode().SetActive(page &&
+                                               page->Index() + 1 < _pageIndicatorWidgetsPool->Widgets().Count());
+    }
+
+protected:
+    void SubscribeToEventsInternal() override {
+        IndexPaginatorWidget::SubscribeToEventsInternal();
+        _leftArrowButton->onClick.Add({this, &Paginator::SelectPrevPage});
+        _rightArrowButton->onClick.Add({this, &Paginator::SelectNextPage});
+    }
+
+    void UnSubscribeToEventsInternal() override {
+        IndexPaginatorWidget::UnSubscribeToEventsInternal();
+        _leftArrowButton->onClick.RemoveAllOf(this);
+        _rightArrowButton->onClick.RemoveAllOf(this);
+    }
+
+private:
+    Ref<MarketButton> _leftArrowButton;
+    Ref<MarketButton> _rightArrowButton;
+};
+
+class RideSubMenusController : public SubMenusController {};
+class RideFiguresSubmenu : public FiguresSubmenu {};
+
+REGISTER(RidePaginatorWidget);
+REGISTER(RideSubMenusController);
+REGISTER(RideFiguresSubmenu);
+
+DESCRIBE(RideMenu) {
+    INJECT(_menuService);
+    FIELDS(_upgradesSubmenu, _paginatorWidget, _rideNameLabel, _figuresTabButton, _animatedContent,
+           _rightPointAnimation, _leftPointAnimation, _moveDuration, _moveBackDuration);
+}
+
+void GalvoraUISystem::ShowRideMenu(const GeneratorModelBase& model) {
+    RideMenu& menu = GetMenu<RideMenu>();
+    // A pointer's way may end after the player has opened another ride, whose buttons must stay that ride's.
+    if (MenusInStack().Contains(&menu)) {
+        return;
+    }
+    menu.SetData(model.id);
+    ShowMenu(menu);
+}
+
+void GalvoraUISystem::ShowRideLevelsMenu() {
+    Debug::Log("Show RideLevelsMenu");
+}
+
+std::string RideMenu::RideId() const {
+    return _model ? _model->RideId() : std::string();
+}
+
+void RideMenu::SetDataInternal(const std::string& generatorId) {
+    _model = _menuService->GetMenuUIModel(generatorId);
+    _subMenusController->SetData({_model->UpgradesSubmenu(), _model->FiguresSubMenuModel()});
+}
+
+void RideMenu::SelectSubmenu(eSubmenu submenu) {
+    SelectTab(static_cast<int>(submenu));
+    _upgradesSubmenu->RefreshProgressBar(true);
+}
+
+void RideMenu::Refresh() {
+    TabbedGeneratorMenu::Refresh();
+    _rideNameLabel->SetText(_model->RideName());
+    _figuresTabButton->SetActive(_menuService->ShouldShowFigures(RideId()));
+}
+
+void RideMenu::ShowRide() {
+    Refresh();
+    _upgradesSubmenu->RefreshProgressBar(true);
+}
+
+void RideMenu::OnPageChanged(int newPageIndex, std::optional<int> prevPageIndex) {
+    _animationSeq.Complete(Callbacks::Run); // First, so that the neighbour is that of the ride it was sliding to.
+    const bool isForward = prevPageIndex < newPageIndex;
+    AnimateMenuToNewRide(isForward, isForward ? _menuService->GetNextGeneratorId(RideId())
+                                              : _menuService->GetPrevGeneratorId(RideId()));
+    _paginatorWidget->RefreshButtonsVisibility();
+}
+
+void RideMenu::AnimateMenuToNewRide(bool isForward, const std::string& rideId) {
+    const RectTransform& side = isForward ? *_rightPointAnimation : *_leftPointAnimation;
+    SetData(rideId);
+    _animationSeq = NewSequence()
+                        .SetLink(*this)
+                        .Append(Tweens::AnchoredMove(*_animatedContent, side.AnchoredPosition(), _moveDuration))
+                        .AppendCallback({this, &RideMenu::ShowRide})
+                        .Append(Tweens::AnchoredMove(*_animatedContent, Vec2(0), _moveBackDuration));
+}
+
+void RideMenu::InitializeInternal() {
+    TabbedGeneratorMenu::InitializeInternal();
+    _paginatorWidget->Initialize();
+    _paginatorWidget->SetListener(this);
+}
+
+void RideMenu::DisposeInternal() {
+    TabbedGeneratorMenu::DisposeInternal();
+    _paginatorWidget->Dispose();
+}
+
+void RideMenu::SubscribeToEventsInternal() {
+    TabbedGeneratorMenu::SubscribeToEventsInternal();
+    _paginatorWidget->SubscribeToEvents();
+    MessageBus->Subscribe<ShopProductChangedEvent>({this, &RideMenu::OnRideLookChanged});
+}
+
+void RideMenu::UnSubscribeToEventsInternal() {
+    TabbedGeneratorMenu::UnSubscribeToEventsInternal();
+    _paginatorWidget->UnSubscribeToEvents();
+    MessageBus->UnSubscribe<ShopProductChangedEvent>({this, &RideMenu::OnRideLookChanged});
+}
+
+void RideMenu::PreShow() {
+    TabbedGeneratorMenu::PreShow();
+    _paginatorWidget->ShowPageIndicators(_model->TotalRidesInMenu());
+    _paginatorWidget->Select(_menuService->GetGeneratorPageIndex(RideId()), /*triggerCallbacks=*/false);
+    _paginatorWidget->RefreshButtonsVisibility();
+    ShowRide();
+}
+
+void RideMenu::PreHide() {
+    _animationSeq.Complete();
+    TabbedGeneratorMenu::PreHide();
+}
+
+void RideMenu::PostHide() {
+    TabbedGeneratorMenu::PostHide();
+    _paginatorWidget->ResetSelectedPage();
+    _upgradesSubmenu->OnRootMenuPostHide();
+}
+
+void RideMenu::OnRideLookChanged(const ShopProductChangedEvent&) {
+    _cameraMenuUIService->RefreshCamera(RideId(), _defaultCameraCenterzoom);
+}
+
+} // namespace game

@@ -1,0 +1,163 @@
+#include "game/park/ui/shop_builder/ShopBuilderStates.h"
+
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/park/currencies/ResourceUtils.h"
+#include "game/park/ui/construction/UnderConstructionWidget.h"
+#include "game/ui/buttons/BuyButton.h"
+#include "game/ui/resources/IResourcesUIService.h"
+#include "game/ui/utils/NumberUtils.h"
+
+namespace game {
+namespace {
+
+double AmountOf(const List<Ref<IResourceUIModel>>& costs, eResource resource) {
+    const Ref<IResourceUIModel> cost =
+        costs.FindOrDefault([&](const Ref<IResourceUIModel>& each) { return each->Resource() == resource; });
+    return cost ? cost->Amount() : 0;
+}
+
+} // namespace
+
+DESCRIBE(ShopBuilderBaseState) {
+    FIELDS(_titleLabel, _descriptionLabel, _icon, _canvasGroup);
+}
+
+void ShopBuilderBaseState::SetListener(const ShopAction& onPurchaseClicked, const ShopAction& onOpenEvolutionsClicked,
+                                       const ShopAction& onStartConstructionClicked,
+                                       const ShopAction& onFinishConstructionWithGemsClicked) {
+    _onPurchaseClicked = onPurchaseClicked.Weakly();
+    _onOpenEvolutionsClicked = onOpenEvolutionsClicked.Weakly();
+    _onStartConstructionClicked = onStartConstructionClicked.Weakly();
+    _onFinishConstructionWithGemsClicked = onFinishConstructionWithGemsClicked.Weakly();
+}
+
+void ShopBuilderBaseState::Refresh() {
+    _titleLabel->SetKey("SHOPS:" + _model->TitleKey());
+    if (const std::string key = _model->DescriptionKey(); key.empty()) {
+        _descriptionLabel->SetText({});
+    } else {
+        _descriptionLabel->SetKey("SHOPS:" + key);
+    }
+    _icon->SetSprite(_model->Icon());
+    _canvasGroup->SetIsInteractable(IsCanvasInteractable());
+}
+
+REGISTER(ShopBuilderBuiltState);
+
+DESCRIBE(ShopBuilderBlockedState) {
+    FIELDS(_openEvolutionsButton);
+}
+
+void ShopBuilderBlockedState::InitializeInternal() {
+    _openEvolutionsButton->Initialize();
+}
+
+void ShopBuilderBlockedState::DisposeInternal() {
+    _openEvolutionsButton->Dispose();
+}
+
+void ShopBuilderBlockedState::SubscribeToEventsInternal() {
+    _openEvolutionsButton->onClick.Add({this, &ShopBuilderBlockedState::OnOpenEvolutionsClicked});
+}
+
+void ShopBuilderBlockedState::UnSubscribeToEventsInternal() {
+    _openEvolutionsButton->onClick.Remove({this, &ShopBuilderBlockedState::OnOpenEvolutionsClicked});
+}
+
+DESCRIBE(ShopBuilderPricedState) {
+    FIELDS(_buyButton);
+}
+
+void ShopBuilderPricedState::InitializeInternal() {
+    _buyButton->Initialize();
+}
+
+void ShopBuilderPricedState::DisposeInternal() {
+    _buyButton->Dispose();
+}
+
+void ShopBuilderPricedState::SubscribeToEventsInternal() {
+    _buyButton->onClick.Add({this, &ShopBuilderPricedState::OnBuyButtonClicked});
+}
+
+void ShopBuilderPricedState::UnSubscribeToEventsInternal() {
+    _buyButton->onClick.Remove({this, &ShopBuilderPricedState::OnBuyButtonClicked});
+}
+
+void ShopBuilderPricedState::TickInternal(float deltaTime) {
+    _buyButton->Tick(deltaTime);
+}
+
+REGISTER(ShopBuilderToPurchaseState);
+REGISTER(ShopBuilderResearchedToPurchaseState);
+
+void ShopBuilderToPurchaseState::Refresh() {
+    ShopBuilderBaseState::Refresh();
+    RefreshBuildButton();
+}
+
+void ShopBuilderToPurchaseState::RefreshBuildButton() {
+    // The tutorials point at it by this name.
+    _buyButton->GetNode().SetName("Build" + _model->ShopId() + "Button");
+    _buyButton->GetNode().SetActive(_model->ShowPriceButton());
+    if (_model->ShowPriceButton()) {
+        _buyButton->SetCost(ResourceUtils::ToResource(_model->MoneyType()), _model->BuildCost());
+    }
+}
+
+DESCRIBE(ShopBuilderNeedConstructionState) {
+    FIELDS(_constructionDurationLabel, _discoveryLabel, _moneyLabel);
+}
+
+void ShopBuilderNeedConstructionState::Refresh() {
+    ShopBuilderBaseState::Refresh();
+    const List<Ref<IResourceUIModel>> costs = _model->ConstructionStartCosts();
+    const double money = AmountOf(costs, eResource::MONEY);
+    _buyButton->GetNode().SetName("StartConstruction" + _model->ShopId() + "Button");
+    _buyButton->SetCost(eResource::MONEY, money);
+    _moneyLabel->SetText(NumberUtils::ToReadableValue(money));
+    _discoveryLabel->SetText(NumberUtils::ToReadableValue(AmountOf(costs, eResource::DISCOVERY_POINTS)));
+    _constructionDurationLabel->SetText(_model->ConstructionStartDurationText());
+}
+
+DESCRIBE(ShopBuilderUnderConstructionState) {
+    FIELDS(_underConstructionWidget);
+}
+
+void ShopBuilderUnderConstructionState::InitializeInternal() {
+    _underConstructionWidget->Initialize();
+}
+
+void ShopBuilderUnderConstructionState::DisposeInternal() {
+    _underConstructionWidget->Dispose();
+}
+
+void ShopBuilderUnderConstructionState::SubscribeToEventsInternal() {
+    _underConstructionWidget->SetListener(this);
+    _underConstructionWidget->SubscribeToEvents();
+}
+
+void ShopBuilderUnderConstructionState::UnSubscribeToEventsInternal() {
+    _underConstructionWidget->UnSubscribeToEvents();
+}
+
+void ShopBuilderUnderConstructionState::SetDataInternal(const Ref<IShopBuilderWidgetUIModel>& model) {
+    _underConstructionWidget->SetData(model->UnderConstructionModel());
+}
+
+void ShopBuilderUnderConstructionState::Refresh() {
+    ShopBuilderBaseState::Refresh();
+    _underConstructionWidget->Refresh();
+}
+
+void ShopBuilderUnderConstructionState::TickInternal(float deltaTime) {
+    _underConstructionWidget->Tick(deltaTime);
+}
+
+void ShopBuilderUnderConstructionState::OnCompleteRideEvolutionButtonClicked(const std::string& rideId) {
+    _onFinishConstructionWithGemsClicked(rideId);
+}
+
+} // namespace game

@@ -1,0 +1,10 @@
+// Not built yet: asking for one of these menus opens nothing.
+#include "game/ui/GalvoraUISystem.h"
+
+namespace game {
+
+void GalvoraUISystem::ShowDailyPrizesMenu(const Action<>& onClosed) {
+    onClosed();
+}
+
+} // namespace game

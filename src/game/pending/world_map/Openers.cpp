@@ -1,0 +1,11 @@
+// Not built yet: asking for one of these menus opens nothing.
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+
+namespace game {
+
+void GalvoraUISystem::ShowWorldMapMenu(const std::string& focusEvolutionId) {}
+
+void PopupsSystem::ShowMigrationPopup() {}
+
+} // namespace game

@@ -1,9 +1,0 @@
-#include "game/server/calls/ChatCalls.h"
-
-namespace game::server {
-
-DESCRIBE(CallGetHistory) {
-    FIELDS(chat_history);
-}
-
-} // namespace game::server

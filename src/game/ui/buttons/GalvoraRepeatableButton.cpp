@@ -1,0 +1,7 @@
+#include "game/ui/buttons/GalvoraRepeatableButton.h"
+
+namespace game {
+
+REGISTER(GalvoraRepeatableButton);
+
+} // namespace game

@@ -1,7 +1,0 @@
-#include "game/ui/core/buttons/GalvoraRepeatableButton.h"
-
-namespace game::ui {
-
-REGISTER(GalvoraRepeatableButton);
-
-} // namespace game::ui

@@ -1,0 +1,120 @@
+#include "game/ui/menus/MarketMenu.h"
+
+#include "engine/tween/Tweens.h"
+#include "engine/ui/CanvasGroup.h"
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/server/ServerTimeController.h"
+#include "game/base/services/audio/AudioSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/animations/UIVisibilityAnimationBase.h"
+#include "game/ui/buttons/GalvoraButton.h"
+
+namespace game {
+
+DESCRIBE(HeaderState) {
+    FIELDS(showIncomePerMin);
+}
+
+DESCRIBE(MarketMenu) {
+    INJECT(UiSystem, MessageBus, _audioSystem);
+    FIELDS(RefreshEachSecond, StartsHidden, _headerState, OnOpened, OnClosed);
+    OPTIONAL_FIELDS(_backButtonAlt, _menuAnimation);
+}
+
+void MarketMenu::OnAndroidBackButtonClicked() {
+    if (_backButtonAlt) {
+        _backButtonAlt->onClick.Invoke();
+    } else {
+        Menu::OnAndroidBackButtonClicked();
+    }
+}
+
+void MarketMenu::InitializeInternal() {
+    if (!_menuAnimation) {
+        _menuAnimation = GetComponent<UIVisibilityAnimationBase>();
+    }
+    if (_menuAnimation) {
+        _menuAnimation->Initialize();
+    }
+    if (_backButtonAlt) {
+        _backButtonAlt->Initialize();
+    }
+    OnOpened.Clear();
+    OnClosed.Clear();
+    if (StartsHidden) {
+        GetNode().SetActive(false);
+    }
+}
+
+void MarketMenu::DisposeInternal() {
+    if (_menuAnimation) {
+        _menuAnimation->Dispose();
+    }
+    if (_backButtonAlt) {
+        _backButtonAlt->Dispose();
+    }
+}
+
+void MarketMenu::SubscribeToEventsInternal() {
+    if (RefreshEachSecond) {
+        MessageBus->Subscribe<ServerTimeController::SecondElapsedEvent>({this, &MarketMenu::OnServerSecondElapsed});
+    }
+    if (_backButtonAlt) {
+        _backButtonAlt->onClick.Add({this, &Menu::OnCloseButtonClicked});
+    }
+}
+
+void MarketMenu::UnSubscribeToEventsInternal() {
+    if (RefreshEachSecond) {
+        MessageBus->UnSubscribe<ServerTimeController::SecondElapsedEvent>({this, &MarketMenu::OnServerSecondElapsed});
+    }
+    if (_backButtonAlt) {
+        _backButtonAlt->onClick.Remove({this, &Menu::OnCloseButtonClicked});
+    }
+}
+
+void MarketMenu::OnServerSecondElapsed() {
+    if (!IsTransitioning()) {
+        Refresh();
+    }
+}
+
+Sequence MarketMenu::ShowInternal() {
+    if (_menuAnimation) {
+        return _menuAnimation->Show();
+    }
+    return NewSequence()
+        .AppendCallback({this, [this] { _surfaceGroup->SetAlpha(0); }})
+        .Append(Tweens::Fade(*_surfaceGroup, 1, ANIMATION_DURATION));
+}
+
+Sequence MarketMenu::HideInternal() {
+    if (_menuAnimation) {
+        return _menuAnimation->Hide();
+    }
+    return NewSequence().Append(Tweens::Fade(*_surfaceGroup, 0, ANIMATION_DURATION));
+}
+
+void MarketMenu::ShowInstantlyInternal() {
+    GetNode().SetActive(true);
+    if (_menuAnimation) {
+        _menuAnimation->ShowInstantly();
+    }
+}
+
+void MarketMenu::HideInstantlyInternal() {
+    if (_menuAnimation) {
+        _menuAnimation->HideInstantly();
+    }
+    GetNode().SetActive(false);
+}
+
+void MarketMenu::PostShow() {
+    OnOpened.Invoke(*this);
+}
+
+void MarketMenu::PostHide() {
+    OnClosed.Invoke(*this);
+}
+
+} // namespace game

@@ -1,0 +1,112 @@
+#pragma once
+
+#include "engine/tween/Tween.h"
+#include "game/Game.h"
+
+namespace engine {
+class Button;
+class Canvas;
+class CanvasGroup;
+} // namespace engine
+
+namespace game {
+
+class IGameDynamicModel;
+class Menu;
+
+using MenuEvent = Event<Menu&>;
+
+struct UIConstants {
+    static constexpr const char* UI_SORT_ORDER_LAYER = "UI";
+    /// The id of the menus' own sequences.
+    static constexpr const char* SequenceId = "UI";
+};
+
+/// A screen of the game's interface, on a canvas of its own. It never pushes itself: the menu stack shows, hides,
+/// focuses and ticks it. It is subscribed to its events exactly while it has focus.
+class Menu : public Component {
+public:
+    static void Describe(Type<Menu>& type);
+
+    /// Prepares the menu; a second call does nothing.
+    void Initialize();
+    virtual void Dispose();
+
+    /// Asked in the wrong state, these answer a sequence that does nothing.
+    Sequence Show();
+    Sequence Hide();
+    void ShowInstantly();
+    void HideInstantly();
+
+    void GainFocus();
+    void LoseFocus();
+    void SubscribeToEvents();
+    void UnSubscribeToEvents();
+
+    /// Does nothing while it is hidden.
+    void Tick(float deltaTime);
+
+    /// The device's back key clicks the back button, or asks to close when there is none.
+    virtual void OnAndroidBackButtonClicked();
+
+    /// Asks the stack to close this menu.
+    virtual void OnCloseButtonClicked();
+
+    /// Keeps the canvases inside it at their distance.
+    void ChangeSortOrder(const std::string& layerName, int order);
+    int SortingOrder() const;
+    virtual std::string UILayer() const { return UIConstants::UI_SORT_ORDER_LAYER; }
+
+    bool IsInitialized() const { return _isInitialized; }
+    bool IsSubscribedToEvents() const { return _isSubscribedToEvents; }
+    /// From the end of a show until the end of a hide.
+    bool IsVisible() const { return _isVisible; }
+    bool IsTransitioning() const { return _isTransitioning; }
+    bool HasFocus() const { return _hasFocus; }
+
+    MenuEvent onShow;
+    MenuEvent onHide;
+    MenuEvent onCloseButtonClicked;
+
+protected:
+    virtual void InitializeInternal() = 0;
+    virtual void DisposeInternal() = 0;
+    virtual void SubscribeToEventsInternal() = 0;
+    virtual void UnSubscribeToEventsInternal() = 0;
+    virtual Sequence ShowInternal() = 0;
+    virtual Sequence HideInternal() = 0;
+    virtual void ShowInstantlyInternal() = 0;
+    virtual void HideInstantlyInternal() = 0;
+    virtual void PreShow() {}
+    virtual void PostShow() {}
+    virtual void PreHide() {}
+    virtual void PostHide() {}
+    virtual void TickInternal(float deltaTime) {}
+    virtual void GainFocusInternal() {}
+    virtual void LoseFocusInternal() {}
+
+    /// The seconds that it has been ticked since it was last shown.
+    float VisibleElapsedTime() const { return _visibleElapsedTime; }
+
+    Inject<IGameDynamicModel> _gameDynamicModel;
+    Inject<Container> _container;
+    Ref<Button> BackButton;
+    Ref<Canvas> _surface;
+    Ref<CanvasGroup> _surfaceGroup;
+
+private:
+    void BeginShow();
+    void EndShow();
+    void BeginHide();
+    void EndHide();
+    void Settle(bool isVisible);
+
+    float _visibleElapsedTime = 0;
+    bool _isInitialized = false;
+    bool _isSubscribedToEvents = false;
+    bool _isVisible = false;
+    bool _isTransitioning = false;
+    bool _hasFocus = false;
+};
+
+} // namespace game
