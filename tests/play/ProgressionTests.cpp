@@ -119,7 +119,7 @@ TEST_F(Progression, AMilestoneBlocksLevellingUntilItIsPaidAndGemsFinishIt) {
 }
 
 TEST_F(Progression, AHiredManagerStandsAtTheRideAndRaisesItsIncome) {
-    constexpr const char* Id = "MANAGER_SHOOTING_GALLERY";
+    constexpr const char* Id = "MANAGER_NATE_NUTS";
     const auto manager = [] { return Service<IGeneratorManagersSystem>()->Find(Id); };
     Launch();
     const double income = IncomeOf(Gallery);
@@ -134,7 +134,7 @@ TEST_F(Progression, AHiredManagerStandsAtTheRideAndRaisesItsIncome) {
     EXPECT_EQ(office->GetGemsCostToLevelUp(Id), 0);
     office->LevelUpManager(Id);
     EXPECT_EQ(AmountOf(Points), 0);
-    EXPECT_EQ(Market().GetStatistic("MANAGER_SHOOTING_GALLERY_REACH_LEVEL"), 1);
+    EXPECT_EQ(Market().GetStatistic("MANAGER_NATE_NUTS_REACH_LEVEL"), 1);
 
     const auto expectAtWork = [&] {
         player->Wait(1);
@@ -151,7 +151,7 @@ TEST_F(Progression, AHiredManagerStandsAtTheRideAndRaisesItsIncome) {
 }
 
 TEST_F(Progression, AnIndependentManagerRaisesTheWholePark) {
-    const auto director = [] { return Service<IGeneratorManagersSystem>()->Find("MANAGER_DIRECTOR"); };
+    const auto director = [] { return Service<IGeneratorManagersSystem>()->Find("MANAGER_MAXIMUS_JR"); };
     Launch();
     director()->LevelUp();
     director()->LevelUp();
@@ -245,7 +245,7 @@ TEST_F(Progression, PrestigeRestartsTheIslandWithItsEvolutionAndMultipliesTheInc
     GrantTokenRide(1, 0);
     Market().GetIslandStaticModel("main")->allows_prestige = true;
     Service<ITokenGeneratorSlotSystem>()->AssignGeneratorToSlot(Slot, Carousel);
-    Service<IGeneratorManagersSystem>()->Find("MANAGER_SHOOTING_GALLERY")->LevelUp();
+    Service<IGeneratorManagersSystem>()->Find("MANAGER_NATE_NUTS")->LevelUp();
     const double income = IncomeOf(Gallery);
     const Ref<IPrestigeService> prestige = Service<IPrestigeService>();
     EXPECT_EQ(prestige->GetPrestigePointsForMoneyAccumulated(99e9), 314);
@@ -272,7 +272,7 @@ TEST_F(Progression, PrestigeRestartsTheIslandWithItsEvolutionAndMultipliesTheInc
         EXPECT_EQ(Market().GetStatistic("prestige_count"), 1);
         EXPECT_EQ(Service<IPrestigeService>()->GetCurrentPrestigePoints(), 20);
         EXPECT_NEAR(IncomeOf(Gallery), 2 * income, 0.5);
-        EXPECT_TRUE(Service<IGeneratorManagersSystem>()->Find("MANAGER_SHOOTING_GALLERY")->IsSpawned());
+        EXPECT_TRUE(Service<IGeneratorManagersSystem>()->Find("MANAGER_NATE_NUTS")->IsSpawned());
         EXPECT_EQ(Service<IGeneratorManagersSystem>()->CurrentFragmentsAmount("COMMON"), 3);
     };
     expectRestarted();

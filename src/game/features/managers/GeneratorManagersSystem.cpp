@@ -3,6 +3,18 @@
 
 namespace game {
 
+namespace {
+
+/// Early saves know two of the managers by other ids.
+std::string CurrentId(const std::string& savedId) {
+    if (savedId == "MANAGER_SHOOTING_GALLERY") {
+        return "MANAGER_NATE_NUTS";
+    }
+    return savedId == "MANAGER_DIRECTOR" ? "MANAGER_MAXIMUS_JR" : savedId;
+}
+
+} // namespace
+
 DESCRIBE(GeneratorManagerPersistentData) {
     FIELDS(id, level, fragments, assignedTo);
 }
@@ -87,7 +99,7 @@ void GeneratorManagersSystem::LoadPersistentData(const Ref<GeneratorManagersPers
         return;
     }
     for (const Ref<GeneratorManagerPersistentData>& saved : record->managers) {
-        if (const Ref<IGeneratorManagerController> manager = saved ? Find(saved->id) : nullptr) {
+        if (const Ref<IGeneratorManagerController> manager = saved ? Find(CurrentId(saved->id)) : nullptr) {
             manager->LoadPersistentData(*saved);
         }
     }

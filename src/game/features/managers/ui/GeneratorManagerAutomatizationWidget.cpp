@@ -1,0 +1,83 @@
+#include "game/features/managers/ui/GeneratorManagerAutomatizationWidget.h"
+
+#include "engine/ui/graphics/Label.h"
+#include "game/features/managers/ui/GeneratorManagerAutomatizationArrowWidget.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/widgets/base/WithParts.h"
+
+namespace game {
+
+namespace {
+
+using AutomationModel = IGeneratorManagerAutomatizationWidgetUIModel;
+
+class GeneratorManagerAutomatizationBaseState : public WithParts<StateWidget<AutomationModel>> {
+public:
+    static void Describe(Type<GeneratorManagerAutomatizationBaseState>& type) { FIELDS(_arrowWidget); }
+
+    void Refresh() override { _arrowWidget->Refresh(); }
+
+protected:
+    List<Ref<BaseWidget>> Parts() const override { return {_arrowWidget}; }
+    void SetDataInternal(const Ref<AutomationModel>& model) override {
+        _arrowWidget->SetData(model->ArrowWidgetModel());
+    }
+
+    Ref<GeneratorManagerAutomatizationArrowWidget> _arrowWidget;
+};
+
+class GeneratorManagerAutomatizationACTIVEState
+    : public StateFor<GeneratorManagerAutomatizationBaseState, AutomationModel::eState::ACTIVE> {};
+
+/// Names the level that is needed, and explains itself while it is held.
+class GeneratorManagerAutomatizationDISABLEDState
+    : public StateFor<GeneratorManagerAutomatizationBaseState, AutomationModel::eState::DISABLED> {
+public:
+    static void Describe(Type<GeneratorManagerAutomatizationDISABLEDState>& type) {
+        FIELDS(_atLevelLabel, _button, _infoPanel);
+    }
+
+    void Refresh() override {
+        StateFor::Refresh();
+        _atLevelLabel->SetText(_model->AtLevelText());
+    }
+
+    void OnStateEnter() override { HideInfo(); }
+    void OnStateExit() override { HideInfo(); }
+
+private:
+    List<Ref<BaseWidget>> Parts() const override { return {_arrowWidget, _button}; }
+
+    void InitializeInternal() override {
+        StateFor::InitializeInternal();
+        HideInfo();
+    }
+
+    void SubscribeToEventsInternal() override {
+        StateFor::SubscribeToEventsInternal();
+        _button->onClickStarted.Add({this, &GeneratorManagerAutomatizationDISABLEDState::ShowInfo});
+        _button->onClickReleasedImmediately.Add({this, &GeneratorManagerAutomatizationDISABLEDState::HideInfo});
+    }
+
+    void UnSubscribeToEventsInternal() override {
+        StateFor::UnSubscribeToEventsInternal();
+        _button->onClickStarted.RemoveAllOf(this);
+        _button->onClickReleasedImmediately.RemoveAllOf(this);
+    }
+
+    void ShowInfo() { _infoPanel->SetActive(true); }
+    void HideInfo() { _infoPanel->SetActive(false); }
+
+    Ref<Label> _atLevelLabel;
+    Ref<GalvoraButton> _button;
+    Ref<Node> _infoPanel;
+};
+
+} // namespace
+
+REGISTER(GeneratorManagerAutomatizationWidget);
+REGISTER(GeneratorManagerAutomatizationBaseState);
+REGISTER(GeneratorManagerAutomatizationACTIVEState);
+REGISTER(GeneratorManagerAutomatizationDISABLEDState);
+
+} // namespace game

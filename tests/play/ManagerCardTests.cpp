@@ -1,0 +1,68 @@
+#include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/features/managers/ui/GeneratorManagerCardUIModel.h"
+#include "game/features/managers/ui/IGeneratorManagersUIService.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "support/PlayTest.h"
+
+namespace {
+
+using namespace game;
+using CardState = IGeneratorManagerCardUIModel::eState;
+
+constexpr const char* Milo = "MANAGER_FERRIS_WHEEL";
+
+class ManagerCardTest : public support::PlayTest {};
+
+TEST_F(ManagerCardTest, FollowsAManagerFromTheFirstFragmentToTheLastLevel) {
+    Launch();
+    const auto service = Service<IGeneratorManagersUIService>();
+    const auto milo = Service<IGeneratorManagersSystem>()->Find(Milo);
+    const auto card = drive::ParkProbe::ParkContainer().Create<GeneratorManagerCardUIModel>(milo);
+    EXPECT_EQ(card->State(), CardState::LOCKED);
+    EXPECT_FALSE(service->GetGeneratorManagerModel(Milo)->IsWidgetActive());
+
+    milo->AddFragments(5000);
+    Service<ICurrenciesSystem>()->Add("discovery_points", 5000, {});
+    EXPECT_EQ(card->State(), CardState::NEW);
+    EXPECT_EQ(service->UpgradeableManagersCount(eGeneratorManagerRarity::COMMON), 1);
+    EXPECT_FALSE(service->HaveUnseenManagers());
+
+    service->LevelUpGeneratorManager(Milo);
+    EXPECT_EQ(card->State(), CardState::UNLOCKED);
+    EXPECT_TRUE(service->HasAutomationUnlocked(Milo));
+    EXPECT_TRUE(service->HaveUnseenManagers());
+    service->MarkManagersAsSeen();
+    EXPECT_FALSE(service->HaveUnseenManagers());
+
+    while (milo->Model()->CanLevelUp()) {
+        milo->LevelUp();
+    }
+    EXPECT_EQ(card->State(), CardState::MAX_LEVEL);
+    EXPECT_EQ(service->UpgradeableManagersCount(eGeneratorManagerRarity::COMMON), 0);
+}
+
+TEST_F(ManagerCardTest, KnowsARideOfAnotherIslandOnlyByItsRecord) {
+    Launch();
+    const auto service = Service<IGeneratorManagersUIService>();
+    EXPECT_TRUE(service->HasGeneratorAssociated("MANAGER_LOG_FLUME"));
+    EXPECT_FALSE(service->CanBeUsedInCurrentIsland("MANAGER_LOG_FLUME"));
+    EXPECT_EQ(service->GetManagerAutomationUnlockLevel("MANAGER_LOG_FLUME"), -1);
+    EXPECT_TRUE(service->CanBeUsedInCurrentIsland(IGeneratorManagersUIService::LEGENDARY_MANAGER_ID));
+}
+
+TEST_F(ManagerCardTest, CarriesOverWhatEarlySavesKeptUnderOtherIds) {
+    Launch();
+    const auto managers = Service<IGeneratorManagersSystem>();
+    const Ref<GeneratorManagersPersistentData> save = New<GeneratorManagersPersistentData>();
+    for (const char* id : {"MANAGER_SHOOTING_GALLERY", "MANAGER_DIRECTOR"}) {
+        save->managers.Add(New<GeneratorManagerPersistentData>());
+        save->managers.Last()->id = id;
+        save->managers.Last()->level = 2;
+        save->managers.Last()->fragments = 3;
+    }
+    managers->LoadPersistentData(save);
+    EXPECT_EQ(managers->Find("MANAGER_NATE_NUTS")->Model()->Level(), 2);
+    EXPECT_EQ(managers->Find("MANAGER_MAXIMUS_JR")->Model()->Fragments(), 3);
+}
+
+} // namespace
