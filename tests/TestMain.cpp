@@ -1,5 +1,6 @@
 #include "engine/core/Engine.h"
 #include "engine/core/Log.h"
+#include "engine/core/Object.h"
 #include "support/TemporaryFolder.h"
 
 #include <gmock/gmock.h>
@@ -7,11 +8,13 @@
 
 namespace {
 
-/// Gives every test a fresh engine with an empty data folder, and fails the tests that leave a fault behind.
+/// Gives every test a fresh engine with an empty data folder, and fails the tests that leave a fault or an
+/// object behind.
 class FreshEngine : public testing::EmptyTestEventListener {
 public:
     void OnTestStart(const testing::TestInfo&) override {
         constexpr double NoonOnAMonday = 1'768'219'200;
+        _objectsBefore = engine::CountObjects();
         _folder.emplace();
         _engine.emplace(
             engine::EngineOptions{.dataFolder = _folder->Path(), .seed = 1, .steppedClockStart = NoonOnAMonday});
@@ -20,6 +23,7 @@ public:
     void OnTestEnd(const testing::TestInfo&) override {
         _engine.reset();
         _folder.reset();
+        EXPECT_LE(engine::CountObjects(), _objectsBefore) << "Objects have leaked: is a stored callback not Weakly()?";
         for (const std::string& fault : engine::Faults::Take()) {
             ADD_FAILURE() << "Fault: " << fault;
         }
@@ -28,6 +32,7 @@ public:
 private:
     std::optional<support::TemporaryFolder> _folder;
     std::optional<engine::Engine> _engine;
+    int _objectsBefore = 0;
 };
 
 } // namespace

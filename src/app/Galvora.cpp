@@ -11,6 +11,7 @@ int main(int argc, char** argv) {
         app::GameRun run(app::ParseCommandLine(app::Program::Game, argc, argv));
         platform::Window window("Galvora Park");
         engine::Audio::OpenDevice();
+        window.OnDisplayLost([&] { run.Quit(); });
         run.Start();
         window.Run();
         run.Quit();

@@ -77,7 +77,7 @@ void AddPlayerToReply(Request& request) {
 GameServer::GameServer(const std::filesystem::path& dataFolder)
     : _settings(New<ServerSettings>(*Assets::Settings<ServerSettings>())),
       _protocol(Protocol::Load()),
-      _store(dataFolder / "players.sqlite") {}
+      _store(dataFolder / DatabaseFile) {}
 
 HttpResponse GameServer::Handle(const HttpRequest& request) {
     HttpResponse response = ServerFault;

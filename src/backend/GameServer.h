@@ -17,6 +17,8 @@ class GameServer {
 public:
     static constexpr size_t LargestRequestBytes = 8 << 20;
 
+    static constexpr const char* DatabaseFile = "players.sqlite";
+
     /// The players are kept in a file in this folder.
     explicit GameServer(const std::filesystem::path& dataFolder);
 

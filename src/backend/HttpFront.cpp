@@ -1,8 +1,7 @@
 #include "backend/HttpFront.h"
 
+#include "backend/BoundedHttpServer.h"
 #include "backend/GameServer.h"
-
-#include <httplib.h>
 
 #include <condition_variable>
 #include <future>
@@ -14,9 +13,6 @@ namespace {
 using platform::HttpForm;
 using platform::HttpRequest;
 using platform::HttpResponse;
-
-/// An open connection occupies one of the few threads, so an idle one is not kept for long.
-constexpr time_t IdleConnectionSeconds = 1;
 
 const HttpResponse BadRequest{400, "The body is not a form, or is too large"};
 const HttpResponse Closing{503, "The server is closing"};
@@ -58,8 +54,6 @@ struct HttpFront::Listener {
     Listener() {
         http.set_socket_options(AllowRebinding);
         http.set_tcp_nodelay(true);
-        http.set_keep_alive_timeout(IdleConnectionSeconds);
-        http.set_payload_max_length(GameServer::LargestRequestBytes);
         http.Get(".*", [this](const httplib::Request& request, httplib::Response& response) {
             Write(Await({request.target}), response);
         });
@@ -95,7 +89,7 @@ struct HttpFront::Listener {
         }
     }
 
-    httplib::Server http;
+    BoundedHttpServer http{GameServer::LargestRequestBytes};
     std::future<void> listening;
     std::mutex mutex;
     std::condition_variable hasJobs;

@@ -1,7 +1,9 @@
 #include "backend/LocalServer.h"
 
+#include "engine/core/Log.h"
 #include "engine/core/Text.h"
 #include "platform/device/Device.h"
+#include "platform/device/Files.h"
 #include "platform/device/Http.h"
 
 namespace backend {
@@ -19,6 +21,22 @@ std::string PathOf(const std::string& url) {
     return path == std::string::npos ? "/" : url.substr(path);
 }
 
+/// Nobody looks after a device's own server, so it starts afresh rather than not at all.
+std::filesystem::path UsableFolder(const LocalServerOptions& options) {
+    const std::filesystem::path folder =
+        options.dataFolder.empty() ? platform::Device::DataFolder() / "server" : options.dataFolder;
+    const std::filesystem::path file = folder / GameServer::DatabaseFile;
+    try {
+        Database(file).Verify();
+    } catch (const Database::Damaged& error) {
+        Log::Warning(fmt::format("{}. It is kept as {}", error.what(), platform::files::MoveAside(file).string()));
+        if (const std::filesystem::path journal = file.string() + "-wal"; std::filesystem::exists(journal)) {
+            platform::files::MoveAside(journal);
+        }
+    }
+    return folder;
+}
+
 } // namespace
 
 std::shared_ptr<LocalServer> LocalServer::Install(const LocalServerOptions& options) {
@@ -27,8 +45,8 @@ std::shared_ptr<LocalServer> LocalServer::Install(const LocalServerOptions& opti
     return server;
 }
 
-LocalServer::LocalServer(const LocalServerOptions& options)
-    : _server(options.dataFolder.empty() ? platform::Device::DataFolder() / "server" : options.dataFolder) {
+LocalServer::LocalServer(const LocalServerOptions& options) : _server(UsableFolder(options)) {
+    _server.Settings().takesUnknownPlayersBack = true;
     if (options.startsWithoutVariables) {
         _server.Settings().playerVariables = Json::MakeObject();
     }

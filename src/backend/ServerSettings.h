@@ -32,6 +32,8 @@ public:
 
     bool isUnderMaintenance = false;
     bool allowsCheats = false;
+    /// For the server inside the game, whose only player is the device's own: an id that it has lost is good again.
+    bool takesUnknownPlayersBack = false;
     /// The answer to every geo lookup.
     std::string country;
     Array<std::string> invalidNicks;

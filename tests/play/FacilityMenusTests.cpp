@@ -113,8 +113,8 @@ TEST_P(FacilityMenusBothWaysTest, ARideIsLevelledByHoldingAndTheCameraComesBack)
 
     Press("RideLevelsButton");
     EXPECT_THAT(player->Menus(), ElementsAre("RideLevelsInfoMenu", "RideMenu"));
-    Press("RideLevelsInfoMenu/CloseButton");
-    Press("CloseButton");
+    Press("RideLevelsInfoMenu/BackButton");
+    Press("BackButton");
     EXPECT_THAT(player->Menus(), IsEmpty());
     EXPECT_TRUE(UI().GetMainMenu().IsVisible());
     EXPECT_EQ(Zoom(), zoom);
@@ -251,7 +251,7 @@ TEST_P(FacilityMenusBothWaysTest, LanesPlacesGuardsAndStallsAreBought) {
     EXPECT_EQ(LevelOf(island.security[0]), 6);
     EXPECT_EQ(LevelOf(island.security[1]), 6);
     Picture("Lanes");
-    Press("CloseButton");
+    Press("BackButton");
 
     const int parkingLevel = Market().GetParkingModel()->TotalEmployees();
     Visit(island.parking);
@@ -261,7 +261,7 @@ TEST_P(FacilityMenusBothWaysTest, LanesPlacesGuardsAndStallsAreBought) {
     EXPECT_TRUE(Market().GetParkingModel()->securityBought);
     EXPECT_FALSE(player->CanTap("UpgradeGuardsButton"));
     Picture("Guards");
-    Press("CloseButton");
+    Press("BackButton");
 
     Visit(island.toilet);
     Press("BuyWcButton");
@@ -278,7 +278,7 @@ TEST_F(FacilityMenusTest, RowsFollowThePlayerToAnotherIsland) {
         return UI().CurrentMenu()->GetNode().GetComponentInChildren<GeneratorStatWidget>()->Model();
     };
     const Ref<IGeneratorStatWidgetUIModel> atHome = stalls();
-    Press("CloseButton");
+    Press("BackButton");
     Market().PayIslandUnlockCostByIslandParkIndex(1, /*forceBuy=*/true);
     player->Wait(15);
     UI().HideAllMenusInstantly();

@@ -108,7 +108,7 @@ TEST_P(HudBothWaysTest, AQuestLeadsToItsRideAndPaysAndANewOneTakesItsCard) {
     player->Wait(1);
     ASSERT_EQ(TopMenu(), "RideMenu");
     Press("UpgradeProductButton");
-    Press("CloseButton");
+    Press("BackButton");
     player->Wait(4);
     const std::string currency = Service<MarketQuestsHelper>()->GetTemplateOfQuest(before[0])->GetResourceRewardId(0);
     const double amountBefore = Service<ICurrenciesSystem>()->GetAmount(currency);
@@ -172,7 +172,7 @@ TEST_P(HudBothWaysTest, MoneyAloneBuysNoEvolutionUntilTheFirstRideIsLevelled) {
             player->Hold("UpgradeProductButton", 3);
         }
     }
-    Press("CloseButton");
+    Press("BackButton");
     EXPECT_TRUE(player->Shows("Expansion ready!"));
     BuyNextStep();
 

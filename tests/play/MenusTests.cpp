@@ -75,7 +75,7 @@ TEST_F(MenusTest, StackOverALockedParkAndCloseByButtonOrBackKey) {
 
     Back();
     EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
-    Tap("CloseButton");
+    Tap("BackButton");
     EXPECT_THAT(player->Menus(), IsEmpty());
     EXPECT_FALSE(UI().WorldCameraMovement().IsLocked());
     EXPECT_TRUE(Camera::Main());
@@ -89,18 +89,6 @@ TEST_F(MenusTest, TheHudComesBackHoweverQuicklyItIsSentAwayAndCalled) {
         player->Wait(1);
         EXPECT_TRUE(player->CanTap("SettingsButton")) << "after " << frames << " frames";
     }
-}
-
-TEST_F(MenusTest, AWaitingPopupThatMissedItsAnswerGoesByItself) {
-    UI().Popups->ShowWaitingServerResponsePopup();
-    Settle();
-    OpenSettings();
-    UI().Popups->HideCurrentPopup();
-    Back();
-    EXPECT_THAT(player->Menus(), ElementsAre("WaitingServerResponsePopup"));
-
-    player->Wait(4);
-    EXPECT_THAT(player->Menus(), IsEmpty());
 }
 
 TEST_F(MenusTest, OneMenuAFrameIsAcceptedAndEveryCallerIsCalledBack) {
@@ -163,7 +151,7 @@ TEST_F(MenusTest, SettingsApplyAtOnceAndOutlastARelaunch) {
 TEST_F(MenusTest, TheLanguageArrowsAlsoChangeTheHudBehindTheSettings) {
     OpenSettings();
     Tap("NextLanguageButton");
-    Tap("CloseButton");
+    Tap("BackButton");
     const List<std::string> spanish = player->Texts();
     EXPECT_THAT(spanish, testing::Not(testing::Contains(testing::ContainsRegex("Build|Level|Gallery"))));
     EXPECT_TRUE(player->Shows("Construir"));

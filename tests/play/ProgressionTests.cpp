@@ -110,7 +110,9 @@ TEST_F(Progression, AMilestoneBlocksLevellingUntilItIsPaidAndGemsFinishIt) {
     player->Wait(2);
     EXPECT_EQ(LevelOf(Gallery), 25);
     EXPECT_EQ(Gems(), gems - price);
-    EXPECT_TRUE(player->Menus().IsEmpty());
+    EXPECT_EQ(player->Menus().Count(), 1) << "the want of gems is explained";
+    player->Back();
+    player->Wait(1);
 
     Relaunch();
     EXPECT_EQ(Gems(), gems - price);

@@ -196,7 +196,7 @@ TEST_F(ServicePlay, SupportOpensAndGetsThePushTokenAndItsOwnMessages) {
     Service<IHelpSystem>()->ShowFAQS();
     player->Wait(1);
     EXPECT_TRUE(player->Shows("Is my park saved?"));
-    player->Tap("SupportScreen/CloseButton");
+    player->Tap("SupportScreen/BackButton");
     EXPECT_FALSE(player->Shows("Is my park saved?"));
 
     CloudServices::Default().tokenReceived.Invoke("token-1");

@@ -83,7 +83,7 @@ TEST_F(VideoPopups, AnInvestorPaysForAVideoAndLeavesWhenTurnedDown) {
 
     MeetInvestor();
     const Ref<VIPHelicopter> helicopter = Service<VIPSystem>()->CurrentHelicopter();
-    Tap("CloseButton");
+    Tap("BackButton");
     EXPECT_TRUE(helicopter->IsLeaving());
     EXPECT_NEAR((Money() - before) / reward, 1, 0.2);
 }
@@ -95,7 +95,7 @@ TEST_F(VideoPopups, UnderTheSwitchAnInvestorCannotBeTurnedDownButPaysLessWithout
     player->Back();
     Settle();
     EXPECT_THAT(player->Menus(), ElementsAre("WatchVIPVideoPopup"));
-    EXPECT_FALSE(player->CanTap("CloseButton"));
+    EXPECT_FALSE(player->CanTap("BackButton"));
 
     const double before = Money();
     Tap("NoVideoButton");

@@ -7,6 +7,7 @@
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/server/CoreServerSettings.h"
 #include "game/base/server/WebCallJsonEngine.h"
+#include "game/ui/waiting/WaitingService.h"
 #include "platform/device/Device.h"
 #include "platform/device/LogFile.h"
 #include "platform/device/Preferences.h"
@@ -20,7 +21,7 @@ using namespace engine;
 namespace {
 
 constexpr int BootSceneIndex = 0;
-constexpr int MostFramesAfterQuit = 120;
+constexpr int MostFramesAfterQuit = 300;
 constexpr std::chrono::milliseconds PauseForRemoteServer(10);
 
 } // namespace
@@ -47,10 +48,11 @@ void GameRun::Start() {
     Scenes::Load(Scenes::NameAt(BootSceneIndex));
 }
 
-/// The save's copy is on its way to the server: give it the frames that it needs, but do not keep the player waiting.
+/// Gives what is under way the frames that it needs, but does not keep the player waiting.
 void GameRun::FinishCalls() {
     const Ref<game::IWebCallEngine> calls = Container::App().TryResolve<game::IWebCallEngine>();
-    for (int frame = 0; frame < MostFramesAfterQuit && calls && !calls->IsLazy(); ++frame) {
+    const auto isBusy = [&] { return (calls && !calls->IsLazy()) || game::WaitingService::IsWaiting(); };
+    for (int frame = 0; frame < MostFramesAfterQuit && isBusy(); ++frame) {
         if (!_server) {
             std::this_thread::sleep_for(PauseForRemoteServer);
         }
@@ -58,9 +60,12 @@ void GameRun::FinishCalls() {
     }
 }
 
+/// First a purchase is granted, then the park is saved and its copy sent, and last the events that are left are stored.
 void GameRun::Quit() {
+    FinishCalls();
     Scenes::NotifyPause(true);
     FinishCalls();
+    Scenes::NotifyFocus(false);
     Scenes::NotifyQuit();
     platform::Preferences::Save();
 }

@@ -5,6 +5,7 @@
 #include "backend/quests/QuestDealer.h"
 #include "backend/storage/PlayerStore.h"
 #include "engine/core/JsonMapper.h"
+#include "engine/core/Log.h"
 #include "engine/core/Time.h"
 #include "platform/device/Crypto.h"
 
@@ -69,6 +70,11 @@ void SendVariables(Request& request) {
     request.reply.GetOrAdd("dynamicData").Set("gameVariables", ToVariableRecords(variables));
 }
 
+/// The game reads a forbidden word as a regular expression between slashes, with one flag behind it.
+std::string AsPattern(const std::string& word) {
+    return "/" + word + "/i";
+}
+
 void StartSession(Request& request) {
     Player& player = request.GetPlayer();
     AddMissingResources(request);
@@ -87,28 +93,36 @@ void StartSession(Request& request) {
 
     request.reply.Set("session", request.store.StartSession(player));
     request.reply.Set("time_reference", request.now);
-    request.reply.Set("invalid_nicks", ToJson(request.settings.invalidNicks));
+    request.reply.Set("invalid_nicks", ToJson(request.settings.invalidNicks.Select(AsPattern)));
     request.reply.Set("gameDataBundle", Json::MakeObject({{"bundleName", request.tables.BundleName()},
                                                           {"crc", request.tables.BundleChecksum()}}));
     request.reply.Set("dynamicData", player.DynamicData());
     SendVariables(request);
 }
 
-/// The sign-in account that may come along is not verified, so it opens no earlier player's park.
-void Register(Request& request) {
+void CreatePlayer(Request& request, const std::string& id, const std::string& device) {
     request.player.emplace(Json::MakeObject());
-    request.GetPlayer().EditProfile() = Json::MakeObject({{"id_user", NewUserId(request.protocol)},
+    request.GetPlayer().EditProfile() = Json::MakeObject({{"id_user", id},
                                                           {"nick", ""},
-                                                          {"device", request.Text("device")},
+                                                          {"device", device},
                                                           {"first_session", request.now},
                                                           {"data_save_time", 0},
                                                           {"resources", Json::MakeObject()}});
+}
+
+/// The sign-in account that may come along is not verified, so it opens no earlier player's park.
+void Register(Request& request) {
+    CreatePlayer(request, NewUserId(request.protocol), request.Text("device"));
     StartSession(request);
 }
 
 /// A login that names no language is the running game's sign of life, and leaves its session alone.
 void Login(Request& request) {
     request.player = request.store.FindById(request.Text("id_user"));
+    if (!request.player && request.settings.takesUnknownPlayersBack) {
+        Log::Warning("The server has lost this device's player, and takes it back as a new one");
+        CreatePlayer(request, request.Text("id_user"), "");
+    }
     Require(request.player.has_value(), Code::UnableToLoadUser, "there is no such player");
     if (request.Has("lang")) {
         StartSession(request);

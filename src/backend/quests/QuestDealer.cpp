@@ -18,6 +18,7 @@ void QuestDealer::RefreshAllGroups(Request& request) {
         }
         QuestDealer dealer(request, groupId);
         for (const std::string& questId : dealer.OpenQuests()) {
+            dealer.CapTimer(questId);
             if (dealer.HasExpired(questId) || !request.tables["quests"].Has(dealer.TemplateOf(questId))) {
                 dealer.Replace(questId);
             }
@@ -51,6 +52,17 @@ bool QuestDealer::IsOpen(const std::string& questId) const {
 bool QuestDealer::HasExpired(const std::string& questId) const {
     const Json& timer = _player.DynamicData()["timers"][TextOf(_player.DynamicData()["quests"][questId]["timerId"])];
     return !timer.IsNull() && IntOf(timer["endTimestamp"]) + GraceSeconds < _request.now;
+}
+
+/// A timer that was started while the clock ran ahead starts now.
+void QuestDealer::CapTimer(const std::string& questId) {
+    const std::string timerId = TextOf(_player.DynamicData()["quests"][questId]["timerId"]);
+    const int ahead = IntOf(_player.DynamicData()["timers"][timerId]["startTimestamp"]) - _request.now;
+    if (ahead > 0) {
+        Json& timer = _player.EditRecord("timers", timerId);
+        timer.Set("startTimestamp", _request.now);
+        timer.Set("endTimestamp", IntOf(timer["endTimestamp"]) - ahead);
+    }
 }
 
 std::string QuestDealer::TemplateOf(const std::string& questId) const {

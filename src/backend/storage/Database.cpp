@@ -31,7 +31,7 @@ Database::Row ReadRow(sqlite3_stmt* statement) {
 
 } // namespace
 
-Database::Database(const std::filesystem::path& file) : _connection(nullptr, sqlite3_close) {
+Database::Database(const std::filesystem::path& file) : _file(file), _connection(nullptr, sqlite3_close) {
     // Created this way, the file and the players' ids in it can be read by the server's user only.
     if (!std::filesystem::exists(file)) {
         platform::files::WriteAtomically(file, "");
@@ -45,6 +45,12 @@ Database::Database(const std::filesystem::path& file) : _connection(nullptr, sql
     // With a write-ahead log a commit survives a kill without waiting for the disk, which would stall a frame.
     Run("PRAGMA journal_mode = WAL");
     Run("PRAGMA synchronous = NORMAL");
+}
+
+void Database::Verify() {
+    if (const std::optional<std::string> finding = Find("PRAGMA quick_check(1)", {}); finding != "ok") {
+        throw Damaged("The server's database " + _file.string() + " is damaged: " + finding.value_or(""));
+    }
 }
 
 std::vector<Database::Row> Database::Run(const char* statement, Arguments arguments) {
@@ -71,7 +77,13 @@ std::optional<std::string> Database::Find(const char* statement, Arguments argum
 
 void Database::Require(bool hasWorked) const {
     if (!hasWorked) {
-        throw std::runtime_error(std::string("The server's database failed: ") + sqlite3_errmsg(_connection.get()));
+        const std::string message =
+            "The server's database " + _file.string() + " failed: " + sqlite3_errmsg(_connection.get());
+        const int code = sqlite3_errcode(_connection.get());
+        if (code == SQLITE_CORRUPT || code == SQLITE_NOTADB) {
+            throw Damaged(message);
+        }
+        throw std::runtime_error(message);
     }
 }
 

@@ -5,6 +5,7 @@
 #include <initializer_list>
 #include <memory>
 #include <optional>
+#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <variant>
@@ -23,7 +24,15 @@ public:
     using Row = std::vector<std::string>;
 
     /// Creates the file and its folders when they are missing.
+    /// Thrown for a file that is no database, or no longer a whole one.
+    struct Damaged : std::runtime_error {
+        using std::runtime_error::runtime_error;
+    };
+
     explicit Database(const std::filesystem::path& file);
+
+    /// Reads the whole file, and throws when any of it is damaged.
+    void Verify();
 
     /// Runs one statement, and returns the rows that it selects.
     std::vector<Row> Run(const char* statement, Arguments arguments = {});
@@ -35,6 +44,7 @@ private:
 
     void Require(bool hasWorked) const;
 
+    std::filesystem::path _file;
     std::unique_ptr<sqlite3, int (*)(sqlite3*)> _connection;
 };
 

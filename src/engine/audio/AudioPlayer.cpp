@@ -16,6 +16,7 @@ struct Voice {
     float volumeScale = 1;
     bool isOneShot = false;
     bool isOver = false;
+    bool hasSounded = false;
     float position = 0; ///< In seconds of the clip.
     SoundDevice::Channel channel = SoundDevice::NoChannel;
 };
@@ -87,7 +88,11 @@ private:
             return;
         }
         if (voice.channel == SoundDevice::NoChannel) {
-            voice.channel = _device->Prepare(voice.clip->GetScore(), voice.position);
+            // A clip is synthesised when it is first played, and begins once that is done.
+            voice.channel = _device->Prepare(voice.clip->GetScore(), voice.hasSounded ? voice.position : 0);
+            if (voice.channel != SoundDevice::NoChannel && !std::exchange(voice.hasSounded, true)) {
+                voice.position = 0;
+            }
         }
         if (voice.channel != SoundDevice::NoChannel) {
             const AudioPlayer& player = *voice.player;
@@ -113,8 +118,8 @@ float AudioMixer::Gain() const {
 }
 
 DESCRIBE(AudioPlayer) {
-    OPTIONAL_FIELDS(clip, mixer);
-    FIELDS(volume, pitch, isLooping, playsOnEnable);
+    OPTIONAL_FIELDS(clip);
+    FIELDS(mixer, volume, pitch, isLooping, playsOnEnable);
     METHODS(Play, Stop);
 }
 

@@ -33,7 +33,7 @@ public:
     bool IsPlaying() const;
 
     Ref<AudioClip> clip;
-    Ref<AudioMixer> mixer; ///< May be empty.
+    Ref<AudioMixer> mixer; ///< Content must name one, or the player could not switch the sound off.
     float volume = 1;
     float pitch = 1; ///< Also its speed.
     bool isLooping = false;

@@ -290,7 +290,8 @@ public:
         }
         Json json = Json::MakeObject();
         if (withTypeName) {
-            json.Set(TypeKey, fmt::format("{}, {}", Replace(type.fullName, "::", "."), ModuleName));
+            const std::string name = type.storedName.empty() ? Replace(type.fullName, "::", ".") : type.storedName;
+            json.Set(TypeKey, fmt::format("{}, {}", name, ModuleName));
         }
         for (const Field& field : type.fields) {
             if (field.IsProperty() && !field.get) {

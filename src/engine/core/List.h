@@ -12,6 +12,7 @@
 namespace engine {
 
 [[noreturn]] void ThrowOutOfRange(std::ptrdiff_t index, size_t count);
+[[noreturn]] void ThrowChangedUnderLoop();
 
 /// A position in a list by index, so that a list which changes under a loop throws instead of corrupting memory.
 template <class Owner, class Item>
@@ -24,7 +25,7 @@ public:
     using reference = Item&;
 
     ListIterator() = default;
-    ListIterator(Owner* list, difference_type index) : _list(list), _index(index) {}
+    ListIterator(Owner* list, difference_type index) : _list(list), _index(index), _count(list->Count()) {}
 
     Item& operator*() const { return (*_list)[_index]; }
     Item* operator->() const { return &**this; }
@@ -35,7 +36,12 @@ public:
         return *this;
     }
     ListIterator& operator-=(difference_type offset) { return *this += -offset; }
-    ListIterator& operator++() { return *this += 1; }
+    ListIterator& operator++() {
+        if (_list->Count() != _count) [[unlikely]] {
+            ThrowChangedUnderLoop();
+        }
+        return *this += 1;
+    }
     ListIterator& operator--() { return *this -= 1; }
     ListIterator operator++(int) { return {_list, _index++}; }
     ListIterator operator--(int) { return {_list, _index--}; }
@@ -49,10 +55,14 @@ public:
 private:
     Owner* _list = nullptr;
     difference_type _index = 0;
+    int _count = 0;
 };
 
 /// A sequence whose every access is checked. It is a value: share one by sharing the object that holds it.
-/// A loop whose body may remove items (through a callback, say) should walk a copy: `for (auto item : List(_items))`.
+///
+/// A loop whose body may add or remove items (through a callback, say) must walk a copy:
+/// `for (const auto& item : List(_items))`. Otherwise it throws at its next step. That is all the protection: the item
+/// in hand may dangle until then, as may any `T&` across an `Add`, and a change that keeps the count goes unnoticed.
 template <class T>
 class List {
 public:

@@ -31,13 +31,13 @@ void Write(LogLevel level, const std::string& message, const std::string& trace 
     // What a listener logs in turn is dropped, or an error in a listener would never end.
     Listeners& listeners = PerRun<Listeners>();
     if (!std::exchange(listeners.isWriting, true)) {
-        Guarded("log", [&] { listeners.written.Invoke(level, message, trace); });
+        Guarded("log", [&] { listeners.written.Invoke(level, WithoutCredentials(message), trace); });
         listeners.isWriting = false;
     }
 }
 
 void Record(const std::string& message, const std::string& trace) {
-    const std::string fault = trace.empty() ? message : message + " [" + trace + "]";
+    const std::string fault = WithoutCredentials(trace.empty() ? message : message + " [" + trace + "]");
     {
         const std::lock_guard lock(faultsMutex);
         if (faults.Contains(fault) || faults.Count() == MostFaultsKept) {
@@ -87,6 +87,19 @@ const List<std::string>& Faults::All() {
 List<std::string> Faults::Take() {
     const std::lock_guard lock(faultsMutex);
     return std::exchange(faults, {});
+}
+
+std::string WithoutCredentials(std::string_view text) {
+    constexpr size_t ShortestCredential = 32;
+    constexpr size_t ShownDigits = 4;
+    std::string safe;
+    while (!text.empty()) {
+        const size_t digits = std::min(text.find_first_not_of("0123456789abcdef"), text.size());
+        const size_t taken = std::max<size_t>(digits, 1);
+        safe += digits < ShortestCredential ? text.substr(0, taken) : std::string(text.substr(0, ShownDigits)) + "...";
+        text.remove_prefix(taken);
+    }
+    return safe;
 }
 
 } // namespace engine

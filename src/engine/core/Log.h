@@ -34,6 +34,10 @@ public:
     static List<std::string> Take();
 };
 
+/// The text with every long run of hexadecimal digits cut short. Ids and sessions, which are credentials, are such
+/// runs.
+std::string WithoutCredentials(std::string_view text);
+
 /// Runs `work` at a boundary: what it throws is reported as a fault and goes no further. False when it threw.
 template <class Work>
 bool Guarded(std::string_view place, Work&& work) {

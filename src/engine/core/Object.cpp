@@ -14,6 +14,8 @@ std::vector<Lifetime*>& Doomed() {
     return doomed;
 }
 
+thread_local int objectCount = 0;
+
 bool CanBeFreed(const Lifetime& life) {
     return life.object && life.isCounted && life.pins == 0 && (life.owners == 0 || !life.isAlive);
 }
@@ -66,6 +68,7 @@ void AdoptCounted(Object& object) {
     Lifetime& life = object.GetLifetime();
     life.isCounted = true;
     --life.owners;
+    ++objectCount;
 }
 
 void Retire(Object& object) {
@@ -82,10 +85,15 @@ void CollectGarbage() {
         if (CanBeFreed(*life)) {
             life->isAlive = false;
             life->isCounted = false;
+            --objectCount;
             delete life->object;
         }
         DropHandle(life);
     }
+}
+
+int CountObjects() {
+    return objectCount;
 }
 
 std::string ClassName(const std::type_info& type) {

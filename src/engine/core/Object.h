@@ -52,6 +52,9 @@ void Retire(Object& object);
 /// Frees the objects that are retired or no longer owned. The frame loop calls it between frames.
 void CollectGarbage();
 
+/// How many objects that `New` has made on this thread are still in memory. Tests find leaks by it.
+int CountObjects();
+
 /// The name of a class without its namespaces, as content files write it.
 std::string ClassName(const std::type_info& type);
 

@@ -47,10 +47,17 @@ public:
             return;
         }
         try {
-            if (IsWaitOver(phase) && !_isOver) {
+            // A condition may stop its own routine, which must not free it while it runs.
+            _isExecuting = true;
+            const bool isWaitOver = IsWaitOver(phase);
+            _isExecuting = false;
+            if (_isOver) {
+                Stop();
+            } else if (isWaitOver) {
                 Resume();
             }
         } catch (const std::exception&) {
+            _isExecuting = false;
             Finish(std::current_exception());
         }
     }

@@ -6,6 +6,7 @@
 #include <exception>
 #include <functional>
 #include <optional>
+#include <span>
 #include <string_view>
 
 namespace engine {
@@ -185,11 +186,20 @@ private:
     std::shared_ptr<std::optional<T>> _result = std::make_shared<std::optional<T>>();
 };
 
+template <class T>
+constexpr bool IsBorrowed = std::is_reference_v<T> || std::is_same_v<T, std::string_view>;
+template <class T, size_t extent>
+constexpr bool IsBorrowed<std::span<T, extent>> = true;
+
 } // namespace engine
 
+/// `First` is the receiver of a method, the closure of a lambda, or a function's first parameter. Only an `Object` may
+/// be borrowed there, since the routine keeps that in memory.
 template <class T, class First, class... Rest>
 struct std::coroutine_traits<engine::RoutineOf<T>, First, Rest...> {
-    static_assert(!((std::is_reference_v<Rest> || std::is_same_v<Rest, std::string_view>) || ...),
+    static_assert(!engine::IsBorrowed<First> || std::is_convertible_v<std::remove_cvref_t<First>*, engine::Object*>,
+                  "a routine outlives its caller: it is a method of an Object, or a function with arguments by value");
+    static_assert(!(engine::IsBorrowed<Rest> || ...),
                   "a routine outlives its caller, so it takes its arguments by value");
     using promise_type = typename engine::RoutineOf<T>::promise_type;
 };

@@ -78,7 +78,7 @@ void Inherit(TypeInfo& info, const DirectBase& direct) {
 }
 
 TypeInfo Describe(const std::type_info& type, Registration registration) {
-    TypeInfo info{&type, ClassName(type), Demangle(type.name()), {&type}};
+    TypeInfo info{&type, ClassName(type), Demangle(type.name()), {}, {&type}};
     for (const DirectBase& base : DirectBasesOf(type)) {
         Inherit(info, base);
     }

@@ -26,6 +26,7 @@ struct Field {
     const ValueType* type = nullptr;
     std::ptrdiff_t offset = 0; ///< Of the data member; for a property, of the base that has the methods.
     bool isRequired = false;   ///< A reference that a scene or prefab must bind.
+    bool isPart = false;       ///< The object drives what this refers to through its own life.
 
     ErasedMethod getter;
     ErasedMethod setter;
@@ -76,7 +77,8 @@ public:
 
     const std::type_info* type = nullptr;
     std::string name;
-    std::string fullName; ///< With its namespaces, as "game::IslandModel".
+    std::string fullName;   ///< With its namespaces, as "game::IslandModel".
+    std::string storedName; ///< What its "$type" says, where that is not its full name.
     List<const std::type_info*> bases;
     List<Field> fields; ///< Those of its bases first.
     List<Injection> injections;
@@ -124,6 +126,12 @@ public:
         AddField(name, ValueTypeOf<V>(), OffsetOf<V>(member), isRequired);
     }
 
+    template <class V, class Owner>
+    void Part(const char* name, V Owner::*member, bool isRequired = true) {
+        Field(name, member, isRequired);
+        _info.fields.Last().isPart = true;
+    }
+
     /// A member behind a getter and a setter: `type.Property("text", &Label::Text, &Label::SetText)`.
     /// Either may be `nullptr`: the member is then only read from JSON, or only written to it.
     template <class Getter, class Setter>
@@ -162,6 +170,9 @@ public:
 
     /// Chooses the subclass to create by looking at the JSON, for members declared as this class.
     void CreateFor(Ref<Object> (*create)(const Json& json)) { _info.createFor = create; }
+
+    /// Gives the class another name in "$type", for a peer that expects one. Reading it back takes a binder.
+    void StoreAs(const char* name) { _info.storedName = name; }
 
     /// Makes this class a kind of asset, which content names by address. The loader throws for an unknown address.
     void LoadWith(Ref<Object> (*load)(const std::string& address)) { _info.load = load; }

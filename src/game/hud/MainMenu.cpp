@@ -1,5 +1,6 @@
 #include "game/hud/MainMenu.h"
 
+#include "engine/core/locale/Localization.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/graphics/Image.h"
@@ -177,8 +178,9 @@ void MainMenu::InitializeInternal() {
 
 void MainMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
+    Listen(Localization::LanguageChanged(), {this, &MainMenu::RefreshQuestsBoard});
     for (const auto& [click, action] : ButtonActions()) {
-        click->Add(action);
+        Listen(*click, action);
     }
     for (const Ref<BaseWidget>& widget : Widgets()) {
         widget->SubscribeToEvents();
@@ -189,9 +191,6 @@ void MainMenu::SubscribeToEventsInternal() {
 
 void MainMenu::UnSubscribeToEventsInternal() {
     MarketMenu::UnSubscribeToEventsInternal();
-    for (const auto& [click, action] : ButtonActions()) {
-        click->Clear();
-    }
     for (const Ref<BaseWidget>& widget : Widgets()) {
         widget->UnSubscribeToEvents();
     }

@@ -41,6 +41,7 @@ public:
     /// Accepting leaves the popup open: `onAccept` hides it.
     void ShowBinaryChoicePopup(const std::string& titleKey, const std::string& descriptionKey, const Action<>& onAccept,
                                const Action<>& onCancel = {});
+    /// For the `WaitingService`, which also closes it.
     Sequence ShowWaitingServerResponsePopup();
     bool IsWaitingServerResponsePopupCurrent() const;
     /// The explanation of large numbers is shown once.

@@ -70,15 +70,20 @@ public:
     }
 
 private:
-    /// A missing file counts as empty. A damaged one is moved aside.
+    /// False for a file that is missing or damaged. A damaged one is moved aside.
     bool TryLoad(const std::filesystem::path& file) {
+        const std::optional<std::string> text = files::Read(file);
+        if (!text) {
+            return false;
+        }
         try {
-            const Json stored = Json::Parse(files::Read(file).value_or("{}"), file.filename().string());
-            for (const auto& [key, value] : stored.Members()) {
-                _values.Set(key, value);
+            Json stored = Json::Parse(*text, file.filename().string());
+            if (!stored.IsObject()) {
+                throw Error("{} holds no preferences", file.filename().string());
             }
+            _values = std::move(stored);
             return true;
-        } catch (const JsonError& error) {
+        } catch (const std::runtime_error& error) {
             Log::Warning(fmt::format("{}. The file is kept as {}", error.what(), files::MoveAside(file).string()));
             return false;
         }

@@ -11,7 +11,7 @@ namespace platform {
 using PushMessage = engine::Map<std::string, std::string>;
 
 /// The kit that brings push messages, usage statistics and crash reports.
-/// On a desktop nothing leaves the device: it keeps what it is told, and no token arrives unless one is raised.
+/// On a desktop nothing leaves the device: it logs what it is told, and no token arrives unless one is raised.
 class CloudServices {
 public:
     enum class Status { Available, Unavailable };
@@ -31,16 +31,15 @@ public:
     engine::Event<const PushMessage&> messageReceived;
 
     // Usage statistics.
-    bool isCollectionEnabled = false;
-    std::string userId;
-    engine::Map<std::string, std::string> userProperties;
-    engine::List<std::string> loggedEvents;
+    void SetCollectionEnabled(bool isEnabled);
+    void SetUserId(const std::string& userId);
+    void SetUserProperty(const std::string& name, const std::string& value);
+    void LogEvent(const std::string& name);
 
     // Crash reports.
-    void LogException(const std::exception& error) { lastNonFatalError = error.what(); }
-    std::string lastNonFatalError;
-    bool areUncaughtExceptionsFatal = false;
-    engine::Map<std::string, std::string> crashKeys;
+    void SetUncaughtExceptionsFatal(bool areFatal);
+    void SetCrashKey(const std::string& key, const std::string& value);
+    void LogException(const std::exception& error);
 };
 
 } // namespace platform

@@ -1,6 +1,7 @@
 #include "platform/kits/KitLog.h"
 
 #include "engine/core/Engine.h"
+#include "engine/core/Log.h"
 
 #include <deque>
 #include <filesystem>
@@ -47,7 +48,8 @@ private:
 } // namespace
 
 void KitLog::Write(std::string_view call, List<Json> arguments) {
-    PerRun<Journal>().Append(fmt::format("{} {}", call, Json::MakeArray(std::move(arguments)).ToString()));
+    PerRun<Journal>().Append(
+        WithoutCredentials(fmt::format("{} {}", call, Json::MakeArray(std::move(arguments)).ToString())));
 }
 
 List<std::string> KitLog::Lines(std::string_view prefix) {

@@ -2,6 +2,7 @@
 
 #include "engine/audio/AudioPlayer.h"
 #include "engine/core/Engine.h"
+#include "engine/core/Log.h"
 #include "engine/core/Time.h"
 #include "engine/input/Input.h"
 #include "engine/render/Renderer.h"
@@ -10,7 +11,9 @@
 #include "platform/window/GlWindow.h"
 
 #include <SDL.h>
+#include <dlfcn.h>
 
+#include <csignal>
 #include <thread>
 
 using namespace engine;
@@ -44,6 +47,13 @@ void OfferKeyboard(bool isWanted) {
     }
 }
 
+/// SDL turns a request to terminate into a quit. A closed terminal means the same, unless the user has said `nohup`.
+void QuitOnHangUp() {
+    if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN) {
+        std::signal(SIGHUP, SIG_IGN);
+    }
+}
+
 } // namespace
 
 Window::Window(const std::string& title)
@@ -52,9 +62,23 @@ Window::Window(const std::string& title)
     SDL_SetWindowMinimumSize(_window->Native(), SmallestSide, SmallestSide);
     SDL_GL_SetSwapInterval(1);
     FitScreen();
+    QuitOnHangUp();
 }
 
 Window::~Window() = default;
+
+/// Other displays report their loss as a quit, but Xlib ends the process from within the call that has failed.
+void Window::OnDisplayLost(std::function<void()> lastWords) {
+    using Handler = int (*)(void* display);
+    static std::function<void()> say;
+    say = std::move(lastWords);
+    if (const auto setHandler = reinterpret_cast<Handler (*)(Handler)>(dlsym(RTLD_DEFAULT, "XSetIOErrorHandler"))) {
+        setHandler([](void*) -> int {
+            Guarded("Quitting without a display", say);
+            std::_Exit(EXIT_FAILURE);
+        });
+    }
+}
 
 void Window::Run() {
     _frameStart = Clock::now();

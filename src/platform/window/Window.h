@@ -3,6 +3,7 @@
 #include "engine/core/Math.h"
 
 #include <chrono>
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -23,6 +24,9 @@ public:
     /// Opens at the size of the `Screen`. Throws with a message for the player when there is no display or no GL.
     explicit Window(const std::string& title);
     ~Window();
+
+    /// What to do when the display goes away and `Run` cannot return. The process ends after it.
+    void OnDisplayLost(std::function<void()> lastWords);
 
     /// Steps and draws the engine's frames in real time, until the window is closed or the engine is asked to quit.
     /// Pauses and focus are passed on to the scenes; telling them of the quit is left to the caller.

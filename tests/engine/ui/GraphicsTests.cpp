@@ -114,6 +114,10 @@ DESCRIBE(TicketBooth) {
     FIELDS(title, price, close);
 }
 
+/// The frames ask for the game's button, which the engine's tests do not have.
+class MarketButton : public Component {};
+REGISTER(MarketButton);
+
 TEST(Kit, HandsItsInnerNodesToTheMenuAroundThem) {
     const Ref<TicketBooth> booth = Show(R"(
         <Popup as="TicketBooth" title="Tickets" titleField="title" closeField="close">
@@ -122,7 +126,7 @@ TEST(Kit, HandsItsInnerNodesToTheMenuAroundThem) {
                                        ->GetComponentInChildren<TicketBooth>();
     EXPECT_EQ(booth->title->Text(), "Tickets");
     EXPECT_EQ(booth->price->GetNode().Path(), "Canvas/Popup/Window/Body/ListRow/PriceButton/Face/Cost/Price");
-    EXPECT_EQ(booth->close->GetNode().Name(), "CloseButton");
+    EXPECT_EQ(booth->close->GetNode().Name(), "BackButton");
 }
 
 TEST(Kit, ClipsNoTextOfItsSamplesOnAnyScreen) {

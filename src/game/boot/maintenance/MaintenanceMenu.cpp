@@ -30,7 +30,7 @@ REGISTER(MaintenanceSplashMenu);
 
 DESCRIBE(MaintenanceMenu) {
     INJECT(_uiService);
-    FIELDS(_acceptButton);
+    PARTS(_acceptButton);
 }
 
 void GalvoraUISystem::ShowMaintenanceMenu() {
@@ -39,23 +39,12 @@ void GalvoraUISystem::ShowMaintenanceMenu() {
 
 void MaintenanceMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
-    _acceptButton->Initialize();
     _acceptButton->SetInteractable(true);
-}
-
-void MaintenanceMenu::DisposeInternal() {
-    MarketMenu::DisposeInternal();
-    _acceptButton->Dispose();
 }
 
 void MaintenanceMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
-    _acceptButton->onClick.Add({this, &MaintenanceMenu::OnAcceptButtonClicked});
-}
-
-void MaintenanceMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    _acceptButton->onClick.RemoveAllOf(this);
+    Listen(_acceptButton->onClick, {this, &MaintenanceMenu::OnAcceptButtonClicked});
 }
 
 void MaintenanceMenu::OnAcceptButtonClicked() {

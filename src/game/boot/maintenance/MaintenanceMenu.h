@@ -17,12 +17,11 @@ public:
     static void Describe(Type<MaintenanceMenu>& type);
 
     bool HideCameraOnShow() const override { return false; }
+    void OnAndroidBackButtonClicked() override {}
 
 protected:
     void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     void OnAcceptButtonClicked();

@@ -14,6 +14,7 @@
 #include "game/features/rotating_events/RotatingEventEvents.h"
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/tutorials/FilteredInputModule.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/GameVideoEventsReceiver.h"
 #include "game/park/construction/IConstructionTimeSystem.h"
@@ -70,7 +71,7 @@ void GameplaySystem::RunAfterVisualDataLoad() {
     model.islandToGo = model.currentIslandId;
 
     // Until the splash screen goes.
-    _tutorialSystem->LockInput({});
+    _tutorialSystem->LockInput(InputConstants::LOCK_ALL_FILTER);
 
     if (_rotatingEvents->hasEvent()) {
         _rotatingEvents->CheckAnalytics();

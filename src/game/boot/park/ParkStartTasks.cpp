@@ -29,6 +29,7 @@
 #include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/ui/waiting/WaitingService.h"
 #include "platform/device/Preferences.h"
 
 namespace game {
@@ -230,24 +231,18 @@ protected:
     void DoStart() override {
         const auto onFailed = [this] {
             Debug::LogError("Failed to refresh session.");
-            Finish();
+            Complete();
         };
-        _popups->ShowWaitingServerResponsePopup();
-        _callFactory->Create<CallRefreshSession>()->Call({this, &TaskRefreshSession::Finish}, {this, onFailed});
+        _waitingService->Call(_callFactory->Create<CallRefreshSession>(), {this, &Task::Complete}, {this, onFailed});
     }
 
 private:
-    void Finish() {
-        _popups->HideCurrentPopup();
-        Complete();
-    }
-
-    Inject<PopupsSystem> _popups;
+    Inject<WaitingService> _waitingService;
     Inject<CallFactory> _callFactory;
 };
 
 DESCRIBE(TaskRefreshSession) {
-    INJECT(_popups, _callFactory);
+    INJECT(_waitingService, _callFactory);
 }
 
 /// From now on, a server that no longer knows the session restarts the game, which logs in again.

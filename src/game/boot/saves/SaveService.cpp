@@ -5,6 +5,7 @@
 #include "game/base/services/daily/IDailyCountersSystem.h"
 #include "game/base/services/daily/IDailyFlagsService.h"
 #include "game/boot/park/GameplaySystem.h"
+#include "game/boot/saves/GemPurchaseSaver.h"
 #include "game/boot/saves/GeneratorSaveModel.h"
 #include "game/boot/saves/IslandSaveModel.h"
 #include "game/boot/saves/MarketSaveModel.h"
@@ -88,11 +89,7 @@ Ref<GeneratorSaveModel> SaveGenerator(const Ref<GeneratorModelBase>& generator) 
 
 /// An update may have given the island new zones, or taken some away.
 void FitZonesToTables(IslandSaveModel& island, const IslandStaticModel& record) {
-    List<std::string> zoneIds = record.generators;
-    zoneIds.AddRange(record.security);
-    zoneIds.Add(record.parking);
-    zoneIds.Add(record.toilet);
-
+    const List<std::string> zoneIds = record.Zones();
     for (const std::string& zoneId : zoneIds) {
         island.GetOrAddZone(zoneId);
     }
@@ -122,6 +119,19 @@ void LoadEmployeeTimes(const GeneratorSaveModel& saved, GeneratorModelBase& gene
     const int count = std::min(saved.employeesTimeLeft.Count(), generator.attractionEmployees.Count());
     for (int index = 0; index < count; ++index) {
         generator.attractionEmployees[index]->timeToEndProduction = saved.employeesTimeLeft[index];
+    }
+}
+
+/// One that was begun while the clock ran ahead lasts no longer than it should.
+void CapConstruction(GeneratorModelBase& ride, int now) {
+    const int buildSeconds = std::max(ride.staticModel->first_build_construction_duration_seconds, 0);
+    ride.firstBuildConstructionEndTimestamp = std::min(ride.firstBuildConstructionEndTimestamp, now + buildSeconds);
+
+    int cost = 0;
+    int milestoneSeconds = 0;
+    if (ride.TryGetConstructionMilestoneData(ride.constructionMilestoneInProgressLevel, cost, milestoneSeconds)) {
+        ride.constructionMilestoneEndTimestamp =
+            std::min(ride.constructionMilestoneEndTimestamp, now + milestoneSeconds);
     }
 }
 
@@ -351,6 +361,7 @@ void SaveService::LoadConstruction(const std::string& islandId, const std::strin
     } else {
         CopyConstruction(saved, generator);
     }
+    CapConstruction(generator, _serverTimeController->GetServerTimestamp());
 }
 
 void SaveService::LoadModulesAfterIslands(MarketSaveModel& save) {
@@ -389,6 +400,7 @@ void SaveService::LoadVipCampaignSaveModel(MarketSaveModel& save) {
 void SaveInstaller::InstallBindings(Container& container) {
     container.Bind<SaveModeConverter>();
     container.Bind<SaveService>();
+    container.Bind<GemPurchaseSaver>().Eager();
 }
 
 } // namespace game

@@ -14,15 +14,19 @@
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/base/services/video/VideoEvents.h"
 #include "game/boot/park/GameplaySystem.h"
+#include "game/boot/saves/GeneratorSaveModel.h"
+#include "game/boot/saves/IslandSaveModel.h"
 #include "game/boot/saves/MarketSaveModel.h"
 #include "game/boot/saves/SaveCalls.h"
 #include "game/boot/saves/SaveDataEncoder.h"
 #include "game/boot/saves/SaveModeConverter.h"
 #include "game/boot/saves/SaveService.h"
+#include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/model/MarketModel.h"
 #include "game/park/modes/IParkModesSystem.h"
 #include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/tables/IslandStaticModel.h"
 #include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "platform/device/Device.h"
@@ -49,7 +53,7 @@ DESCRIBE(CallLoadData) {
 
 DESCRIBE(SaveSystem) {
     INJECT(_restartManager, _serverTimeController, _jsonSystem, _messageBus, _serverSettings, _gameStaticModel,
-           _callFactory, _analyticsProvider, _userModel);
+           _container, _callFactory, _analyticsProvider, _userModel);
 }
 
 void SaveSystem::OnInject() {
@@ -213,6 +217,7 @@ Ref<MarketSaveModel> SaveSystem::DeserializeSaveModel(const std::string& text, b
         throw Error("MarketSaveModel is null on DeserializeSaveModel");
     }
     if (!save->islands.IsEmpty()) {
+        RequireKnownContent(*save);
         return save;
     }
     const Ref<SaveModel> old = _jsonSystem->DeserializeObject<SaveModel>(text);
@@ -221,6 +226,28 @@ Ref<MarketSaveModel> SaveSystem::DeserializeSaveModel(const std::string& text, b
     }
     (local ? _serializedLocalModel : _serializedServerModel) = text;
     return MarketSaveModel::CreateFromOld(*old);
+}
+
+/// A zone that the tables no longer have is dropped on loading, so only the known ones count here.
+void SaveSystem::RequireKnownContent(const MarketSaveModel& save) {
+    // The park, which has a provider of its own, does not exist yet.
+    const auto tables = _container->Create<GalvoraGameStaticModelProvider>();
+    const auto require = [this](bool isKnown, const std::string& id) {
+        if (!isKnown) {
+            _hasMetForeignSave = true;
+            throw Error("The save names '{}', which this game does not have", id);
+        }
+    };
+    for (const auto& [islandId, island] : save.islands) {
+        const Ref<IslandStaticModel> record = tables->GetIslandStaticModel(island->id);
+        require(record != nullptr, island->id);
+        for (const auto& [zoneId, zone] : island->zones) {
+            if (record->Zones().Contains(zoneId)) {
+                require(tables->GetGeneratorStaticModel(zone->templateId) != nullptr, zone->templateId);
+            }
+        }
+    }
+    require(tables->GetIslandStaticModel(save.currentIslandId) != nullptr, save.currentIslandId);
 }
 
 void SaveSystem::Save(bool forceServerSave) {

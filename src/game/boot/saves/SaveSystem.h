@@ -35,6 +35,8 @@ public:
     static constexpr const char* JSON_ERROR = "JSON";
     static constexpr const char* SAVE_DATA_NAME = "Save";
     static constexpr const char* BACK_UP_DATA_NAME = "Backup_main";
+    /// What the splash is told when the only copies are foreign ones. No server uses this code.
+    static constexpr int ForeignSaveErrorCode = -2;
 
     static void Describe(Type<SaveSystem>& type);
     void OnInject() override;
@@ -69,7 +71,10 @@ public:
     /// A file that cannot be read counts as none, and is moved aside so that nothing overwrites it.
     Ref<MarketSaveModel> LoadLocalSave();
 
-    /// Converts a save of the one-island format. Throws for a text that is no save.
+    /// A copy was whole, but names an island or a ride that the tables lack.
+    bool HasMetForeignSave() const { return _hasMetForeignSave; }
+
+    /// Converts a save of the one-island format. Throws for a text that is no save of this game.
     Ref<MarketSaveModel> DeserializeSaveModel(const std::string& text, bool local);
 
     /// Every module has taken over its part of the record.
@@ -102,6 +107,7 @@ private:
     Routine Download(OnLoadSuccess successCallback, OnLoadError errorCallback);
     bool TryTakeServerCopy(const std::string& text);
     std::string DecodeSaveFile(const std::string& content) const;
+    void RequireKnownContent(const MarketSaveModel& save);
     void BackUpOldFormat(const std::string& text);
 
     bool CheckCanSave();
@@ -117,6 +123,7 @@ private:
     Inject<IMessageBus> _messageBus;
     Inject<CoreServerSettings> _serverSettings;
     Inject<MarketGameStaticModel> _gameStaticModel;
+    Inject<Container> _container;
     Inject<CallFactory> _callFactory;
     Inject<IAnalyticsProvider> _analyticsProvider;
     Inject<UserModel> _userModel;
@@ -131,6 +138,7 @@ private:
     std::string _serializedServerModel;
 
     RoutineHandle _loadRoutine;
+    bool _hasMetForeignSave = false;
     bool _isParkWhole = false;
     bool _savingInServer = false;
     bool _isSubscribedToEvents = false;

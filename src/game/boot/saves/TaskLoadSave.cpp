@@ -18,19 +18,16 @@ public:
 protected:
     void DoStart() override {
         if (_userModel->data_save_time < 1) {
-            Complete();
+            GoOnWithoutServerCopy();
             return;
         }
         _saveSystem->Load({this, &Task::Complete}, {this, &TaskLoadSave::OnLoadError});
     }
 
 private:
-    /// The whole id is the player's credential, and stays out of the log.
-    static constexpr size_t LoggedIdLength = 9;
-
-    void OnLoadError(const std::string& error) {
-        // A damaged file is no reason to do without the server's copy.
-        if (error == SaveSystem::JSON_ERROR || _saveSystem->LoadLocalSave()) {
+    /// A download that is cut short, or is somebody's error page, has failed like any other.
+    void OnLoadError() {
+        if (_saveSystem->LoadLocalSave()) {
             Complete();
             return;
         }
@@ -40,12 +37,19 @@ private:
     /// The player has a park that cannot be reached: starting a fresh one would soon overwrite it.
     void OnServerLoadError(int errorCode) {
         if (errorCode == ErrorCodes::ErrorDownloadingGameData) {
-            Complete();
+            GoOnWithoutServerCopy();
             return;
         }
-        Debug::LogError(
-            fmt::format("errorCode: {}, userId: {}", errorCode, _userModel->id_user.substr(0, LoggedIdLength)));
+        Debug::LogError(fmt::format("errorCode: {}, userId: {}", errorCode, _userModel->id_user));
         _messageBus->Notify(LoginErrorEvent{RESULT_CALL_ERROR, errorCode});
+    }
+
+    void GoOnWithoutServerCopy() {
+        if (!_saveSystem->LoadLocalSave() && _saveSystem->HasMetForeignSave()) {
+            _messageBus->Notify(LoginErrorEvent{RESULT_CALL_ERROR, SaveSystem::ForeignSaveErrorCode});
+        } else {
+            Complete();
+        }
     }
 
     Inject<SaveSystem> _saveSystem;

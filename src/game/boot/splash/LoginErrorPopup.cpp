@@ -4,6 +4,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/model/IGameStaticModel.h"
 #include "game/base/data/user/UserModel.h"
+#include "game/boot/saves/SaveSystem.h"
 #include "platform/device/Device.h"
 
 namespace game {
@@ -36,6 +37,8 @@ std::string LoginErrorPopup::ErrorText() const {
         return Localization::Get("UI_PROXY_ERROR_DESC");
     case BANNED_USER_ERROR_CODE:
         return Localization::GetFormatted("UI_BANNED_USER_FORMAT_DESC", _gameData->LocalUserId());
+    case SaveSystem::ForeignSaveErrorCode:
+        return Localization::Get("UI_FOREIGN_SAVE_DESC");
     default:
         return Localization::Get("UI_CONNECTION_ERROR") + "\n" +
                Localization::GetFormatted("UI_LOGIN_ERROR_FORMAT_DESC", _errorCode);

@@ -23,8 +23,8 @@ DESCRIBE(TaskSetFirebaseUserProperties) {
 void TaskSetFirebaseUserProperties::DoStart() {
     constexpr size_t MAX_CHARACTERS = 35;
     const std::string tag = _userModel->player_tag_1().substr(0, MAX_CHARACTERS);
-    platform::CloudServices::Default().userProperties.Set("player_tag_1", tag);
-    platform::CloudServices::Default().crashKeys.Set("TestAB", tag);
+    platform::CloudServices::Default().SetUserProperty("player_tag_1", tag);
+    platform::CloudServices::Default().SetCrashKey("TestAB", tag);
     Complete();
 }
 

@@ -6,6 +6,7 @@
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/kernel/cameras/CameraZoomController.h"
 #include "game/base/services/audio/AudioSystem.h"
+#include "game/features/tutorials/FilteredInputModule.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -31,7 +32,7 @@ DESCRIBE(EvolutionAnimationController) {
 
 void EvolutionAnimationController::StartAnimation(int evolutionLevel, const Action<>& changeVisuals,
                                                   const Action<>& onFinished) {
-    _tutorialSystem->LockInput({});
+    _tutorialSystem->LockInput(InputConstants::LOCK_ALL_FILTER);
     _onFinished = onFinished;
 
     const float clipSeconds = _evolutionAnimation->Clip()->Length();
@@ -54,12 +55,13 @@ void EvolutionAnimationController::StartAnimation(int evolutionLevel, const Acti
 
 void EvolutionAnimationController::TakeCamera() {
     AllowCameraControl(false);
-    _normalCamera->GetNode().SetParent(_evolutionCameraFollow, Keep::World);
     _uiSystem->ShowWhitePanel();
 }
 
 void EvolutionAnimationController::StartClip() {
     _evolutionAnimation->GetNode().SetActive(true);
+    // Only now: under an inactive node the camera would be off.
+    _normalCamera->GetNode().SetParent(_evolutionCameraFollow, Keep::World);
     _evolutionAnimation->Play();
     _audioSystem->Stop(AudioSystem::eCategory::Music);
     _audioSystem->Play("prestige_music", AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::OneShot,

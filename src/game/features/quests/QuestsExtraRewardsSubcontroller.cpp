@@ -10,6 +10,7 @@
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
 
@@ -39,7 +40,7 @@ QuestsExtraRewardsModel::QuestsExtraRewardsModel(const QuestsExtraRewardsStaticM
 }
 
 DESCRIBE(QuestsExtraRewardsSubcontroller) {
-    INJECT(_staticModel, _uiSystem, _spinsAdapter, _serverTime, _rewardsUIService, _saveSystem);
+    INJECT(_waitingService, _staticModel, _uiSystem, _spinsAdapter, _serverTime, _rewardsUIService, _saveSystem);
 }
 
 void QuestsExtraRewardsSubcontroller::Initialize() {
@@ -96,14 +97,15 @@ void QuestsExtraRewardsSubcontroller::ClaimReward(int index) {
         return;
     }
     const std::string spinId = Gachas()[index];
-    const auto launch = [this, spinId, index] {
+    const auto launch = [this, spinId, index](const Waiting& waiting) {
         const auto onLaunched = [this, index](const List<Ref<GachaPrizesModel>>& prizes) {
             OnSpinLaunched(index, prizes);
         };
-        _spinsAdapter->LaunchSpin(spinId, {this, onLaunched}, {this, &QuestsExtraRewardsSubcontroller::OnSpinFailed});
+        _spinsAdapter->LaunchSpin(spinId, waiting.Then<const List<Ref<GachaPrizesModel>>&>({this, onLaunched}),
+                                  waiting.Then<int>({this, &QuestsExtraRewardsSubcontroller::OnSpinFailed}));
     };
     const auto wait = [this, launch] {
-        NewSequence().Append(_uiSystem->Popups->ShowWaitingServerResponsePopup()).AppendCallback({this, launch});
+        _waitingService->While({this, launch}, {this, &QuestsExtraRewardsSubcontroller::OnSpinFailed});
     };
     _isClaiming = true;
     NewSequence().Append(_uiSystem->Popups->HideCurrentPopup()).AppendCallback({this, wait});
@@ -114,16 +116,12 @@ void QuestsExtraRewardsSubcontroller::OnSpinLaunched(int index, const List<Ref<G
     model.SetGachaAsClaimed(index);
     _saveSystem->Save();
 
-    const auto present = [this, prizes] {
-        _rewardsUIService->ShowRewards(prizes, {&_uiSystem->GetMainMenu(), &MainMenu::RefreshQuestsBoard},
-                                       eRewardsMenuType::BASIC);
-    };
-    NewSequence().Append(_uiSystem->Popups->HideCurrentPopup()).AppendCallback({this, present});
+    _rewardsUIService->ShowRewards(prizes, {&_uiSystem->GetMainMenu(), &MainMenu::RefreshQuestsBoard},
+                                   eRewardsMenuType::BASIC);
 }
 
 void QuestsExtraRewardsSubcontroller::OnSpinFailed() {
     _isClaiming = false;
-    _uiSystem->Popups->HideCurrentPopup();
 }
 
 Ref<QuestsExtraRewardsDataPersistentModel> QuestsExtraRewardsSubcontroller::GeneratePersistentData() const {

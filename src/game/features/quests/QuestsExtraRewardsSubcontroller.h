@@ -12,6 +12,7 @@ class MarketGameStaticModel;
 class QuestsExtraRewardsStaticModel;
 class SaveSystem;
 class ServerTimeController;
+class WaitingService;
 
 /// The track of extra rewards in the save.
 class QuestsExtraRewardsDataPersistentModel : public virtual Object {
@@ -81,6 +82,7 @@ private:
     bool _hasModel = false;
     bool _isClaiming = false;
 
+    Inject<WaitingService> _waitingService;
     Inject<MarketGameStaticModel> _staticModel;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<GalvoraSpinsAdapter> _spinsAdapter;

@@ -8,18 +8,13 @@
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/PopupsSystem.h"
+#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
-namespace {
-
-constexpr const char* SequenceId = "UI";
-
-} // namespace
 
 DESCRIBE(GalvoraInGameAdapter) {
-    INJECT(_inGameSystem, _progressGoalsExtraDataSystem, _uiSystem, _localGachaPrizeModelService, _currenciesSystem,
-           _currencyRewardsUseCases, _gemsProgressUseCases);
+    INJECT(_waitingService, _inGameSystem, _progressGoalsExtraDataSystem, _uiSystem, _localGachaPrizeModelService,
+           _currenciesSystem, _currencyRewardsUseCases, _gemsProgressUseCases);
 }
 
 void GalvoraInGameAdapter::Purchase(Ref<GalvoraInGameStaticModel> inGame, const List<std::string>& context,
@@ -31,28 +26,19 @@ void GalvoraInGameAdapter::Purchase(Ref<GalvoraInGameStaticModel> inGame, const 
     if (!_inGameStaticModel) {
         return;
     }
-
-    const Sequence sequence = NewSequence().SetId(SequenceId);
-    if (!_uiSystem->Popups->IsWaitingServerResponsePopupCurrent()) {
-        sequence.Append(_uiSystem->Popups->ShowWaitingServerResponsePopup());
-    }
-    sequence.AppendCallback({this, &GalvoraInGameAdapter::AskServer});
+    _waitingService->While({this, &GalvoraInGameAdapter::AskServer}, {this, &GalvoraInGameAdapter::OnPurchaseError});
 }
 
-void GalvoraInGameAdapter::AskServer() {
+void GalvoraInGameAdapter::AskServer(const Waiting& waiting) {
     _inGameSystem->PurchaseWithReply(_inGameStaticModel, _context.IsEmpty() ? "" : _context.First(),
-                                     {this, &GalvoraInGameAdapter::OnPurchaseEnds});
+                                     waiting.Then<Ref<CallInGame>>({this, &GalvoraInGameAdapter::OnPurchaseEnds}));
 }
 
 void GalvoraInGameAdapter::OnPurchaseEnds(Ref<CallInGame> call) {
-    const Sequence sequence = NewSequence().SetId(SequenceId);
-    if (_uiSystem->Popups->IsWaitingServerResponsePopupCurrent()) {
-        sequence.Append(_uiSystem->Popups->HideCurrentPopup());
-    }
     if (call && call->result == RESULT_OK) {
-        sequence.AppendCallback({this, [this, call] { OnPurchaseSuccess(*call); }});
+        OnPurchaseSuccess(*call);
     } else {
-        sequence.AppendCallback({this, &GalvoraInGameAdapter::OnPurchaseError});
+        OnPurchaseError();
     }
 }
 

@@ -12,6 +12,8 @@ class ICurrenciesSystem;
 class InGameSystem;
 class IProgressGoalsExtraDataSystem;
 class LocalGachaPrizeModelService;
+class Waiting;
+class WaitingService;
 
 /// Buys an article for gems: shows the waiting popup, asks the server, and adds what the park itself keeps.
 class GalvoraInGameAdapter : public virtual Object {
@@ -26,7 +28,7 @@ public:
                   SuccessAction onPurchaseSuccess, Action<> onPurchaseFailed);
 
 private:
-    void AskServer();
+    void AskServer(const Waiting& waiting);
     void OnPurchaseEnds(Ref<CallInGame> call);
     void OnPurchaseSuccess(CallInGame& call);
     void OnPurchaseError();
@@ -35,6 +37,7 @@ private:
     void TryAddCurrencies();
     List<std::string> PrizeContext() const;
 
+    Inject<WaitingService> _waitingService;
     Inject<InGameSystem> _inGameSystem;
     Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraDataSystem;
     Inject<GalvoraUISystem> _uiSystem;

@@ -10,7 +10,7 @@
 #include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/ui/PopupsSystem.h"
+#include "game/ui/waiting/GemSpendingService.h"
 
 namespace game {
 
@@ -64,10 +64,9 @@ public:
 
 private:
     void ShowMeasuredVideo(const std::string& context, const Action<bool>& onOutcome);
-    void SpendGemsToSkip(int price, const std::string& context, const Action<bool>& onVideoSkipped);
 
     Inject<IVideoEventsEmitter> _eventsEmitter;
-    Inject<PopupsSystem> _popups;
+    Inject<GemSpendingService> _gemSpending;
     Inject<IVideoSkipService> _skipService;
     Inject<VideoAdSystem> _videoAdSystem;
     Inject<ServerTimeController> _serverTime;
@@ -79,8 +78,8 @@ private:
 };
 
 DESCRIBE(VideoService) {
-    INJECT(_eventsEmitter, _popups, _skipService, _videoAdSystem, _serverTime, _noAdsSale, _marketSystem, _currencies,
-           _conversors, _spendAdapter);
+    INJECT(_eventsEmitter, _gemSpending, _skipService, _videoAdSystem, _serverTime, _noAdsSale, _marketSystem,
+           _currencies, _conversors, _spendAdapter);
 }
 
 int VideoService::TotalVideosWatched() const {
@@ -130,25 +129,21 @@ void VideoService::ShowMeasuredVideo(const std::string& context, const Action<bo
 
 void VideoService::PayToSkipPremiumVideo(const std::string& context, const Action<bool>& onVideoSkipped) {
     const int price = _conversors->CalculateResourceConvertPrize(CurrencyIds::Gems, context);
-    if (!_currencies->HasAmount(CurrencyIds::Gems, price)) {
-        return;
-    }
-    const auto pay = [this, price, context, onVideoSkipped] { SpendGemsToSkip(price, context, onVideoSkipped); };
-    _popups->ShowWaitingServerResponsePopup().OnComplete({this, pay});
-}
-
-void VideoService::SpendGemsToSkip(int price, const std::string& context, const Action<bool>& onVideoSkipped) {
+    const auto pay = [this, price, context](const Action<bool>& answer) {
+        _spendAdapter->SpendGems(price, Unowned([answer] { answer(true); }), Unowned([answer] { answer(false); }),
+                                 SkipSource, {SkipSource, context});
+    };
     const auto onPaid = [this, context, onVideoSkipped] {
         onVideoSkipped(true);
         _eventsEmitter->OnPremiumVideoSkipSuccess(context);
-        _popups->HideCurrentPopup();
     };
     const auto onRefused = [this, onVideoSkipped] {
         onVideoSkipped(false);
         _eventsEmitter->OnPremiumVideoSkipError();
-        _popups->HideCurrentPopup();
     };
-    _spendAdapter->SpendGems(price, {this, onPaid}, {this, onRefused}, SkipSource, {SkipSource, context});
+    if (_currencies->HasAmount(CurrencyIds::Gems, price)) {
+        _gemSpending->Pay(price, {this, pay}, {this, onPaid}, {this, onRefused});
+    }
 }
 
 Ref<VideoServicePersistentData> VideoService::GeneratePersistentData() {

@@ -53,13 +53,8 @@ void Header::InitializeInternal() {
 }
 
 void Header::SubscribeToEventsInternal() {
-    _addGemsButton->onClick.Add({this, &Header::OnAddGemsButtonClicked});
-    _profitsButton->onClick.Add({this, &Header::OnProfitsClicked});
-}
-
-void Header::UnSubscribeToEventsInternal() {
-    _addGemsButton->onClick.RemoveAllOf(this);
-    _profitsButton->onClick.RemoveAllOf(this);
+    Listen(_addGemsButton->onClick, {this, &Header::OnAddGemsButtonClicked});
+    Listen(_profitsButton->onClick, {this, &Header::OnProfitsClicked});
 }
 
 void Header::TickInternal(float deltaTime) {

@@ -61,7 +61,6 @@ public:
 protected:
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void TickInternal(float deltaTime) override;
 
 private:

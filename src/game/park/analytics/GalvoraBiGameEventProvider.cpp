@@ -25,6 +25,7 @@ namespace game {
 class GalvoraBiGameEventModel : public BiGameEventModel {
 public:
     static void Describe(Type<GalvoraBiGameEventModel>& type) {
+        type.StoreAs("Nuvaro.Galvora.Game.BiGameEvent.GalvoraBiGameEventModel");
         FIELDS(current_generator_managers, multipliers, counters);
     }
 

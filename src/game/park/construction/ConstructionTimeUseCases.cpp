@@ -8,11 +8,12 @@
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/ui/waiting/GemSpendingService.h"
 
 namespace game {
 
 DESCRIBE(ConstructionTimeUseCases) {
-    INJECT(_constructionTimeSystem, _dataProvider, _currenciesSystem, _uiSystem);
+    INJECT(_gemSpending, _constructionTimeSystem, _dataProvider, _currenciesSystem, _uiSystem);
 }
 
 bool ConstructionTimeUseCases::CanPurchaseStartConstruction(const std::string& zone, bool setPrice, double priceToSet,
@@ -118,25 +119,7 @@ void ConstructionTimeUseCases::FinishForGems(const List<std::string>& zones, int
         }
         onSuccess();
     };
-    SpendGemsWithWaitingPopup(gems, context, {this, complete}, onFail);
-}
-
-void ConstructionTimeUseCases::SpendGemsWithWaitingPopup(int amount, const List<std::string>& context,
-                                                         const Action<>& onSuccess, const Action<>& onFail) {
-    const Ref<IPremiumCurrencyController> gems =
-        _currenciesSystem->GetPremiumCurrencyController(ResourceUtils::ToStaticId(eResource::GEMS));
-    if (!gems) {
-        onFail();
-        return;
-    }
-    const auto afterPopup = [this](const Action<>& action) -> Action<> {
-        return {this,
-                [this, action] { NewSequence().Append(_uiSystem->Popups->HideCurrentPopup()).AppendCallback(action); }};
-    };
-    const auto spend = [gems, amount, context, onSpent = afterPopup(onSuccess), onRefused = afterPopup(onFail)] {
-        gems->SpendPremiumCurrency(amount, context, onSpent, onRefused);
-    };
-    NewSequence().Append(_uiSystem->Popups->ShowWaitingServerResponsePopup()).AppendCallback({this, spend});
+    _gemSpending->Spend(gems, context, {this, complete}, onFail);
 }
 
 } // namespace game

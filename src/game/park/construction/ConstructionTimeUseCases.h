@@ -5,6 +5,7 @@
 namespace game {
 
 class GalvoraUISystem;
+class GemSpendingService;
 class IConstructionTimeDataProvider;
 class IConstructionTimeSystem;
 class ICurrenciesSystem;
@@ -28,10 +29,6 @@ public:
     bool CanPurchaseFinishAllConstructionsWithGems() const;
     void TryToPurchaseFinishAllConstructionsWithGems(const Action<>& onSuccess, const Action<>& onFail);
 
-    /// Either callback runs once the popup has closed again.
-    void SpendGemsWithWaitingPopup(int amount, const List<std::string>& context, const Action<>& onSuccess,
-                                   const Action<>& onFail);
-
 private:
     bool TryPurchaseAndStartFirstBuildConstruction(const std::string& zone, bool setPrice, double priceToSet,
                                                    int levelsAmount);
@@ -39,6 +36,7 @@ private:
     void FinishForGems(const List<std::string>& zones, int gems, const List<std::string>& context,
                        const Action<>& onSuccess, const Action<>& onFail);
 
+    Inject<GemSpendingService> _gemSpending;
     Inject<IConstructionTimeSystem> _constructionTimeSystem;
     Inject<IConstructionTimeDataProvider> _dataProvider;
     Inject<ICurrenciesSystem> _currenciesSystem;

@@ -15,6 +15,9 @@ namespace {
 /// Lets the last arrival's sparks and sound die away.
 constexpr double LingerSeconds = 1;
 
+/// Fragments land faster than this, and a sound for each would buzz.
+constexpr double TickSoundGapSeconds = 0.11;
+
 } // namespace
 
 DESCRIBE(CurrencyRewardAnimation) {
@@ -100,7 +103,10 @@ void CurrencyRewardAnimation::OnFragmentReachesTarget() {
     if (!_isPlaying || _fragmentsReachedCount == _fragmentsCount) {
         return;
     }
-    _tickSound->Play();
+    if (Time::SinceStart() >= _nextTickSoundTime) {
+        _nextTickSoundTime = Time::SinceStart() + TickSoundGapSeconds;
+        _tickSound->PlayOneShot(_tickSound->clip);
+    }
     _reachTargetParticles->Play();
     ReportNextFragment();
     if (_fragmentsReachedCount == _fragmentsCount) {

@@ -85,6 +85,7 @@ private:
     float _savedMaxSpeed = 0;
     bool _shouldFollowSource = false;
     bool _isAppearanceDelayed = false;
+    double _nextTickSoundTime = 0;
     bool _isPlaying = false;
     RoutineHandle _timeout;
 };

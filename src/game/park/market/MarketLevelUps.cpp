@@ -26,6 +26,7 @@
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/ui/waiting/GemSpendingService.h"
 #include "platform/device/Preferences.h"
 
 namespace game {
@@ -246,27 +247,7 @@ void MarketSystem::TryToLevelUpGeneratorWithGemsToNextTier(const std::string& zo
         (isBought ? onSuccess : onFail)();
     };
     const Action<> buyLevels{this, buy};
-    SpendGemsBehindPopup(_conversorsService->GetGemsToLevelUpGenerator(zone, level, target), {zone}, buyLevels, onFail);
-}
-
-void MarketSystem::SpendGemsBehindPopup(int gems, const Context& context, const Action<>& onSpent,
-                                        const Action<>& onFail) {
-    const Ref<IPremiumCurrencyController> wallet =
-        _currenciesSystem->GetPremiumCurrencyController(ResourceUtils::ToStaticId(eResource::GEMS));
-    if (!wallet) {
-        onFail();
-        return;
-    }
-    if (!wallet->CanAffordPremiumPrice(gems)) {
-        return;
-    }
-
-    const auto afterPopup = [this](const Action<>& next) -> Action<> {
-        return {this, [this, next] { _popupsSystem->HideCurrentPopup().OnComplete(next); }};
-    };
-    const Action<> spend{this,
-                         [=] { wallet->SpendPremiumCurrency(gems, context, afterPopup(onSpent), afterPopup(onFail)); }};
-    _popupsSystem->ShowWaitingServerResponsePopup().OnComplete(spend);
+    _gemSpending->Spend(_conversorsService->GetGemsToLevelUpGenerator(zone, level, target), {zone}, buyLevels, onFail);
 }
 
 // What is built, and what can be.

@@ -67,6 +67,7 @@
 #include "game/park/visitors/walking/PathFindingSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/ui/waiting/GemSpendingService.h"
 
 namespace game {
 
@@ -74,7 +75,8 @@ DESCRIBE(MarketSystem) {
     FIELDS(_visualFeedback, _buildAnimationController);
     OPTIONAL_FIELDS(_timerDisplay);
 
-    INJECT(_container, _messageBus, _gameStaticModel, _staticModelProvider, _gameDynamicModel, _userModel);
+    INJECT(_gemSpending, _container, _messageBus, _gameStaticModel, _staticModelProvider, _gameDynamicModel,
+           _userModel);
     INJECT(_currenciesSystem, _moneyEventsEmitter, _costRebalanceService, _costRebalanceListener,
            _evolutionCostsMultiplierSystem, _conversorsService);
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);

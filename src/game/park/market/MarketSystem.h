@@ -19,6 +19,7 @@ class GalvoraGameStaticModelProvider;
 class GalvoraProgressGoalsAdapter;
 class GalvoraSpinsAdapter;
 class GalvoraUISystem;
+class GemSpendingService;
 class GeneratorControllerPremium;
 class GeneratorModelFactory;
 class GeneratorVaultUseCases;
@@ -513,7 +514,6 @@ private:
     void SendMessageBusEventsOnLevelUpGenerator(const LevelUp& purchase);
     void SendLevelUpMilestones(const LevelUp& purchase);
     std::string GetPayingIslandId(const GeneratorModelBase& generator) const;
-    void SpendGemsBehindPopup(int gems, const Context& context, const Action<>& onSpent, const Action<>& onFail);
 
     void SendMessagesBus(GeneratorControllerBase& controller);
     void CountCabins(const GeneratorControllerBase& controller);
@@ -561,6 +561,7 @@ private:
     Ref<Node> _timerDisplay;
 
     // Data.
+    Inject<GemSpendingService> _gemSpending;
     Inject<Container> _container;
     Inject<IMessageBus> _messageBus;
     Inject<MarketGameStaticModel> _gameStaticModel;

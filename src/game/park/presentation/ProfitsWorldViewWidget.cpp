@@ -9,7 +9,8 @@ namespace game {
 
 DESCRIBE(ProfitsWorldViewWidget) {
     INJECT(_profitsWorldViewSystem);
-    FIELDS(_button, _icon, _showIcon, _hideIcon, _showAlpha, _hideAlpha);
+    FIELDS(_icon, _showIcon, _hideIcon, _showAlpha, _hideAlpha);
+    PARTS(_button);
 }
 
 void ProfitsWorldViewWidget::Refresh() {
@@ -22,16 +23,8 @@ void ProfitsWorldViewWidget::Refresh() {
     _icon->SetColor({1, 1, 1, isShowing ? _showAlpha : _hideAlpha});
 }
 
-void ProfitsWorldViewWidget::InitializeInternal() {
-    _button->Initialize();
-}
-
 void ProfitsWorldViewWidget::SubscribeToEventsInternal() {
-    _button->onClick.Add({this, [this] { _profitsWorldViewSystem->Toggle(); }});
-}
-
-void ProfitsWorldViewWidget::UnSubscribeToEventsInternal() {
-    _button->onClick.Clear();
+    Listen(_button->onClick, {this, [this] { _profitsWorldViewSystem->Toggle(); }});
 }
 
 } // namespace game

@@ -20,9 +20,7 @@ public:
     void Refresh();
 
 protected:
-    void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     Inject<IProfitsWorldViewSystem> _profitsWorldViewSystem;

@@ -144,13 +144,15 @@ void SelectSystem::DoClick(const SelectController& controller) {
 }
 
 void SelectSystem::OnZoneClick(const SelectController& controller) {
-    const Ref<GeneratorViewBase> view = controller.GetComponent<GeneratorViewBase>();
+    const Ref<GeneratorViewBase> view = controller.GetNode().GetComponentInParent<GeneratorViewBase>();
     if (!_assertions->IsNotEqual(view.Get(), nullptr, "No generatorView found for OnZoneClick.")) {
         return;
     }
     const Ref<GeneratorControllerBase> generator = _marketSystem->FindController(view->Id());
     if (const auto premium = generator.As<GeneratorControllerPremium>(); premium && !generator->Model()->IsBuilt()) {
         OfferPremiumGenerator(*premium);
+    } else if (!generator->Model()->IsBuilt()) {
+        _uiSystem->ShowOfficeManagerMenu(eOfficeManagerTab::Buildings); // A ride's own menu cannot build it.
     } else {
         _uiSystem->ShowRideMenu(*generator->Model());
     }

@@ -12,4 +12,12 @@ DESCRIBE(IslandStaticModel) {
     FIELDS(quality_name_localization_key, quality_description_localization_key, quality_inapp, quality_research_id);
 }
 
+List<std::string> IslandStaticModel::Zones() const {
+    List<std::string> zoneIds = generators;
+    zoneIds.AddRange(security);
+    zoneIds.Add(parking);
+    zoneIds.Add(toilet);
+    return zoneIds;
+}
+
 } // namespace game

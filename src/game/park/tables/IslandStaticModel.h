@@ -9,6 +9,9 @@ class IslandStaticModel : public virtual Object {
 public:
     static void Describe(Type<IslandStaticModel>& type);
 
+    /// Its rides, entrances, car park and toilets.
+    List<std::string> Zones() const;
+
     std::string id;
     int index = 0; ///< Its place in the chain of islands.
     bool is_event_island = false;

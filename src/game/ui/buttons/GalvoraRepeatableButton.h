@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/base/services/audio/AudioSystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/buttons/HoldToRepeat.h"
 
@@ -30,7 +31,7 @@ protected:
 
     void PlaySound() override {
         if (TakeSoundTurn()) {
-            Base::PlaySound();
+            Base::PlayClip(Sounds::Tick);
         }
     }
 

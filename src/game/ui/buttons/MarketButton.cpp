@@ -7,6 +7,7 @@
 #include "engine/ui/controls/Button.h"
 #include "engine/ui/controls/ScrollRect.h"
 #include "engine/ui/graphics/Image.h"
+#include "game/base/services/audio/AudioSystem.h"
 
 namespace game {
 
@@ -218,7 +219,7 @@ void MarketRepeatableButton::ShowClickAnimation() {
         MarketButton::ShowClickAnimation();
     }
     if (TakeSoundTurn()) {
-        PlaySound();
+        PlayClip(Sounds::Tick);
     }
 }
 

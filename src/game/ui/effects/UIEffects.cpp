@@ -15,6 +15,15 @@ DESCRIBE(ShineParticleUIEffect) {
     FIELDS(_claimableShine, _shineDuration, _shineDelay);
 }
 
+void ShineParticleUIEffect::OnStart() {
+    StartLastingRoutine(PlayOnceLaidOut());
+}
+
+Routine ShineParticleUIEffect::PlayOnceLaidOut() {
+    co_await EndOfFrame();
+    Play();
+}
+
 void ShineParticleUIEffect::Play() {
     if (_shineSequence) {
         return;

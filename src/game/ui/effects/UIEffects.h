@@ -19,7 +19,13 @@ public:
     /// Only the first call counts.
     void Play();
 
+protected:
+    /// It plays by itself from the first time that it shows.
+    void OnStart() override;
+
 private:
+    Routine PlayOnceLaidOut();
+
     Ref<RectTransform> _claimableShine;
     float _shineDuration = 2;
     float _shineDelay = 1;

@@ -18,7 +18,8 @@ DESCRIBE(HeaderState) {
 DESCRIBE(MarketMenu) {
     INJECT(UiSystem, MessageBus, _audioSystem);
     FIELDS(RefreshEachSecond, StartsHidden, _headerState, OnOpened, OnClosed);
-    OPTIONAL_FIELDS(_backButtonAlt, _menuAnimation);
+    OPTIONAL_FIELDS(_menuAnimation);
+    OPTIONAL_PARTS(_backButtonAlt);
 }
 
 void MarketMenu::OnAndroidBackButtonClicked() {
@@ -36,9 +37,6 @@ void MarketMenu::InitializeInternal() {
     if (_menuAnimation) {
         _menuAnimation->Initialize();
     }
-    if (_backButtonAlt) {
-        _backButtonAlt->Initialize();
-    }
     OnOpened.Clear();
     OnClosed.Clear();
     if (StartsHidden) {
@@ -50,26 +48,14 @@ void MarketMenu::DisposeInternal() {
     if (_menuAnimation) {
         _menuAnimation->Dispose();
     }
-    if (_backButtonAlt) {
-        _backButtonAlt->Dispose();
-    }
 }
 
 void MarketMenu::SubscribeToEventsInternal() {
     if (RefreshEachSecond) {
-        MessageBus->Subscribe<ServerTimeController::SecondElapsedEvent>({this, &MarketMenu::OnServerSecondElapsed});
+        Listen<ServerTimeController::SecondElapsedEvent>(*MessageBus, {this, &MarketMenu::OnServerSecondElapsed});
     }
     if (_backButtonAlt) {
-        _backButtonAlt->onClick.Add({this, &Menu::OnCloseButtonClicked});
-    }
-}
-
-void MarketMenu::UnSubscribeToEventsInternal() {
-    if (RefreshEachSecond) {
-        MessageBus->UnSubscribe<ServerTimeController::SecondElapsedEvent>({this, &MarketMenu::OnServerSecondElapsed});
-    }
-    if (_backButtonAlt) {
-        _backButtonAlt->onClick.Remove({this, &Menu::OnCloseButtonClicked});
+        Listen(_backButtonAlt->onClick, {this, &Menu::OnCloseButtonClicked});
     }
 }
 

@@ -47,7 +47,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     Sequence ShowInternal() override;
     Sequence HideInternal() override;
     void ShowInstantlyInternal() override;

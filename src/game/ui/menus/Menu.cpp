@@ -32,6 +32,7 @@ void Menu::Initialize() {
     _surface->SetSortingOrder(InitialSortOrder);
     _surfaceGroup = GetComponent<CanvasGroup>();
     CustomizeMenu(GetNode(), _gameDynamicModel, _container);
+    InitializeParts();
     InitializeInternal();
     _isVisible = GetNode().IsActiveInHierarchy();
     _isInitialized = true;
@@ -40,6 +41,7 @@ void Menu::Initialize() {
 void Menu::Dispose() {
     UnSubscribeToEvents();
     DisposeInternal();
+    DisposeParts();
     _isInitialized = false;
 }
 
@@ -130,8 +132,9 @@ void Menu::LoseFocus() {
 void Menu::SubscribeToEvents() {
     UnSubscribeToEvents();
     if (BackButton) {
-        BackButton->onClick.Add({this, &Menu::OnCloseButtonClicked});
+        Listen(BackButton->onClick, {this, &Menu::OnCloseButtonClicked});
     }
+    SubscribeParts();
     SubscribeToEventsInternal();
     _isSubscribedToEvents = true;
 }
@@ -141,15 +144,14 @@ void Menu::UnSubscribeToEvents() {
         return;
     }
     UnSubscribeToEventsInternal();
-    if (BackButton) {
-        BackButton->onClick.Remove({this, &Menu::OnCloseButtonClicked});
-    }
+    UnSubscribeParts();
     _isSubscribedToEvents = false;
 }
 
 void Menu::Tick(float deltaTime) {
     if (_isVisible) {
         _visibleElapsedTime += deltaTime;
+        TickParts(deltaTime);
         TickInternal(deltaTime);
     }
 }

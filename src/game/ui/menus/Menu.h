@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/tween/Tween.h"
-#include "game/Game.h"
+#include "game/ui/UIComponent.h"
 
 namespace engine {
 class Button;
@@ -24,7 +24,7 @@ struct UIConstants {
 
 /// A screen of the game's interface, on a canvas of its own. It never pushes itself: the menu stack shows, hides,
 /// focuses and ticks it. It is subscribed to its events exactly while it has focus.
-class Menu : public Component {
+class Menu : public UIComponent {
 public:
     static void Describe(Type<Menu>& type);
 
@@ -69,10 +69,10 @@ public:
     MenuEvent onCloseButtonClicked;
 
 protected:
-    virtual void InitializeInternal() = 0;
-    virtual void DisposeInternal() = 0;
-    virtual void SubscribeToEventsInternal() = 0;
-    virtual void UnSubscribeToEventsInternal() = 0;
+    virtual void InitializeInternal() {}
+    virtual void DisposeInternal() {}
+    virtual void SubscribeToEventsInternal() {}
+    virtual void UnSubscribeToEventsInternal() {}
     virtual Sequence ShowInternal() = 0;
     virtual Sequence HideInternal() = 0;
     virtual void ShowInstantlyInternal() = 0;

@@ -180,6 +180,17 @@ void UISystem::HideMenuInstantly(Menu& menu) {
     }
 }
 
+Routine UISystem::CloseMenu(Ref<Menu> menu) {
+    co_await Until([&] { return !IsInStack(*menu) || (menu->IsVisible() && !menu->IsTransitioning()); });
+    if (TopMostMenu() == menu) {
+        co_await HideMenu(*menu);
+    } else if (_menusStack.Remove(menu)) {
+        BeginHide(*menu);
+        menu->HideInstantly();
+        EndHide(*menu);
+    }
+}
+
 std::string UISystem::HideRefusal(const Menu& menu) const {
     const std::string subject = "#UI# Menu " + NameAndClass(menu);
     if (!_menusStack.Contains(&menu)) {

@@ -29,6 +29,9 @@ public:
     Sequence HideMenu(Menu& menu);
     void HideMenuInstantly(Menu& menu);
 
+    /// Closes this menu wherever it lies in the stack, once it has stopped moving. Nothing happens if it is not open.
+    Routine CloseMenu(Ref<Menu> menu);
+
     /// Calls back also when there was nothing to hide.
     virtual Sequence HideTopMostMenu(const Action<>& onMenuHided = {});
 
@@ -36,6 +39,7 @@ public:
     void HideMainMenu(const Action<>& onFinished = {});
 
     bool HasMenuInStack() const { return !_menusStack.IsEmpty(); }
+    bool IsInStack(const Menu& menu) const { return _menusStack.Contains(&menu); }
     /// Top first.
     List<Ref<Menu>> MenusInStack() const;
     Ref<Menu> TopMostMenu() const;

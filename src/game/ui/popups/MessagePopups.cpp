@@ -2,7 +2,6 @@
 
 #include "engine/ui/controls/Button.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/base/server/WebCallJsonEngine.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
@@ -84,12 +83,7 @@ void PopupsSystem::ShowBinaryChoicePopup(const std::string& titleKey, const std:
 
 void BinaryChoicePopup::SubscribeToEventsInternal() {
     MessagePopup::SubscribeToEventsInternal();
-    _acceptButton->onClick.Add({this, &BinaryChoicePopup::OnAcceptButtonClicked});
-}
-
-void BinaryChoicePopup::UnSubscribeToEventsInternal() {
-    MessagePopup::UnSubscribeToEventsInternal();
-    _acceptButton->onClick.RemoveAllOf(this);
+    Listen(_acceptButton->onClick, {this, &BinaryChoicePopup::OnAcceptButtonClicked});
 }
 
 void BinaryChoicePopup::OnAcceptButtonClicked() {
@@ -103,18 +97,7 @@ void BinaryChoicePopup::OnAndroidBackButtonClicked() {
     MessagePopup::OnAndroidBackButtonClicked();
 }
 
-DESCRIBE(WaitingServerResponsePopup) {
-    INJECT(_webCalls);
-}
-
-/// When another menu covered it as the answer came, nobody is left to close it.
-void WaitingServerResponsePopup::TickInternal(float deltaTime) {
-    constexpr float LongestIdleSeconds = 3;
-    _idleSeconds = _webCalls->IsLazy() ? _idleSeconds + deltaTime : 0;
-    if (_idleSeconds > LongestIdleSeconds) {
-        OnCloseButtonClicked();
-    }
-}
+REGISTER(WaitingServerResponsePopup);
 
 Sequence PopupsSystem::ShowWaitingServerResponsePopup() {
     return ShowPopup(_uiSystem->GetMenu<WaitingServerResponsePopup>());

@@ -8,8 +8,6 @@ class Label;
 
 namespace game {
 
-class IWebCallEngine;
-
 /// A title over a few lines of text.
 class MessagePopup : public PopupMenu {
 public:
@@ -50,7 +48,6 @@ public:
 
 protected:
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     void OnAcceptButtonClicked();
@@ -61,17 +58,7 @@ private:
 /// Keeps the player's hands off while the server is asked. Only its caller closes it.
 class WaitingServerResponsePopup : public PopupMenu {
 public:
-    static void Describe(Type<WaitingServerResponsePopup>& type);
-
     void OnAndroidBackButtonClicked() override {}
-
-protected:
-    void GainFocusInternal() override { _idleSeconds = 0; }
-    void TickInternal(float deltaTime) override;
-
-private:
-    Inject<IWebCallEngine> _webCalls;
-    float _idleSeconds = 0;
 };
 
 /// Explains the units of very large amounts.

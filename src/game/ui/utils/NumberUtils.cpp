@@ -15,6 +15,11 @@ int GetDecimalPlaces(double value) {
     return point == std::string::npos ? 0 : static_cast<int>(text.size() - point - 1);
 }
 
+/// The units are found for the amount without its sign.
+std::string MinusOf(double value) {
+    return value < 0 ? "-" : "";
+}
+
 std::string WithSign(double value, const std::string& text) {
     return value < 0 ? text : "+" + text;
 }
@@ -29,20 +34,20 @@ std::string PercentText(double percent, int maxNumberOfDecimals) {
 } // namespace
 
 std::string NumberUtils::ToReadableValue(double value) {
-    return ToShortUnitWithUnits(value);
+    return MinusOf(value) + ToShortUnitWithUnits(std::abs(value));
 }
 
 std::string NumberUtils::ToReadableValueNoDecimals(double value) {
     std::string unit;
-    const std::string number = ToShortNeverDecimalsInUnit(value, unit);
-    return number + unit;
+    const std::string number = ToShortNeverDecimalsInUnit(std::abs(value), unit);
+    return MinusOf(value) + number + unit;
 }
 
 std::string NumberUtils::ToReadableValueMaximumDecimals(double value, int maxDecimals) {
     std::string unit;
     const std::string number =
-        ToShortUnit(value, unit, fmt::format("N{}", std::min(GetDecimalPlaces(value), maxDecimals)));
-    return number + unit;
+        ToShortUnit(std::abs(value), unit, fmt::format("N{}", std::min(GetDecimalPlaces(value), maxDecimals)));
+    return MinusOf(value) + number + unit;
 }
 
 std::string NumberUtils::ToReadableValueDelta(double value) {

@@ -53,11 +53,11 @@ DESCRIBE(ParallaxEffect) {
     FIELDS(_image, _speed, _keepHorizontalUVIntact, _keepVerticalUVIntact, _uvScale);
 }
 
-void ParallaxEffect::Initialize() {
+void ParallaxEffect::InitializeInternal() {
     KeepProportion();
 }
 
-void ParallaxEffect::Tick(float seconds) {
+void ParallaxEffect::TickInternal(float seconds) {
     Scroll(*_image, -_speed * seconds);
     KeepProportion();
 }

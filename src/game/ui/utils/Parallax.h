@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/Game.h"
+#include "game/ui/widgets/base/BaseWidget.h"
 
 namespace engine {
 class Image;
@@ -31,16 +32,18 @@ private:
 };
 
 /// Scrolls a pattern that keeps its own size, however large its rectangle is.
-class ParallaxEffect : public Component {
+class ParallaxEffect : public BaseWidget {
 public:
     static void Describe(Type<ParallaxEffect>& type);
 
-    void Initialize();
-    void Tick(float seconds);
     void ChangeColor(Color color);
 
     Rect UVRect() const;
     Image& GetImage() const;
+
+protected:
+    void InitializeInternal() override;
+    void TickInternal(float seconds) override;
 
 private:
     void KeepProportion();

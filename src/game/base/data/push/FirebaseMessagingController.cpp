@@ -28,7 +28,7 @@ void FirebaseMessagingController::Initialize(const Action<>& next) {
     const auto onChecked = [this, next](CloudServices::Status status) {
         if (status == CloudServices::Status::Available) {
             InitAnalytics();
-            CloudServices::Default().areUncaughtExceptionsFatal = true;
+            CloudServices::Default().SetUncaughtExceptionsFatal(true);
         } else {
             Debug::LogErrorFormat("The push and analytics services cannot start: status {}", static_cast<int>(status));
         }
@@ -43,10 +43,10 @@ void FirebaseMessagingController::Initialize(const Action<>& next) {
 
 void FirebaseMessagingController::InitAnalytics() {
     CloudServices& services = CloudServices::Default();
-    services.isCollectionEnabled = true;
-    services.userProperties.Set(CloudServices::SignUpMethodProperty, "Google");
-    services.userId = platform::Device::UniqueId();
-    services.loggedEvents.Add(CloudServices::LoginEvent);
+    services.SetCollectionEnabled(true);
+    services.SetUserProperty(CloudServices::SignUpMethodProperty, "Google");
+    services.SetUserId(platform::Device::UniqueId());
+    services.LogEvent(CloudServices::LoginEvent);
 }
 
 void FirebaseMessagingController::InitializePushManager() {

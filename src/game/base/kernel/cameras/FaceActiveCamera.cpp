@@ -7,9 +7,13 @@ namespace game {
 REGISTER(FaceActiveCamera);
 
 void FaceActiveCamera::OnStart() {
-    if (const Ref<Camera> camera = Camera::Main()) {
-        GetNode().SetRotation(camera->GetNode().Rotation());
-    }
+    StartLastingRoutine(Turn());
+}
+
+/// A menu that covers the park switches its camera off.
+Routine FaceActiveCamera::Turn() {
+    co_await Until([] { return Camera::Main() != nullptr; });
+    GetNode().SetRotation(Camera::Main()->GetNode().Rotation());
 }
 
 } // namespace game

@@ -22,13 +22,14 @@ constexpr int DEFAULT_MAX_EVENTS_TO_SEND = 25;
 constexpr const char* PERSISTENCE_KEY = "BI_GAME_EVENT_PERSISTENCE";
 constexpr const char* OLD_PERSISTENCE_KEY = "PROGRESS_USER_DATA_PERSISTENCE";
 
-/// Knows the names under which earlier versions of the game stored the queue.
+/// Knows the server's name for the game's records, and those under which earlier versions stored the queue.
 const TypeInfo* PersistentDataSerializationBinder(const std::string& typeName) {
     static const Map<std::string, std::string> Classes = {
         {"Nuvaro.Core.Game.ProgressUserData.Persistence.ProgressUserDataPersistentData, Parkmodule",
          "BiGameEventPersistentData"},
         {"Nuvaro.Core.Game.ProgressUserData.Domain.Runtime.ProgressUserDataModel, Parkmodule", "BiGameEventModel"},
-        {"Nuvaro.Galvora.Game.ProgressUserData.GalvoraProgressUserDataModel, Parkmodule", "GalvoraBiGameEventModel"}};
+        {"Nuvaro.Galvora.Game.ProgressUserData.GalvoraProgressUserDataModel, Parkmodule", "GalvoraBiGameEventModel"},
+        {"Nuvaro.Galvora.Game.BiGameEvent.GalvoraBiGameEventModel, Parkmodule", "GalvoraBiGameEventModel"}};
     const std::string* name = Classes.Find(typeName);
     return name ? TypeInfo::Find(*name) : nullptr;
 }

@@ -79,7 +79,7 @@ void FirebaseAnalyticsProvider::Initialize(const std::string& country, const std
 }
 
 void FirebaseAnalyticsProvider::SetUserId(const std::string& userId) {
-    platform::CloudServices::Default().crashKeys.Set(UserIdCrashKey, userId);
+    platform::CloudServices::Default().SetCrashKey(UserIdCrashKey, userId);
 }
 
 bool FirebaseAnalyticsProvider::SendEvent(const IEvent& event) {

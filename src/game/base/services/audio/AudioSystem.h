@@ -13,6 +13,7 @@ namespace game {
 /// The clips that many features share.
 struct Sounds {
     static constexpr const char* Click = "ui_button_click";
+    static constexpr const char* Tick = "ui_tick"; ///< A softer click, for a button that is held.
     static constexpr const char* GachaLevelUp = "gacha_level_up";
     static constexpr const char* StarsComplete = "Stars_complete_Level_02";
     static constexpr const char* BallOpen = "ball_open";

@@ -21,7 +21,7 @@ DESCRIBE(HelpshiftSystem) {
 }
 
 void HelpshiftCoreInstaller::InstallBindings(Container& container) {
-    container.Bind<IHelpProviderService>().To<HelpshiftProvider>();
+    container.Bind<IHelpProviderService>().To<HelpshiftProvider>().Eager();
     container.Bind<IHelpSystem>().To<HelpshiftSystem>();
 }
 

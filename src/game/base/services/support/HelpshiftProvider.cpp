@@ -3,6 +3,8 @@
 #include "engine/scene/Assets.h"
 #include "game/base/data/push/FirebaseMessagingController.h"
 #include "game/base/data/user/UserModel.h"
+#include "game/base/kernel/bus/AppEvents.h"
+#include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/services/support/HelpshiftSettings.h"
 #include "platform/device/Preferences.h"
 #include "platform/kits/SupportKit.h"
@@ -13,12 +15,13 @@ using platform::CloudServices;
 using platform::SupportKit;
 
 DESCRIBE(HelpshiftProvider) {
-    INJECT(_userModel);
+    INJECT(_messageBus, _userModel);
 }
 
 void HelpshiftProvider::OnInject() {
     _settings = Assets::Settings<HelpshiftSettings>();
-    ConfigureUser();
+    // It listens from the start of the app, but the player is known only after the login.
+    _messageBus->Subscribe<LoginOkEvent>({this, &HelpshiftProvider::ConfigureUser});
     CloudServices::Default().tokenReceived.Add({this, &HelpshiftProvider::OnTokenReceived});
     CloudServices::Default().messageReceived.Add({this, &HelpshiftProvider::OnMessageReceived});
 }

@@ -61,11 +61,7 @@ void BoosterWidget::InitializeInternal() {
 }
 
 void BoosterWidget::SubscribeToEventsInternal() {
-    _button->onClick.Add({this, &BoosterWidget::OnButtonClicked});
-}
-
-void BoosterWidget::UnSubscribeToEventsInternal() {
-    _button->onClick.Remove({this, &BoosterWidget::OnButtonClicked});
+    Listen(_button->onClick, {this, &BoosterWidget::OnButtonClicked});
 }
 
 void BusBoosterWidget::Show() {

@@ -36,7 +36,6 @@ protected:
 
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
     Inject<BoostersSystem> _boostersSystem;
     Inject<IAssetProvider> _assetProvider;

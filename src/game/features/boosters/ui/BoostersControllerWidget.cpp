@@ -18,7 +18,8 @@ constexpr float TimerSlideDistance = 200;
 
 DESCRIBE(BoostersControllerWidget) {
     INJECT(_boostersSystem, _messageBus);
-    FIELDS(_boosterWidgets, _shopsTimer, _checkoutsTimer, _shopsTimerLabel, _checkoutsTimerLabel);
+    FIELDS(_shopsTimer, _checkoutsTimer, _shopsTimerLabel, _checkoutsTimerLabel);
+    PARTS(_boosterWidgets);
 }
 
 void BoostersControllerWidget::Refresh() {
@@ -55,33 +56,15 @@ void BoostersControllerWidget::HideCheckoutsBoosterTimer() {
 }
 
 void BoostersControllerWidget::InitializeInternal() {
-    ForEachButton(&BaseWidget::Initialize);
     _shopsTimerPanel.isVisible = true;
     _checkoutsTimerPanel.isVisible = true;
     HideShopsBoosterTimer();
     HideCheckoutsBoosterTimer();
 }
 
-void BoostersControllerWidget::DisposeInternal() {
-    ForEachButton(&BaseWidget::Dispose);
-}
-
 void BoostersControllerWidget::SubscribeToEventsInternal() {
-    ForEachButton(&BaseWidget::SubscribeToEvents);
-    _messageBus->SubscribeAll(this, &BoostersControllerWidget::OnBoosterStarted,
-                              &BoostersControllerWidget::OnBoosterDismissed,
-                              &BoostersControllerWidget::OnBoosterFinished);
-}
-
-void BoostersControllerWidget::UnSubscribeToEventsInternal() {
-    ForEachButton(&BaseWidget::UnSubscribeToEvents);
-    _messageBus->UnSubscribeAll(this);
-}
-
-void BoostersControllerWidget::ForEachButton(void (BaseWidget::*step)()) {
-    for (const Ref<BoosterWidget>& widget : _boosterWidgets) {
-        (*widget.*step)();
-    }
+    Listen(*_messageBus, &BoostersControllerWidget::OnBoosterStarted, &BoostersControllerWidget::OnBoosterDismissed,
+           &BoostersControllerWidget::OnBoosterFinished);
 }
 
 void BoostersControllerWidget::CatchUp() {

@@ -34,9 +34,7 @@ public:
 
 protected:
     void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     struct TimerPanel {
@@ -44,7 +42,6 @@ private:
         bool isVisible = false;
     };
 
-    void ForEachButton(void (BaseWidget::*step)());
     /// The HUD hears no events while a menu is over it, so an offer may have ended unnoticed.
     void CatchUp();
     void TryShowBoosterButtons();

@@ -23,7 +23,8 @@ DESCRIBE(EvolutionTrackWidget) {
 REGISTER(EvolutionTrackBaseState);
 
 DESCRIBE(EvolutionTrackRequirementState) {
-    FIELDS(_progressBar, _pattern, _nextEvolutionImage, _locationIcon, _requirementTitleLabel, _requirementGoalLabel);
+    FIELDS(_progressBar, _nextEvolutionImage, _locationIcon, _requirementTitleLabel, _requirementGoalLabel);
+    PARTS(_pattern);
 }
 
 DESCRIBE(EvolutionTrackPriceState) {
@@ -81,14 +82,6 @@ void EvolutionTrackRequirementState::Refresh() {
     _requirementTitleLabel->SetText(_model->RequirementTitle());
     _requirementGoalLabel->SetText(NumberUtils::ToReadableLevel(_model->RequirementGoal()));
     _progressBar->SetValue(_model->RequirementProgress());
-}
-
-void EvolutionTrackRequirementState::InitializeInternal() {
-    _pattern->Initialize();
-}
-
-void EvolutionTrackRequirementState::TickInternal(float deltaTime) {
-    _pattern->Tick(deltaTime);
 }
 
 void EvolutionTrackPriceState::Refresh() {

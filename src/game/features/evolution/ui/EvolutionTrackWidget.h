@@ -57,10 +57,6 @@ public:
 
     void Refresh() override;
 
-protected:
-    void InitializeInternal() override;
-    void TickInternal(float deltaTime) override;
-
 private:
     Ref<Slider> _progressBar;
     Ref<ParallaxEffect> _pattern;

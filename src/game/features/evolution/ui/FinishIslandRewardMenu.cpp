@@ -11,31 +11,16 @@ BIND_UI_SERVICE(IFinishIslandRewardMenuUIService, FinishIslandRewardMenuUIServic
 
 DESCRIBE(FinishIslandRewardMenu) {
     INJECT(_uiService);
-    FIELDS(_claimButton);
+    PARTS(_claimButton);
 }
 
 DESCRIBE(FinishIslandRewardMenuUIService) {
     INJECT(_marketSystem, _uiSystem);
 }
 
-void FinishIslandRewardMenu::InitializeInternal() {
-    MarketMenu::InitializeInternal();
-    _claimButton->Initialize();
-}
-
-void FinishIslandRewardMenu::DisposeInternal() {
-    MarketMenu::DisposeInternal();
-    _claimButton->Dispose();
-}
-
 void FinishIslandRewardMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
-    _claimButton->onClick.Add({this, [this] { _uiService->ClaimReward(); }});
-}
-
-void FinishIslandRewardMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    _claimButton->onClick.Clear();
+    Listen(_claimButton->onClick, {this, [this] { _uiService->ClaimReward(); }});
 }
 
 void FinishIslandRewardMenu::PreShow() {

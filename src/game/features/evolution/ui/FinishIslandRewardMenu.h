@@ -32,10 +32,7 @@ public:
     void OnAndroidBackButtonClicked() override {}
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void PreShow() override;
 
 private:

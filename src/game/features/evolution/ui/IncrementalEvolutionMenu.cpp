@@ -26,36 +26,13 @@ constexpr float ScrollDelaySeconds = 0.1f;
 
 DESCRIBE(IncrementalEvolutionMenu) {
     INJECT(marketSystem, _evolutionUIService, _resourcesUIService, _constructionTimeUseCases);
-    FIELDS(_headerImage, _cardTemplate, _widgets, _scrollView, commingSoonTab);
+    FIELDS(_headerImage, _cardTemplate, _scrollView, commingSoonTab);
+    PARTS(_widgets);
 }
 
 void IncrementalEvolutionMenu::Refresh() {
-    ForEachCard(&IncrementalEvolutionWidget::Refresh);
-}
-
-void IncrementalEvolutionMenu::InitializeInternal() {
-    MarketMenu::InitializeInternal();
-    ForEachCard(&BaseWidget::Initialize);
-}
-
-void IncrementalEvolutionMenu::DisposeInternal() {
-    MarketMenu::DisposeInternal();
-    ForEachCard(&BaseWidget::Dispose);
-}
-
-void IncrementalEvolutionMenu::SubscribeToEventsInternal() {
-    MarketMenu::SubscribeToEventsInternal();
-    ForEachCard(&BaseWidget::SubscribeToEvents);
-}
-
-void IncrementalEvolutionMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    ForEachCard(&BaseWidget::UnSubscribeToEvents);
-}
-
-void IncrementalEvolutionMenu::TickInternal(float deltaTime) {
     for (const auto& card : _widgets) {
-        card->Tick(deltaTime);
+        card->Refresh();
     }
 }
 
@@ -72,12 +49,6 @@ void IncrementalEvolutionMenu::PreShow() {
 
 void IncrementalEvolutionMenu::PreHide() {
     UiSystem->ShowCurrentMoneyType();
-}
-
-void IncrementalEvolutionMenu::ForEachCard(void (IncrementalEvolutionWidget::*step)()) {
-    for (const auto& card : _widgets) {
-        (*card.*step)();
-    }
 }
 
 void IncrementalEvolutionMenu::SetDataParksTab() {
@@ -99,8 +70,7 @@ IncrementalEvolutionWidget& IncrementalEvolutionMenu::CardAt(int position) {
     if (!_widgets.HasIndex(position)) {
         const Ref<Node> node = Instantiate(*_cardTemplate, _widgets.First()->GetNode().Parent(), _container);
         const auto& card = _widgets.Add(node->GetComponent<IncrementalEvolutionWidget>());
-        card->Initialize();
-        card->SubscribeToEvents();
+        AddPart(*card);
     }
     _widgets[position]->GetNode().SetActive(true);
     return *_widgets[position];

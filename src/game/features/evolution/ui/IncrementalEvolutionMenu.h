@@ -25,16 +25,10 @@ public:
     void Refresh() override;
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
-    void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
-    void TickInternal(float deltaTime) override;
     void PreShow() override;
     void PreHide() override;
 
 private:
-    void ForEachCard(void (IncrementalEvolutionWidget::*step)());
     void SetDataParksTab();
     IncrementalEvolutionWidget& CardAt(int position);
     EvolutionParkSetup ParkSetupOf(int parkIndex);

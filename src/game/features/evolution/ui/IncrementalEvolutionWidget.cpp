@@ -17,8 +17,8 @@ namespace game {
 DESCRIBE(IncrementalEvolutionWidget) {
     INJECT(_diContainer, _assetProvider, _marketSystem, _evolutionUIService, _uiSystem, _colorLibrary,
            _resourcesUIService);
-    FIELDS(_nextLevelRoad, _parallax, _parallaxImage, _parkWidget, _backgroundImage, _levelsContainer,
-           _evenLevelTemplate, _oddLevelTemplate);
+    FIELDS(_nextLevelRoad, _parallaxImage, _backgroundImage, _levelsContainer, _evenLevelTemplate, _oddLevelTemplate);
+    PARTS(_parallax, _parkWidget);
 }
 
 void IncrementalEvolutionWidget::SetData(const EvolutionParkSetup& setup, const Action<int>& onEvolve) {
@@ -55,40 +55,8 @@ const RectTransform& IncrementalEvolutionWidget::FocusElement() const {
     return *_levelWidgets[position]->GetComponent<RectTransform>();
 }
 
-void IncrementalEvolutionWidget::InitializeInternal() {
-    _parallax->Initialize();
-    ForEachPart(&BaseWidget::Initialize);
-}
-
-void IncrementalEvolutionWidget::DisposeInternal() {
-    ForEachPart(&BaseWidget::Dispose);
-}
-
-void IncrementalEvolutionWidget::SubscribeToEventsInternal() {
-    ForEachPart(&BaseWidget::SubscribeToEvents);
-}
-
-void IncrementalEvolutionWidget::UnSubscribeToEventsInternal() {
-    ForEachPart(&BaseWidget::UnSubscribeToEvents);
-}
-
-void IncrementalEvolutionWidget::TickInternal(float deltaTime) {
-    _parallax->Tick(deltaTime);
-    _parkWidget->Tick(deltaTime);
-    for (const auto& level : _levelWidgets) {
-        level->Tick(deltaTime);
-    }
-}
-
 bool IncrementalEvolutionWidget::IsCurrentPark() const {
     return _setup.parkIndex == _setup.currentParkIndex;
-}
-
-void IncrementalEvolutionWidget::ForEachPart(void (BaseWidget::*step)()) {
-    (*_parkWidget.*step)();
-    for (const auto& level : _levelWidgets) {
-        (*level.*step)();
-    }
 }
 
 void IncrementalEvolutionWidget::SetDataLevelsTab(const Action<int>& onEvolve) {
@@ -118,7 +86,7 @@ IncrementalEvolutionLevelsWidget& IncrementalEvolutionWidget::LevelWidgetAt(int 
     if (!_levelWidgets.HasIndex(position)) {
         const Ref<Node> original = (position % 2 == 0 ? _evenLevelTemplate : _oddLevelTemplate);
         const Ref<Node> node = Instantiate(*original, _levelsContainer, _diContainer);
-        _levelWidgets.Add(node->GetComponent<IncrementalEvolutionLevelsWidget>())->Initialize();
+        AddPart(*_levelWidgets.Add(node->GetComponent<IncrementalEvolutionLevelsWidget>()));
     }
     return *_levelWidgets[position];
 }

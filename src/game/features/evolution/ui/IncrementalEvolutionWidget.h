@@ -30,16 +30,8 @@ public:
     /// What the menu scrolls to when it opens.
     const RectTransform& FocusElement() const;
 
-protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
-    void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
-    void TickInternal(float deltaTime) override;
-
 private:
     bool IsCurrentPark() const;
-    void ForEachPart(void (BaseWidget::*step)());
     void SetDataLevelsTab(const Action<int>& onEvolve);
     void ShowMoneyInHeader(int index) const;
     IncrementalEvolutionLevelsWidget& LevelWidgetAt(int position);

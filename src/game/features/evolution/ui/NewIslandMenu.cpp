@@ -25,8 +25,8 @@ REGISTER(NewRideWidgetPool);
 DESCRIBE(NewIslandMenu) {
     INJECT(_uiService);
     FIELDS(_newRideWidgetPool, _claimMoneySource, _lines, _islandIcons, _islandIconBackground, _islandDiorama,
-           _islandNameLabels, _evolutionNameLabels, _continueAnimatorButtons, _animator, _continueTrigger,
-           _rayFxParent);
+           _islandNameLabels, _evolutionNameLabels, _animator, _continueTrigger, _rayFxParent);
+    PARTS(_continueAnimatorButtons);
 }
 
 DESCRIBE(NewIslandMenuUIService) {
@@ -60,30 +60,17 @@ void NewIslandMenu::Refresh() {
 void NewIslandMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
     _newRideWidgetPool->Initialize();
-    for (const Ref<GalvoraButton>& button : _continueAnimatorButtons) {
-        button->Initialize();
-    }
 }
 
 void NewIslandMenu::DisposeInternal() {
     MarketMenu::DisposeInternal();
     _newRideWidgetPool->Dispose();
-    for (const Ref<GalvoraButton>& button : _continueAnimatorButtons) {
-        button->Dispose();
-    }
 }
 
 void NewIslandMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
     for (const Ref<GalvoraButton>& button : _continueAnimatorButtons) {
-        button->onClick.Add({this, &NewIslandMenu::Continue});
-    }
-}
-
-void NewIslandMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    for (const Ref<GalvoraButton>& button : _continueAnimatorButtons) {
-        button->onClick.Remove({this, &NewIslandMenu::Continue});
+        Listen(button->onClick, {this, &NewIslandMenu::Continue});
     }
 }
 

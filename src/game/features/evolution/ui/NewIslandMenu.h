@@ -51,7 +51,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void PreShow() override;
     void PostShow() override;
     void PreHide() override;

@@ -29,21 +29,11 @@ bool FiguresSubMenuModel::IsWorthShowing() const {
 
 DESCRIBE(FiguresSubmenu) {
     INJECT(_uiSystem);
-    FIELDS(_purchaseButton, _epicResearchMenuGroup);
-}
-
-List<Ref<BaseWidget>> FiguresSubmenu::Parts() const {
-    return {_purchaseButton, _epicResearchMenuGroup};
+    PARTS(_purchaseButton, _epicResearchMenuGroup);
 }
 
 void FiguresSubmenu::SubscribeToEventsInternal() {
-    WithParts::SubscribeToEventsInternal();
-    _purchaseButton->onClick.Add({this, [this] { _uiSystem->ShowFiguresPurchaseMenu(); }});
-}
-
-void FiguresSubmenu::UnSubscribeToEventsInternal() {
-    WithParts::UnSubscribeToEventsInternal();
-    _purchaseButton->onClick.RemoveAllOf(this);
+    Listen(_purchaseButton->onClick, {this, [this] { _uiSystem->ShowFiguresPurchaseMenu(); }});
 }
 
 void FiguresSubmenu::SetDataInternal(const Ref<IFiguresSubMenuModel>& model) {

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "game/ui/widgets/base/BaseWidget.h"
 #include "game/ui/widgets/base/SubMenuView.h"
-#include "game/ui/widgets/base/WithParts.h"
 
 namespace game {
 
@@ -37,14 +37,12 @@ private:
 };
 
 /// The page of a building's figures, with the way to buy more.
-class FiguresSubmenu : public WithParts<SubMenuView<IFiguresSubMenuModel>> {
+class FiguresSubmenu : public SubMenuView<IFiguresSubMenuModel> {
 public:
     static void Describe(Type<FiguresSubmenu>& type);
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void SetDataInternal(const Ref<IFiguresSubMenuModel>& model) override;
     void RefreshInternal() override;
 

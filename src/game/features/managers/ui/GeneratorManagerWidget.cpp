@@ -156,9 +156,8 @@ public:
 
 protected:
     void SubscribeToEventsInternal() override {
-        _hireButton->onClick.Add({this, &GeneratorManagerWidgetHireState::OnLevelUpClicked});
+        Listen(_hireButton->onClick, {this, &GeneratorManagerWidgetHireState::OnLevelUpClicked});
     }
-    void UnSubscribeToEventsInternal() override { _hireButton->onClick.RemoveAllOf(this); }
 
 private:
     Ref<Label> _nextBonusLabel;
@@ -188,9 +187,8 @@ public:
 
 protected:
     void SubscribeToEventsInternal() override {
-        _upgradeButton->onClick.Add({this, &GeneratorManagerWidgetUpgradeState::OnLevelUpClicked});
+        Listen(_upgradeButton->onClick, {this, &GeneratorManagerWidgetUpgradeState::OnLevelUpClicked});
     }
-    void UnSubscribeToEventsInternal() override { _upgradeButton->onClick.RemoveAllOf(this); }
 
 private:
     Ref<Label> _levelLabel;
@@ -227,15 +225,11 @@ REGISTER(GeneratorManagerWidgetMaxState);
 
 DESCRIBE(GeneratorManagerWidget) {
     INJECT(_generatorManagersUIService);
-    FIELDS(_automatizationWidget);
-}
-
-List<Ref<BaseWidget>> GeneratorManagerWidget::Parts() const {
-    return {_automatizationWidget};
+    PARTS(_automatizationWidget);
 }
 
 void GeneratorManagerWidget::InitializeInternal() {
-    WithParts::InitializeInternal();
+    WidgetWithStates::InitializeInternal();
     for (const Ref<StateWidgetBase>& state : _stateWidgets) {
         state.Cast<GeneratorManagerWidgetBaseState>()->SetListener(this);
     }

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "game/features/managers/ui/IGeneratorManagersUIService.h"
+#include "game/ui/widgets/base/BaseWidget.h"
 #include "game/ui/widgets/base/WidgetWithStates.h"
-#include "game/ui/widgets/base/WithParts.h"
 
 namespace game {
 
@@ -14,7 +14,7 @@ public:
 };
 
 /// The card of a manager, on which the player hires and levels them.
-class GeneratorManagerWidget : public WithParts<WidgetWithStates<IGeneratorManagerWidgetModel>>,
+class GeneratorManagerWidget : public WidgetWithStates<IGeneratorManagerWidgetModel>,
                                public IGeneratorManagerWidgetListener {
 public:
     static void Describe(Type<GeneratorManagerWidget>& type);
@@ -27,7 +27,6 @@ public:
     void LevelUpGeneratorManager(const std::string& managerId) override;
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override;
     void InitializeInternal() override;
     void RefreshInternal() override;
 

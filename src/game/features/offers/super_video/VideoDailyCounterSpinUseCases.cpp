@@ -41,7 +41,7 @@ bool VideoDailyCounterSpinUseCases::ExistSpinVideo(const std::string& spinId) co
 }
 
 bool VideoDailyCounterSpinUseCases::IsSpinVideoEnabled(const std::string& spinId) const {
-    return UserMeetRequirements(spinId) && ExistSpinVideo(spinId) && !IsInMaxCounter(spinId) &&
+    return ExistSpinVideo(spinId) && UserMeetRequirements(spinId) && !IsInMaxCounter(spinId) &&
            GetSpinNextTime(spinId) <= 0;
 }
 

@@ -29,11 +29,13 @@ DESCRIBE(QuestCardWidget) {
 REGISTER(QuestCardBaseState);
 
 DESCRIBE(QuestCardInProgressState) {
-    FIELDS(_goButton, _progressPattern, _progressBar, _progressLabel, _descriptionLabel, _fillTarget);
+    FIELDS(_progressBar, _progressLabel, _descriptionLabel, _fillTarget);
+    PARTS(_goButton, _progressPattern);
 }
 
 DESCRIBE(QuestCardClaimableState) {
-    FIELDS(_claimButton, _rewardImage, _rewardValueLabel, _content, _loading);
+    FIELDS(_rewardImage, _rewardValueLabel, _content, _loading);
+    PARTS(_claimButton);
 }
 
 REGISTER(QuestCardCompletedState);
@@ -85,26 +87,9 @@ void QuestCardInProgressState::Refresh() {
     _goButton->SetInteractable(_model->CanNavigate());
 }
 
-void QuestCardInProgressState::InitializeInternal() {
-    _goButton->Initialize();
-    _progressPattern->Initialize();
-}
-
-void QuestCardInProgressState::DisposeInternal() {
-    _goButton->Dispose();
-}
-
 void QuestCardInProgressState::SubscribeToEventsInternal() {
-    _goButton->onClick.Add(
-        {this, [this] { _listener->OnGoQuestButtonClicked(_model->QuestDynamicId(), _model->QuestStaticId()); }});
-}
-
-void QuestCardInProgressState::UnSubscribeToEventsInternal() {
-    _goButton->onClick.Clear();
-}
-
-void QuestCardInProgressState::TickInternal(float deltaTime) {
-    _progressPattern->Tick(deltaTime);
+    Listen(_goButton->onClick,
+           {this, [this] { _listener->OnGoQuestButtonClicked(_model->QuestDynamicId(), _model->QuestStaticId()); }});
 }
 
 void QuestCardClaimableState::Refresh() {
@@ -113,20 +98,11 @@ void QuestCardClaimableState::Refresh() {
 }
 
 void QuestCardClaimableState::InitializeInternal() {
-    _claimButton->Initialize();
     SetIsClaiming(false);
 }
 
-void QuestCardClaimableState::DisposeInternal() {
-    _claimButton->Dispose();
-}
-
 void QuestCardClaimableState::SubscribeToEventsInternal() {
-    _claimButton->onClick.Add({this, &QuestCardClaimableState::OnClaimButtonClicked});
-}
-
-void QuestCardClaimableState::UnSubscribeToEventsInternal() {
-    _claimButton->onClick.Clear();
+    Listen(_claimButton->onClick, {this, &QuestCardClaimableState::OnClaimButtonClicked});
 }
 
 void QuestCardClaimableState::OnClaimButtonClicked() {

@@ -66,11 +66,7 @@ public:
     const Ref<Node>& FillTarget() const { return _fillTarget; }
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
-    void TickInternal(float deltaTime) override;
 
 private:
     Ref<GalvoraButton> _goButton;
@@ -90,9 +86,7 @@ public:
 
 protected:
     void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     void OnClaimButtonClicked();

@@ -30,8 +30,10 @@ DESCRIBE(QuestsBoardWidget) {
 }
 
 DESCRIBE(QuestsBoardBaseState) {
-    FIELDS(_progressBar, _progressPattern, _buttonHighlightedAlpha);
-    OPTIONAL_FIELDS(_extraRewardButton, _buttonFadeGroup);
+    FIELDS(_progressBar, _buttonHighlightedAlpha);
+    OPTIONAL_FIELDS(_buttonFadeGroup);
+    PARTS(_progressPattern);
+    OPTIONAL_PARTS(_extraRewardButton);
 }
 
 DESCRIBE(QuestsBoardInProgressState) {
@@ -40,7 +42,7 @@ DESCRIBE(QuestsBoardInProgressState) {
 }
 
 DESCRIBE(QuestsBoardExtraClaimableState) {
-    FIELDS(_claimButton);
+    PARTS(_claimButton);
 }
 
 REGISTER(QuestsBoardCompletedState);
@@ -132,35 +134,11 @@ void QuestsBoardBaseState::Refresh() {
     _progressBar->SetValue(_model->ProgressToExtraReward());
 }
 
-void QuestsBoardBaseState::InitializeInternal() {
-    _progressPattern->Initialize();
-    if (_extraRewardButton) {
-        _extraRewardButton->Initialize();
-    }
-}
-
-void QuestsBoardBaseState::DisposeInternal() {
-    if (_extraRewardButton) {
-        _extraRewardButton->Dispose();
-    }
-}
-
 void QuestsBoardBaseState::SubscribeToEventsInternal() {
     if (_extraRewardButton) {
-        _extraRewardButton->onClickStarted.Add({this, &QuestsBoardBaseState::OnExtraRewardPressed});
-        _extraRewardButton->onClickReleasedImmediately.Add({this, &QuestsBoardBaseState::OnExtraRewardReleased});
+        Listen(_extraRewardButton->onClickStarted, {this, &QuestsBoardBaseState::OnExtraRewardPressed});
+        Listen(_extraRewardButton->onClickReleasedImmediately, {this, &QuestsBoardBaseState::OnExtraRewardReleased});
     }
-}
-
-void QuestsBoardBaseState::UnSubscribeToEventsInternal() {
-    if (_extraRewardButton) {
-        _extraRewardButton->onClickStarted.Clear();
-        _extraRewardButton->onClickReleasedImmediately.Clear();
-    }
-}
-
-void QuestsBoardBaseState::TickInternal(float deltaTime) {
-    _progressPattern->Tick(deltaTime);
 }
 
 void QuestsBoardBaseState::OnExtraRewardPressed() {
@@ -215,24 +193,9 @@ void QuestsBoardInProgressState::RefreshDividers() {
     }
 }
 
-void QuestsBoardExtraClaimableState::InitializeInternal() {
-    QuestsBoardBaseState::InitializeInternal();
-    _claimButton->Initialize();
-}
-
-void QuestsBoardExtraClaimableState::DisposeInternal() {
-    QuestsBoardBaseState::DisposeInternal();
-    _claimButton->Dispose();
-}
-
 void QuestsBoardExtraClaimableState::SubscribeToEventsInternal() {
     QuestsBoardBaseState::SubscribeToEventsInternal();
-    _claimButton->onClick.Add({this, [this] { _questBoardListener->OnExtraRewardClaimButtonClickStarted(); }});
-}
-
-void QuestsBoardExtraClaimableState::UnSubscribeToEventsInternal() {
-    QuestsBoardBaseState::UnSubscribeToEventsInternal();
-    _claimButton->onClick.Clear();
+    Listen(_claimButton->onClick, {this, [this] { _questBoardListener->OnExtraRewardClaimButtonClickStarted(); }});
 }
 
 } // namespace game

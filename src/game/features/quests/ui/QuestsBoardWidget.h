@@ -91,11 +91,7 @@ public:
 
 protected:
     virtual void SetListenersInternal() {}
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
-    void TickInternal(float deltaTime) override;
 
     Ref<Slider> _progressBar;
     Weak<IQuestsBoardWidgetEventsListener> _questBoardListener;
@@ -141,10 +137,7 @@ public:
     static void Describe(Type<QuestsBoardExtraClaimableState>& type);
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     Ref<GalvoraButton> _claimButton;

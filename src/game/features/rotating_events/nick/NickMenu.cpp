@@ -9,9 +9,9 @@
 #include "game/features/rotating_events/nick/NickMenuUIModel.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
 
@@ -36,12 +36,13 @@ BIND_UI_SERVICE(INickMenuUIService, NickMenuUIService);
 
 DESCRIBE(NickMenu) {
     INJECT(_menuService);
-    FIELDS(_nickInputField, _infoLabel, _confirmButton, _validNameColor, _notValidNameColor, _validInfoColor,
-           _notValidInfoColor, _minCharacters, _maxCharacters);
+    FIELDS(_nickInputField, _infoLabel, _validNameColor, _notValidNameColor, _validInfoColor, _notValidInfoColor,
+           _minCharacters, _maxCharacters);
+    PARTS(_confirmButton);
 }
 
 DESCRIBE(NickMenuUIService) {
-    INJECT(_diContainer, _callFactory, _uiSystem);
+    INJECT(_waitingService, _diContainer, _callFactory, _uiSystem);
 }
 
 NickMenu::eNickState NickMenu::IsValidNick(const std::string& nick) const {
@@ -64,26 +65,19 @@ void NickMenu::SetAsValidNick(eNickState state) {
 
 void NickMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
-    _confirmButton->Initialize();
     SetAsValidNick(eNickState::CHARACTERS_ERROR);
 }
 
 void NickMenu::DisposeInternal() {
     MarketMenu::DisposeInternal();
-    _confirmButton->Dispose();
     ResetInputText();
 }
 
 void NickMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
-    _nickInputField->onValueChanged.Add({this, [this](const std::string& nick) { SetAsValidNick(IsValidNick(nick)); }});
-    _confirmButton->onClick.Add({this, [this] { _menuService->SetNick(_nickInputField->Text()); }});
-}
-
-void NickMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    _nickInputField->onValueChanged.Clear();
-    _confirmButton->onClick.Clear();
+    Listen(_nickInputField->onValueChanged,
+           {this, [this](const std::string& nick) { SetAsValidNick(IsValidNick(nick)); }});
+    Listen(_confirmButton->onClick, {this, [this] { _menuService->SetNick(_nickInputField->Text()); }});
 }
 
 void NickMenu::PreShow() {
@@ -118,23 +112,17 @@ Ref<INickMenuUIModel> NickMenuUIService::GetMenuUIModel() const {
 }
 
 void NickMenuUIService::SetNick(const std::string& nick) {
-    StartRoutine(*this, SendNick(nick));
-}
-
-Routine NickMenuUIService::SendNick(std::string nick) {
-    co_await _uiSystem->Popups->ShowWaitingServerResponsePopup();
     const Ref<CallUpdateNick> call = _callFactory->Create<CallUpdateNick>();
     call->SetNick(nick);
-    call->Call({this, &NickMenuUIService::OnNickAccepted}, {this, &NickMenuUIService::OnNickRefused});
+    _waitingService->Call(call, {this, &NickMenuUIService::OnNickAccepted}, {this, &NickMenuUIService::OnNickRefused});
 }
 
 void NickMenuUIService::OnNickAccepted() {
-    _uiSystem->HideTopMostMenu({this, [this] { _uiSystem->HideTopMostMenu(); }});
+    StartRoutine(*this, _uiSystem->CloseMenu(_uiSystem->GetMenu<NickMenu>()));
 }
 
 void NickMenuUIService::OnNickRefused() {
-    _uiSystem->HideTopMostMenu(
-        {this, [this] { _uiSystem->GetMenu<NickMenu>().SetAsValidNick(NickMenu::eNickState::SERVER_ERROR); }});
+    _uiSystem->GetMenu<NickMenu>().SetAsValidNick(NickMenu::eNickState::SERVER_ERROR);
 }
 
 void GalvoraUISystem::ShowNickMenu() {

@@ -13,6 +13,7 @@ class CallFactory;
 class GalvoraButton;
 class GalvoraUISystem;
 class INickMenuUIModel;
+class WaitingService;
 
 /// What the menu asks of the server.
 class INickMenuUIService : public virtual Object {
@@ -39,7 +40,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void PreShow() override;
     void PostShow() override;
     void PostHide() override;
@@ -70,10 +70,10 @@ public:
     void SetNick(const std::string& nick) override;
 
 private:
-    Routine SendNick(std::string nick);
     void OnNickAccepted();
     void OnNickRefused();
 
+    Inject<WaitingService> _waitingService;
     Inject<Container> _diContainer;
     Inject<CallFactory> _callFactory;
     Inject<GalvoraUISystem> _uiSystem;

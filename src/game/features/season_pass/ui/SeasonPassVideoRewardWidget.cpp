@@ -38,11 +38,7 @@ void SeasonPassVideoRewardWidget::InitializeInternal() {
 }
 
 void SeasonPassVideoRewardWidget::SubscribeToEventsInternal() {
-    _button->onClick.Add({this, &SeasonPassVideoRewardWidget::OnButtonClicked});
-}
-
-void SeasonPassVideoRewardWidget::UnSubscribeToEventsInternal() {
-    _button->onClick.RemoveAllOf(this);
+    Listen(_button->onClick, {this, &SeasonPassVideoRewardWidget::OnButtonClicked});
 }
 
 void SeasonPassVideoRewardWidget::TickInternal(float deltaTime) {

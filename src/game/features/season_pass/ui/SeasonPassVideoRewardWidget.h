@@ -53,7 +53,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override { _initialized = false; }
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void TickInternal(float deltaTime) override;
 
 private:

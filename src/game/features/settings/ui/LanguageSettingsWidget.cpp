@@ -12,13 +12,8 @@ DESCRIBE(LanguageSettingsWidget) {
 }
 
 void LanguageSettingsWidget::SubscribeToEventsInternal() {
-    _previousButton->onClick.Add({this, &LanguageSettingsWidget::ChangeToPreviousLanguage});
-    _nextButton->onClick.Add({this, &LanguageSettingsWidget::ChangeToNextLanguage});
-}
-
-void LanguageSettingsWidget::UnSubscribeToEventsInternal() {
-    _previousButton->onClick.Clear();
-    _nextButton->onClick.Clear();
+    Listen(_previousButton->onClick, {this, &LanguageSettingsWidget::ChangeToPreviousLanguage});
+    Listen(_nextButton->onClick, {this, &LanguageSettingsWidget::ChangeToNextLanguage});
 }
 
 void LanguageSettingsWidget::InitCurrentLanguage() {

@@ -25,7 +25,6 @@ public:
 protected:
     void InitializeInternal() override { InitCurrentLanguage(); }
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     void InitCurrentLanguage();

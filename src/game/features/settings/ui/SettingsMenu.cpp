@@ -42,7 +42,8 @@ DESCRIBE(SettingsMenu) {
     INJECT(_gameSettings, _userModel, _authenticationSystem, _callFactory, _restartManager, _saveModeConverter,
            _helpSystem);
     FIELDS(_migrationWidget, _nickLabel, _socialIcon, _socialDescriptionLabel, _socialConnectButton, _versionLabel,
-           _idLabel, _musicCheckbox, _sfxCheckbox, _languageSettingsWidget, _userIdButton, _parallax);
+           _idLabel, _musicCheckbox, _sfxCheckbox, _userIdButton, _parallax);
+    PARTS(_languageSettingsWidget);
     METHODS(OnSocialConnectButtonClick, OnMusicCheckboxClick, OnSoundCheckboxClick, OnContactButtonClick,
             OnMigrateButtonClicked, OnSocialMediaButtonClicked);
 }
@@ -53,20 +54,13 @@ void GalvoraUISystem::ShowSettingsMenu() {
 
 void SettingsMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
-    _languageSettingsWidget->Initialize();
     _parallax->Initialize();
     _migrationWidget->SetActive(_saveModeConverter->HasConversionAvailable());
 }
 
 void SettingsMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
-    _languageSettingsWidget->SubscribeToEvents();
-    _userIdButton->onClick.Add({this, &SettingsMenu::OnPlayerIDButtonClicked});
-}
-
-void SettingsMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    _userIdButton->onClick.RemoveAllOf(this);
+    Listen(_userIdButton->onClick, {this, &SettingsMenu::OnPlayerIDButtonClicked});
 }
 
 void SettingsMenu::PreShow() {

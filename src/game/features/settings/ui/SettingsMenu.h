@@ -29,7 +29,6 @@ public:
 protected:
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void PreShow() override;
     void GainFocusInternal() override;
     void TickInternal(float deltaTime) override;

@@ -12,7 +12,8 @@ namespace game {
 
 DESCRIBE(PurchaseConfirmationMenu) {
     INJECT(_menuService);
-    FIELDS(_titleLabel, _infoLabel, _buyButton, _previewWidgetPool);
+    FIELDS(_titleLabel, _infoLabel, _previewWidgetPool);
+    PARTS(_buyButton);
 }
 
 void GalvoraUISystem::ShowPurchaseConfirmationMenu(const PurchaseConfirmationData& data, const Action<>& onConfirm) {
@@ -30,27 +31,24 @@ void PurchaseConfirmationMenu::SetData(const PurchaseConfirmationData& data, con
 void PurchaseConfirmationMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
     _previewWidgetPool->Initialize();
-    _buyButton->Initialize();
 }
 
 void PurchaseConfirmationMenu::DisposeInternal() {
     MarketMenu::DisposeInternal();
     _previewWidgetPool->Dispose();
-    _buyButton->Dispose();
     _onConfirm = {};
 }
 
 void PurchaseConfirmationMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
     _previewWidgetPool->SubscribeToEvents();
-    _buyButton->onClick.Add({this, &PurchaseConfirmationMenu::OnBuyButtonClicked});
+    Listen(_buyButton->onClick, {this, &PurchaseConfirmationMenu::OnBuyButtonClicked});
     _buyButton->SetNoResourcesAction({this, &PurchaseConfirmationMenu::OnBuyWithoutResourcesButtonClicked});
 }
 
 void PurchaseConfirmationMenu::UnSubscribeToEventsInternal() {
     MarketMenu::UnSubscribeToEventsInternal();
     _previewWidgetPool->UnSubscribeToEvents();
-    _buyButton->onClick.Clear();
 }
 
 void PurchaseConfirmationMenu::PreShow() {

@@ -11,7 +11,8 @@ namespace game {
 
 DESCRIBE(PurchaseResourcesMenu) {
     INJECT(_uiService);
-    FIELDS(_resourceWidgetsPool, _managerTokensInfoWidgetsPool, _buyButton);
+    FIELDS(_resourceWidgetsPool, _managerTokensInfoWidgetsPool);
+    PARTS(_buyButton);
 }
 
 Sequence GalvoraUISystem::ShowPurchasesResourcesMenu(const Map<std::string, int>& managerTokens,
@@ -44,7 +45,6 @@ void PurchaseResourcesMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
     _resourceWidgetsPool->Initialize();
     _managerTokensInfoWidgetsPool->Initialize();
-    _buyButton->Initialize();
     _buyButton->SetNoResourcesAction({this, &PurchaseResourcesMenu::OnBuyButtonClicked});
 }
 
@@ -52,18 +52,12 @@ void PurchaseResourcesMenu::DisposeInternal() {
     MarketMenu::DisposeInternal();
     _resourceWidgetsPool->Dispose();
     _managerTokensInfoWidgetsPool->Dispose();
-    _buyButton->Dispose();
     _onPurchaseSucceed = {};
 }
 
 void PurchaseResourcesMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
-    _buyButton->onClick.Add({this, &PurchaseResourcesMenu::OnBuyButtonClicked});
-}
-
-void PurchaseResourcesMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    _buyButton->onClick.Remove({this, &PurchaseResourcesMenu::OnBuyButtonClicked});
+    Listen(_buyButton->onClick, {this, &PurchaseResourcesMenu::OnBuyButtonClicked});
 }
 
 void PurchaseResourcesMenu::OnBuyButtonClicked() {

@@ -25,7 +25,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     void OnBuyButtonClicked();

@@ -4,15 +4,16 @@
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/managers/GeneratorManagerStaticModel.h"
 #include "game/features/managers/ui/ManagerTokensInfoWidget.h"
+#include "game/features/store/ui/PurchaseResourcesMenu.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/resources/BasicResourceUIModel.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "game/ui/waiting/GemSpendingService.h"
 
 namespace game {
 
@@ -82,7 +83,7 @@ DESCRIBE(PurchaseResourcesMenuModel) {
 }
 
 DESCRIBE(PurchaseResourcesMenuService) {
-    INJECT(_container, _uiSystem, _currenciesSystem, _conversorsUseCases, _currencyRewardsUseCases);
+    INJECT(_gemSpending, _container, _uiSystem, _currenciesSystem, _conversorsUseCases, _currencyRewardsUseCases);
 }
 
 Ref<IPurchaseResourcesMenuModel>
@@ -94,52 +95,22 @@ PurchaseResourcesMenuService::GetMenuModel(const Map<std::string, double>& manag
 
 void PurchaseResourcesMenuService::OnBuyButtonCliced(const Ref<IPurchaseResourcesMenuModel>& model,
                                                      const Action<>& onPurchaseSucceed) {
-    if (!CanAfford(*model)) {
-        _uiSystem->Popups->ShowBuyTokensPopup(model->PurchasePrize());
-        return;
-    }
-    _uiSystem->Popups->ShowWaitingServerResponsePopup().OnComplete(
-        {this, [this, model, onPurchaseSucceed] { Convert(model, onPurchaseSucceed); }});
-}
-
-bool PurchaseResourcesMenuService::CanAfford(const IPurchaseResourcesMenuModel& model) const {
-    const auto gems = _currenciesSystem->GetPremiumCurrencyController(ResourceUtils::ToStaticId(eResource::GEMS));
-    return gems->CanAffordPremiumPrice(model.PurchasePrize());
-}
-
-void PurchaseResourcesMenuService::Convert(const Ref<IPurchaseResourcesMenuModel>& model,
-                                           const Action<>& onPurchaseSucceed) {
-    // The gems may have gone while the popup was coming, and then the conversion would never report.
-    if (!CanAfford(*model)) {
-        OnConversionFailed();
-        return;
-    }
-    const auto report = [this, model, onPurchaseSucceed](bool isBought) {
-        if (isBought) {
-            OnConverted(*model, onPurchaseSucceed);
-        } else {
-            OnConversionFailed();
-        }
+    const auto convert = [this, model](const Action<bool>& answer) {
+        _conversorsUseCases->Convert(model->ManagerTokensRaw(), model->ResourcesRaw(), answer);
     };
-    _conversorsUseCases->Convert(model->ManagerTokensRaw(), model->ResourcesRaw(), {this, report});
+    const auto onPaid = [this, model, onPurchaseSucceed] { StartRoutine(*this, Deliver(model, onPurchaseSucceed)); };
+    _gemSpending->Pay(model->PurchasePrize(), {this, convert}, {this, onPaid});
 }
 
-void PurchaseResourcesMenuService::OnConverted(const IPurchaseResourcesMenuModel& model,
-                                               const Action<>& onPurchaseSucceed) {
-    if (model.ShowParticlesOnPurchase()) {
-        for (const auto& [resource, amount] : model.ResourcesRaw()) {
+Routine PurchaseResourcesMenuService::Deliver(Ref<IPurchaseResourcesMenuModel> model, Action<> onPurchaseSucceed) {
+    if (model->ShowParticlesOnPurchase()) {
+        for (const auto& [resource, amount] : model->ResourcesRaw()) {
             _currencyRewardsUseCases->ShowCurrencyReward(ResourceUtils::ToStaticId(resource), amount,
                                                          _uiSystem->UIContainer().GetNode());
         }
     }
-    // First the waiting popup, then the menu.
-    _uiSystem->HideTopMostMenu({this, [this, onPurchaseSucceed] { _uiSystem->HideTopMostMenu(onPurchaseSucceed); }});
-}
-
-void PurchaseResourcesMenuService::OnConversionFailed() {
-    if (_uiSystem->Popups->IsWaitingServerResponsePopupCurrent()) {
-        _uiSystem->HideTopMostMenu({this, [this] { _uiSystem->Popups->ShowErrorPopup(); }});
-    }
+    co_await _uiSystem->CloseMenu(_uiSystem->GetMenu<PurchaseResourcesMenu>());
+    onPurchaseSucceed();
 }
 
 } // namespace game

@@ -7,6 +7,7 @@ namespace game {
 class ConversorsUseCases;
 class CurrencyRewardsUseCases;
 class GalvoraUISystem;
+class GemSpendingService;
 class ICurrenciesSystem;
 class IManagerTokensInfoWidgetModel;
 class IResourceUIModel;
@@ -46,11 +47,9 @@ public:
     void OnBuyButtonCliced(const Ref<IPurchaseResourcesMenuModel>& model, const Action<>& onPurchaseSucceed) override;
 
 private:
-    bool CanAfford(const IPurchaseResourcesMenuModel& model) const;
-    void Convert(const Ref<IPurchaseResourcesMenuModel>& model, const Action<>& onPurchaseSucceed);
-    void OnConverted(const IPurchaseResourcesMenuModel& model, const Action<>& onPurchaseSucceed);
-    void OnConversionFailed();
+    Routine Deliver(Ref<IPurchaseResourcesMenuModel> model, Action<> onPurchaseSucceed);
 
+    Inject<GemSpendingService> _gemSpending;
     Inject<Container> _container;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<ICurrenciesSystem> _currenciesSystem;

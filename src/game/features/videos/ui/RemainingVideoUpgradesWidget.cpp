@@ -17,11 +17,7 @@ DESCRIBE(RemainingVideoUpgradesWidget) {
 }
 
 void RemainingVideoUpgradesWidget::SubscribeToEventsInternal() {
-    _videoButton->onClick.Add({this, &RemainingVideoUpgradesWidget::OnWatchVideoButtonClicked});
-}
-
-void RemainingVideoUpgradesWidget::UnSubscribeToEventsInternal() {
-    _videoButton->onClick.RemoveAllOf(this);
+    Listen(_videoButton->onClick, {this, &RemainingVideoUpgradesWidget::OnWatchVideoButtonClicked});
 }
 
 void RemainingVideoUpgradesWidget::TickInternal(float deltaTime) {

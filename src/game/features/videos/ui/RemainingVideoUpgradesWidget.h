@@ -44,7 +44,6 @@ public:
 
 protected:
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void TickInternal(float deltaTime) override;
 
 private:

@@ -61,11 +61,7 @@ void VipRewardWidget::InitializeInternal() {
 }
 
 void VipRewardWidget::SubscribeToEventsInternal() {
-    _button->onClick.Add({this, &VipRewardWidget::OnButtonClicked});
-}
-
-void VipRewardWidget::UnSubscribeToEventsInternal() {
-    _button->onClick.Clear();
+    Listen(_button->onClick, {this, &VipRewardWidget::OnButtonClicked});
 }
 
 void VipRewardWidget::RefreshData() {

@@ -41,7 +41,6 @@ public:
 protected:
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     void RefreshData();

@@ -93,6 +93,13 @@ void WatchVIPVideoPopup::ClaimVideoReward() {
     SendAdAnalytics("INVESTOR_VIP");
 }
 
+/// No other investor comes while this one waits, so he must not be left where he cannot be tapped.
+void WatchVIPVideoPopup::FailVideoReward() {
+    if (const Ref<VIPHelicopter> helicopter = _vipSystem->CurrentHelicopter()) {
+        helicopter->Offer();
+    }
+}
+
 void WatchVIPVideoPopup::OnClosePopupActions() {
     _vipSystem->MakeHelicopterLeave();
     SendWatchVideoAnalytics("Dismissed");

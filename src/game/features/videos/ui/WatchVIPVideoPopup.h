@@ -25,6 +25,7 @@ protected:
     void PreShow() override;
     void SetGemsAreaActive(bool isActive) override;
     void ClaimVideoReward() override;
+    void FailVideoReward() override;
     void OnClosePopupActions() override;
 
 private:

@@ -24,15 +24,15 @@ namespace game {
 DESCRIBE(WatchVideoPopup) {
     INJECT(_analytics, _marketAnalytics, _vipVideoService, _piggyBankSystem, _noAdsSaleController, _noAdsItemsService,
            _permanentBoostersUIService);
-    FIELDS(_watchVideoButton, _closeClockWidget, _permanentBoostersMultiPurposeWidget, _piggyBankArea, _piggyBankLabel,
-           _piggyBankAmountSubArea, _piggyBankFullSubArea);
+    FIELDS(_watchVideoButton, _closeClockWidget, _piggyBankArea, _piggyBankLabel, _piggyBankAmountSubArea,
+           _piggyBankFullSubArea);
     OPTIONAL_FIELDS(_moneyBarView, _tokensBarView, _alternativeCloseButton);
+    PARTS(_permanentBoostersMultiPurposeWidget);
 }
 
 void WatchVideoPopup::InitializeInternal() {
     PopupMenu::InitializeInternal();
     _closeClockWidget->Initialize();
-    _permanentBoostersMultiPurposeWidget->Initialize();
     _permanentBoostersMultiPurposeWidget->SetListener(this);
     _permanentBoostersMultiPurposeWidget->SetData(_permanentBoostersUIService->GetUIModel());
     _watchVideoButton->Initialize();
@@ -40,20 +40,10 @@ void WatchVideoPopup::InitializeInternal() {
 
 void WatchVideoPopup::SubscribeToEventsInternal() {
     PopupMenu::SubscribeToEventsInternal();
-    _watchVideoButton->OnClick().Add({this, &WatchVideoPopup::OnWatchVideoButtonClickedEvent});
+    Listen(_watchVideoButton->OnClick(), {this, &WatchVideoPopup::OnWatchVideoButtonClickedEvent});
     for (const Ref<MarketButton>& button : {_closeClockWidget->Button(), _alternativeCloseButton}) {
         if (button) {
-            button->onClick.Add({this, &Menu::OnAndroidBackButtonClicked});
-        }
-    }
-}
-
-void WatchVideoPopup::UnSubscribeToEventsInternal() {
-    PopupMenu::UnSubscribeToEventsInternal();
-    _watchVideoButton->OnClick().RemoveAllOf(this);
-    for (const Ref<MarketButton>& button : {_closeClockWidget->Button(), _alternativeCloseButton}) {
-        if (button) {
-            button->onClick.RemoveAllOf(this);
+            Listen(button->onClick, {this, &Menu::OnAndroidBackButtonClicked});
         }
     }
 }

@@ -60,7 +60,6 @@ protected:
 
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void PreShow() override;
     void TickInternal(float deltaTime) override;
 

@@ -64,14 +64,14 @@ DESCRIBE(WelcomeBackMenu) {
     INJECT(_colorLibrary, _marketSystem, _videoService, _saveSystem, _rotatingEventsService, _analytics,
            _marketAnalytics, _progressGoalsExtraData, _currenciesSystem, _currencyRewards, _conversors, _spendPremium,
            _vaultUseCases);
-    FIELDS(_parallaxEffect, _topBannerImage, _incomeDataLayout, _moneyIcon, _moneyEarnedLabel, _moneyUnitLabel,
-           _automatedArea, _automatedOnArea, _automatedOffArea, _automatedInfoButton, _automatedAmountLabel,
-           _automatedUnitLabel);
+    FIELDS(_topBannerImage, _incomeDataLayout, _moneyIcon, _moneyEarnedLabel, _moneyUnitLabel, _automatedArea,
+           _automatedOnArea, _automatedOffArea, _automatedInfoButton, _automatedAmountLabel, _automatedUnitLabel);
     FIELDS(_continueButton, _videoButton, _premiumReactive, _premiumAmountLabel, _premiumLabel, _multipliedLabel);
     FIELDS(_normalUserWidget, _normalManager, _directorNormalNameLabel, _directorDescriptionLabel,
            _noManagerTimeElapsedLabel, _noManagerMaxTimeLabel, _hireButton, _normalTimeColor, _warningTimeColor);
     FIELDS(_premiumUserWidget, _premiumManager, _directorPremiumNameLabel, _directorHiredDescriptionLabel,
            _withManagerTimeElapsedLabel, _withManagerMaxTimeLabel, _premiumTimeBorder, _premiumHiredLabel);
+    PARTS(_parallaxEffect);
 }
 
 void GalvoraUISystem::ShowWelcomeBackMenu(double oldMoney, int timeLapsed,
@@ -90,25 +90,15 @@ void GalvoraUISystem::ShowWelcomeBackMenu(double oldMoney, int timeLapsed,
 void WelcomeBackMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
     _videoButton->Initialize();
-    _parallaxEffect->Initialize();
 }
 
 void WelcomeBackMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
-    _continueButton->onClick.Add({this, &WelcomeBackMenu::OnCloseButtonClicked});
-    _hireButton->onClick.Add({this, [this] { UiSystem->ShowGeneralManagerMenu(); }});
-    _automatedInfoButton->onClick.Add({this, [this] { UiSystem->ShowGeneratorVaultInfoMenu(); }});
-    _videoButton->OnClick().Add({this, &WelcomeBackMenu::OnMultiplyButtonClick});
-    _premiumReactive->button->onClick.Add({this, &WelcomeBackMenu::OnPremiumMultiplyButtonClicked});
-}
-
-void WelcomeBackMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    _continueButton->onClick.RemoveAllOf(this);
-    _hireButton->onClick.RemoveAllOf(this);
-    _automatedInfoButton->onClick.RemoveAllOf(this);
-    _videoButton->OnClick().RemoveAllOf(this);
-    _premiumReactive->button->onClick.RemoveAllOf(this);
+    Listen(_continueButton->onClick, {this, &WelcomeBackMenu::OnCloseButtonClicked});
+    Listen(_hireButton->onClick, {this, [this] { UiSystem->ShowGeneralManagerMenu(); }});
+    Listen(_automatedInfoButton->onClick, {this, [this] { UiSystem->ShowGeneratorVaultInfoMenu(); }});
+    Listen(_videoButton->OnClick(), {this, &WelcomeBackMenu::OnMultiplyButtonClick});
+    Listen(_premiumReactive->button->onClick, {this, &WelcomeBackMenu::OnPremiumMultiplyButtonClicked});
 }
 
 void WelcomeBackMenu::RefreshIslandElements(const std::string& islandId) {
@@ -139,7 +129,6 @@ void WelcomeBackMenu::GainFocusInternal() {
 
 void WelcomeBackMenu::TickInternal(float deltaTime) {
     _videoButton->Tick(deltaTime);
-    _parallaxEffect->Tick(deltaTime);
 }
 
 void WelcomeBackMenu::RefreshManagerPanels() {

@@ -28,7 +28,8 @@ DESCRIBE(WorldEvolutionTrackWidget) {
 
 DESCRIBE(WorldEvolutionTrackBaseState) {
     FIELDS(_brandBonusWidget);
-    OPTIONAL_FIELDS(_progressPattern, _nextPrestigeImage, _nextPrestigeBackground, _nextPrestigeMultiplierLabel);
+    OPTIONAL_FIELDS(_nextPrestigeImage, _nextPrestigeBackground, _nextPrestigeMultiplierLabel);
+    OPTIONAL_PARTS(_progressPattern);
 }
 
 DESCRIBE(WorldEvolutionTrackRequirementState) {
@@ -83,9 +84,6 @@ void WorldEvolutionTrackBaseState::Refresh() {
 
 void WorldEvolutionTrackBaseState::InitializeInternal() {
     _brandBonusWidget->Initialize();
-    if (_progressPattern) {
-        _progressPattern->Initialize();
-    }
 }
 
 void WorldEvolutionTrackBaseState::DisposeInternal() {
@@ -98,12 +96,6 @@ void WorldEvolutionTrackBaseState::SubscribeToEventsInternal() {
 
 void WorldEvolutionTrackBaseState::UnSubscribeToEventsInternal() {
     _brandBonusWidget->UnSubscribeToEvents();
-}
-
-void WorldEvolutionTrackBaseState::TickInternal(float deltaTime) {
-    if (_progressPattern) {
-        _progressPattern->Tick(deltaTime);
-    }
 }
 
 void WorldEvolutionTrackRequirementState::Refresh() {

@@ -56,7 +56,6 @@ protected:
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
     void UnSubscribeToEventsInternal() override;
-    void TickInternal(float deltaTime) override;
 
 private:
     Ref<BrandBonusWidget> _brandBonusWidget;

@@ -3,8 +3,8 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/pools/SceneObjectPool.h"
 #include "game/park/construction/IConstructionTimeSystem.h"
-#include "game/park/generators/controllers/GeneratorControllerCommon.h"
-#include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/ui/construction/UnderConstructionPopupWidget.h"
@@ -18,7 +18,7 @@ DESCRIBE(GeneratorConstructionTimeSubController) {
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
 }
 
-GeneratorConstructionTimeSubController::GeneratorConstructionTimeSubController(GeneratorControllerCommon& generator)
+GeneratorConstructionTimeSubController::GeneratorConstructionTimeSubController(GeneratorControllerBase& generator)
     : _generator(generator) {}
 
 void GeneratorConstructionTimeSubController::Tick(float deltaTime) {
@@ -144,8 +144,8 @@ DESCRIBE(GeneratorConstructionTimeFactory) {
 }
 
 Ref<IGeneratorConstructionTimeSubController>
-GeneratorConstructionTimeFactory::Create(GeneratorControllerCommon& generator) {
-    const GeneratorModelCommon& model = *generator.Model();
+GeneratorConstructionTimeFactory::Create(GeneratorControllerBase& generator) {
+    const GeneratorModelBase& model = *generator.Model();
     if (!model.IsAttractionRide() || model.IsGeneratorToken() || !TestABUtils::ConstructionTime()) {
         return New<EmptyGeneratorConstructionTimeSubController>();
     }

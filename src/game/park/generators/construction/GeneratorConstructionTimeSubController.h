@@ -5,7 +5,7 @@
 namespace game {
 
 class GalvoraUISystem;
-class GeneratorControllerCommon;
+class GeneratorControllerBase;
 class IConstructionTimeSystem;
 class MarketSystem;
 class SceneObjectPool;
@@ -31,7 +31,7 @@ public:
 
     static void Describe(Type<GeneratorConstructionTimeSubController>& type);
 
-    explicit GeneratorConstructionTimeSubController(GeneratorControllerCommon& generator);
+    explicit GeneratorConstructionTimeSubController(GeneratorControllerBase& generator);
 
     void Tick(float deltaTime) override;
     void Refresh() override;
@@ -58,7 +58,7 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<SceneObjectPool> _gameplayPool;
 
-    Weak<GeneratorControllerCommon> _generator;
+    Weak<GeneratorControllerBase> _generator;
     Ref<UnderConstructionPopupWidget> _popup;
     Ref<UnderConstructionPopupWidgetUIModel> _popupModel;
 };
@@ -75,14 +75,14 @@ public:
 /// Gives a building the kind that it should have.
 class IGeneratorConstructionTimeFactory : public virtual Object {
 public:
-    virtual Ref<IGeneratorConstructionTimeSubController> Create(GeneratorControllerCommon& generator) = 0;
+    virtual Ref<IGeneratorConstructionTimeSubController> Create(GeneratorControllerBase& generator) = 0;
 };
 
 class GeneratorConstructionTimeFactory : public IGeneratorConstructionTimeFactory {
 public:
     static void Describe(Type<GeneratorConstructionTimeFactory>& type);
 
-    Ref<IGeneratorConstructionTimeSubController> Create(GeneratorControllerCommon& generator) override;
+    Ref<IGeneratorConstructionTimeSubController> Create(GeneratorControllerBase& generator) override;
 
 private:
     Inject<Container> _container;

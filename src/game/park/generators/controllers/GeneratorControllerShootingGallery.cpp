@@ -1,5 +1,6 @@
 #include "game/park/generators/controllers/GeneratorControllerShootingGallery.h"
 
+#include "game/park/generators/construction/GeneratorConstructionTimeSubController.h"
 #include "game/park/generators/employees/EmployeeController.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
@@ -16,17 +17,23 @@ constexpr float LongestGroupGap = 0.29f;
 
 } // namespace
 
-REGISTER(GeneratorControllerShootingGallery);
+DESCRIBE(GeneratorControllerShootingGallery) {
+    INJECT(_constructionTimeFactory);
+}
 
 void GeneratorControllerShootingGallery::Init(const Ref<GeneratorModelBase>& model,
                                               const Ref<GeneratorViewBase>& view) {
     GeneratorControllerBase::Init(model, view);
     _model->amusementAnimationDuration = _view->GetAmusementAnimationDuration();
     RefreshGenerator();
+    _constructionTimeSubController = _constructionTimeFactory->Create(*this);
     EnsureConstructionState();
 }
 
 void GeneratorControllerShootingGallery::Reset() {
+    if (_constructionTimeSubController) {
+        _constructionTimeSubController->Reset();
+    }
     GeneratorControllerBase::Reset();
     _selectedPeople.Clear();
 }
@@ -36,6 +43,7 @@ bool GeneratorControllerShootingGallery::RefreshVisuals(bool changeVisuals, cons
         changeVisuals, {this, &GeneratorControllerShootingGallery::BeforeRefreshVisuals});
     RefreshGenerator();
     RefreshEmployees();
+    _constructionTimeSubController->Refresh();
     return hasChanged;
 }
 
@@ -46,6 +54,7 @@ void GeneratorControllerShootingGallery::OnConstructionStateChanged(bool inProgr
     } else {
         EnsureOpenAfterConstruction();
     }
+    _constructionTimeSubController->Refresh();
 }
 
 Ref<GeneratorModelCommon> GeneratorControllerShootingGallery::Model() const {
@@ -72,6 +81,7 @@ GeneratorControllerShootingGallery::CreateNewEmployee(const Ref<EmployeeModel>& 
 
 void GeneratorControllerShootingGallery::ShootingGalleryTick(float deltaTime) {
     GeneratorControllerBase::Tick(deltaTime);
+    _constructionTimeSubController->Tick(deltaTime);
     if (!_model->IsBuilt()) {
         return;
     }
@@ -166,6 +176,7 @@ void GeneratorControllerShootingGallery::SettleStands() {
 }
 
 void GeneratorControllerShootingGallery::BeforeRefreshVisuals() {
+    _constructionTimeSubController->ReleasePopupToPool();
     if (_model->IsAttractionRide()) {
         SettleStands();
         ForceEndProducingNow(true);

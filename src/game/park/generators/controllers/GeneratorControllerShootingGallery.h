@@ -5,10 +5,14 @@
 namespace game {
 
 class GeneratorModelCommon;
+class IGeneratorConstructionTimeFactory;
+class IGeneratorConstructionTimeSubController;
 
 /// A ride of stands that work on their own: whichever is free takes the next group from the queue.
 class GeneratorControllerShootingGallery : public GeneratorControllerBase {
 public:
+    static void Describe(Type<GeneratorControllerShootingGallery>& type);
+
     void Init(const Ref<GeneratorModelBase>& model, const Ref<GeneratorViewBase>& view) override;
     void Tick(float deltaTime) override { ShootingGalleryTick(deltaTime); }
     void Reset() override;
@@ -35,6 +39,8 @@ private:
     void SettleStands();
     void BeforeRefreshVisuals();
 
+    Inject<IGeneratorConstructionTimeFactory> _constructionTimeFactory;
+    Ref<IGeneratorConstructionTimeSubController> _constructionTimeSubController;
     Map<int, Group> _selectedPeople; ///< By stand: those who have left the queue and are not yet seated.
     float _secondsUntilTargetsStop = 0;
 };

@@ -9,10 +9,12 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/diagnostics/Debug.h"
+#include "game/park/effects/QuestProgressFxUseCases.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/views/BuildAnimationActions.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/ui/GalvoraUISystem.h"
 #include "game/ui/animations/UIAnimations.h"
 
 namespace game {
@@ -83,6 +85,10 @@ void BuildAnimationController::HideWidget(float duration, const Action<>& onFini
 void BuildAnimationController::Finish() {
     Stop();
     std::exchange(_onFinished, {})();
+    // The menu that held the quests' progress back may have closed during the celebration.
+    if (!_container->Resolve<GalvoraUISystem>()->HasMenuVisible()) {
+        _container->Resolve<QuestProgressFxUseCases>()->TryShowCache();
+    }
 }
 
 void BuildAnimationController::PrepareActions() {

@@ -13,17 +13,13 @@ constexpr float HudSeconds = 0.2f;
 
 DESCRIBE(GeneratorMenu) {
     INJECT(_cameraMenuUIService);
-    FIELDS(_defaultCameraCenterzoom, _parallaxEffect);
+    FIELDS(_defaultCameraCenterzoom);
+    PARTS(_parallaxEffect);
 }
 
 void GeneratorMenu::SetData(const std::string& generatorId) {
     _cameraMenuUIService->CenterCameraOnGenerator(generatorId, _defaultCameraCenterzoom);
     SetDataInternal(generatorId);
-}
-
-void GeneratorMenu::InitializeInternal() {
-    MarketMenu::InitializeInternal();
-    _parallaxEffect->Initialize();
 }
 
 void GeneratorMenu::PreShow() {
@@ -33,10 +29,6 @@ void GeneratorMenu::PreShow() {
 void GeneratorMenu::PreHide() {
     UiSystem->ShowMainMenu(HudSeconds);
     _cameraMenuUIService->ResetCenterCamera();
-}
-
-void GeneratorMenu::TickInternal(float deltaTime) {
-    _parallaxEffect->Tick(deltaTime);
 }
 
 } // namespace game

@@ -20,10 +20,8 @@ public:
 protected:
     virtual void SetDataInternal(const std::string& generatorId) = 0;
 
-    void InitializeInternal() override;
     void PreShow() override;
     void PreHide() override;
-    void TickInternal(float deltaTime) override;
 
     Inject<ICameraMenuUIService> _cameraMenuUIService;
     float _defaultCameraCenterzoom = 0.65f; ///< For a building without a zoom point.

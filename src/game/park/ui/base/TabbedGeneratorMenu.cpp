@@ -7,7 +7,8 @@
 namespace game {
 
 DESCRIBE(TabbedGeneratorMenu) {
-    FIELDS(_subMenusController, _tabButtons);
+    FIELDS(_tabButtons);
+    PARTS(_subMenusController);
 }
 
 void TabbedGeneratorMenu::Refresh() {
@@ -32,7 +33,6 @@ void TabbedGeneratorMenu::OnTabButtonSelected(MarketToggleButton& tab) {
 
 void TabbedGeneratorMenu::InitializeInternal() {
     GeneratorMenu::InitializeInternal();
-    _subMenusController->Initialize();
     for (const Ref<MarketToggleButton>& tab : _tabButtons) {
         tab->Initialize();
         tab->onSelected.Add({this, &TabbedGeneratorMenu::OnTabButtonSelected});
@@ -41,20 +41,9 @@ void TabbedGeneratorMenu::InitializeInternal() {
 
 void TabbedGeneratorMenu::DisposeInternal() {
     GeneratorMenu::DisposeInternal();
-    _subMenusController->Dispose();
     for (const Ref<MarketToggleButton>& tab : _tabButtons) {
         tab->onSelected.RemoveAllOf(this);
     }
-}
-
-void TabbedGeneratorMenu::SubscribeToEventsInternal() {
-    GeneratorMenu::SubscribeToEventsInternal();
-    _subMenusController->SubscribeToEvents();
-}
-
-void TabbedGeneratorMenu::UnSubscribeToEventsInternal() {
-    GeneratorMenu::UnSubscribeToEventsInternal();
-    _subMenusController->UnSubscribeToEvents();
 }
 
 void TabbedGeneratorMenu::PreShow() {
@@ -65,11 +54,6 @@ void TabbedGeneratorMenu::PreShow() {
 void TabbedGeneratorMenu::PreHide() {
     GeneratorMenu::PreHide();
     _subMenusController->PreHide();
-}
-
-void TabbedGeneratorMenu::TickInternal(float deltaTime) {
-    GeneratorMenu::TickInternal(deltaTime);
-    _subMenusController->Tick(deltaTime);
 }
 
 } // namespace game

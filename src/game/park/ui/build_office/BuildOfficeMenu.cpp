@@ -13,14 +13,12 @@ REGISTER(BuildOfficeSubmenusController);
 
 DESCRIBE(BuildOfficeMenu) {
     INJECT(_menuService);
-    FIELDS(_submenusController, _tabButtonsGroup, _alertsBadgesController, _standardBackground, _legendaryBackground,
-           _backgroundPatterns, _legendaryLockIcon);
+    FIELDS(_alertsBadgesController, _standardBackground, _legendaryBackground, _backgroundPatterns, _legendaryLockIcon);
+    PARTS(_submenusController, _tabButtonsGroup);
 }
 
 void BuildOfficeMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
-    _submenusController->Initialize();
-    _tabButtonsGroup->Initialize();
     _tabButtonsGroup->SetListener(this);
     _alertsBadgesController->Initialize();
     for (const Ref<BackgroundParallax>& pattern : _backgroundPatterns) {
@@ -28,24 +26,9 @@ void BuildOfficeMenu::InitializeInternal() {
     }
 }
 
-void BuildOfficeMenu::DisposeInternal() {
-    MarketMenu::DisposeInternal();
-    _submenusController->Dispose();
-    _tabButtonsGroup->Dispose();
-}
-
 void BuildOfficeMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
-    _submenusController->SubscribeToEvents();
-    _tabButtonsGroup->SubscribeToEvents();
-    MessageBus->Subscribe<ProductUpgradedEvent>({this, &BuildOfficeMenu::Refresh});
-}
-
-void BuildOfficeMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    _submenusController->UnSubscribeToEvents();
-    _tabButtonsGroup->UnSubscribeToEvents();
-    MessageBus->UnSubscribe<ProductUpgradedEvent>({this, &BuildOfficeMenu::Refresh});
+    Listen<ProductUpgradedEvent>(*MessageBus, {this, &BuildOfficeMenu::Refresh});
 }
 
 void BuildOfficeMenu::PreShow() {
@@ -59,7 +42,6 @@ void BuildOfficeMenu::PreShow() {
 
 void BuildOfficeMenu::TickInternal(float deltaTime) {
     MarketMenu::TickInternal(deltaTime);
-    _submenusController->Tick(deltaTime);
     for (const Ref<BackgroundParallax>& pattern : _backgroundPatterns) {
         pattern->Tick(deltaTime);
     }

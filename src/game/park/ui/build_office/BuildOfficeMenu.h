@@ -32,9 +32,7 @@ public:
 
 protected:
     void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void PreShow() override;
     void TickInternal(float deltaTime) override;
 

@@ -8,7 +8,8 @@ namespace game {
 
 DESCRIBE(CompleteBuildingRidesMenu) {
     INJECT(_menuService);
-    FIELDS(_completeButton, _rideStatsWidgetPool);
+    FIELDS(_rideStatsWidgetPool);
+    PARTS(_completeButton);
 }
 
 void GalvoraUISystem::ShowCompleteBuildingRidesMenu() {
@@ -17,7 +18,6 @@ void GalvoraUISystem::ShowCompleteBuildingRidesMenu() {
 
 void CompleteBuildingRidesMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
-    _completeButton->Initialize();
     _completeButton->SetNoResourcesAction({this, &CompleteBuildingRidesMenu::OnCompleteClicked});
     _rideStatsWidgetPool->Initialize();
     _rideStatsWidgetPool->SetListener(this);
@@ -25,18 +25,12 @@ void CompleteBuildingRidesMenu::InitializeInternal() {
 
 void CompleteBuildingRidesMenu::DisposeInternal() {
     MarketMenu::DisposeInternal();
-    _completeButton->Dispose();
     _rideStatsWidgetPool->Dispose();
 }
 
 void CompleteBuildingRidesMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
-    _completeButton->onClick.Add({this, &CompleteBuildingRidesMenu::OnCompleteClicked});
-}
-
-void CompleteBuildingRidesMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    _completeButton->onClick.RemoveAllOf(this);
+    Listen(_completeButton->onClick, {this, &CompleteBuildingRidesMenu::OnCompleteClicked});
 }
 
 void CompleteBuildingRidesMenu::PreShow() {

@@ -34,11 +34,12 @@ eState UnderConstructionPopupWidgetUIModel::State() const {
 }
 
 /// The ride's name and icon over its countdown.
-class UnderConstructionPopupBaseState : public WithParts<StateWidget<IUnderConstructionPopupWidgetUIModel>> {
+class UnderConstructionPopupBaseState : public StateWidget<IUnderConstructionPopupWidgetUIModel> {
 public:
     static void Describe(Type<UnderConstructionPopupBaseState>& type) {
         INJECT(_generatorsUIService, _assetProvider, _marketSystem);
-        FIELDS(_underConstructionWidget, _rideNameLabel, _rideImage);
+        FIELDS(_rideNameLabel, _rideImage);
+        PARTS(_underConstructionWidget);
     }
 
     void SetListeners(const Ref<IUnderConstructionWidgetEventsListener>& listener,
@@ -56,7 +57,6 @@ public:
 
 protected:
     std::string RideId() const { return _model->UnderConstructionModel()->RideId(); }
-    List<Ref<BaseWidget>> Parts() const override { return {_underConstructionWidget}; }
 
     void SetDataInternal(const Ref<IUnderConstructionPopupWidgetUIModel>& model) override {
         _underConstructionWidget->SetData(model->UnderConstructionModel());
@@ -83,13 +83,8 @@ public:
 protected:
     void SubscribeToEventsInternal() override {
         StateFor::SubscribeToEventsInternal();
-        _freeButton->onClick.Add(
-            {this, [this] { _popupListener->OnCompleteRideEvolutionFreeButtonClicked(RideId()); }});
-    }
-
-    void UnSubscribeToEventsInternal() override {
-        StateFor::UnSubscribeToEventsInternal();
-        _freeButton->onClick.RemoveAllOf(this);
+        Listen(_freeButton->onClick,
+               {this, [this] { _popupListener->OnCompleteRideEvolutionFreeButtonClicked(RideId()); }});
     }
 
 private:
@@ -116,16 +111,12 @@ REGISTER(UnderConstructionPopupFreeState);
 REGISTER(UnderConstructionPopupStatesWidget);
 
 DESCRIBE(UnderConstructionPopupWidget) {
-    FIELDS(_statesWidget);
+    PARTS(_statesWidget);
 }
 
 void UnderConstructionPopupWidget::SetListeners(const Ref<IUnderConstructionWidgetEventsListener>& listener,
                                                 const Ref<IUnderConstructionPopupWidgetEventsListener>& popupListener) {
     _statesWidget->SetListeners(listener, popupListener);
-}
-
-List<Ref<BaseWidget>> UnderConstructionPopupWidget::Parts() const {
-    return {_statesWidget};
 }
 
 void UnderConstructionPopupWidget::SetDataInternal(const Ref<IUnderConstructionPopupWidgetUIModel>& model) {

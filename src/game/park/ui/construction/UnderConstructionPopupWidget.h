@@ -37,7 +37,7 @@ private:
 };
 
 /// The popup over a ride that is under construction.
-class UnderConstructionPopupWidget : public WithParts<InfoPopupWidget<IUnderConstructionPopupWidgetUIModel>> {
+class UnderConstructionPopupWidget : public InfoPopupWidget<IUnderConstructionPopupWidgetUIModel> {
 public:
     static void Describe(Type<UnderConstructionPopupWidget>& type);
 
@@ -46,7 +46,6 @@ public:
                       const Ref<IUnderConstructionPopupWidgetEventsListener>& popupListener);
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override;
     void SetDataInternal(const Ref<IUnderConstructionPopupWidgetUIModel>& model) override;
     void RefreshInternal() override;
 

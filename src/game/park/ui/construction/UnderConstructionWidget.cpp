@@ -75,30 +75,16 @@ NumberToText RideEvolutionBuildProgressBarUIModel::NumberToTextMethod() const {
 
 DESCRIBE(UnderConstructionWidget) {
     INJECT(_uiSystem);
-    FIELDS(_completeButton, _progressBarWidget);
-    OPTIONAL_FIELDS(_parallaxEffect);
-}
-
-List<Ref<BaseWidget>> UnderConstructionWidget::Parts() const {
-    return {_completeButton, _progressBarWidget};
+    PARTS(_completeButton, _progressBarWidget);
+    OPTIONAL_PARTS(_parallaxEffect);
 }
 
 void UnderConstructionWidget::InitializeInternal() {
-    WithParts::InitializeInternal();
     _completeButton->SetNoResourcesAction({this, &UnderConstructionWidget::OnNotEnoughGems});
-    if (_parallaxEffect) {
-        _parallaxEffect->Initialize();
-    }
 }
 
 void UnderConstructionWidget::SubscribeToEventsInternal() {
-    WithParts::SubscribeToEventsInternal();
-    _completeButton->onClick.Add({this, &UnderConstructionWidget::OnCompleteClicked});
-}
-
-void UnderConstructionWidget::UnSubscribeToEventsInternal() {
-    WithParts::UnSubscribeToEventsInternal();
-    _completeButton->onClick.RemoveAllOf(this);
+    Listen(_completeButton->onClick, {this, &UnderConstructionWidget::OnCompleteClicked});
 }
 
 void UnderConstructionWidget::RefreshInternal() {
@@ -114,9 +100,6 @@ void UnderConstructionWidget::TickInternal(float deltaTime) {
         return;
     }
     Refresh();
-    if (_parallaxEffect) {
-        _parallaxEffect->Tick(deltaTime);
-    }
 }
 
 void UnderConstructionWidget::OnCompleteClicked() {

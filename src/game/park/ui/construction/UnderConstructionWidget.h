@@ -2,7 +2,7 @@
 
 #include "game/park/ui/construction/UnderConstructionListeners.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
-#include "game/ui/widgets/base/WithParts.h"
+#include "game/ui/widgets/base/BaseWidget.h"
 
 namespace game {
 
@@ -64,17 +64,15 @@ private:
 
 /// The countdown of a construction, and the button that finishes it for gems.
 class UnderConstructionWidget
-    : public WithParts<BaseWidgetOf<IUnderConstructionWidgetUIModel, IUnderConstructionWidgetEventsListener>> {
+    : public BaseWidgetOf<IUnderConstructionWidgetUIModel, IUnderConstructionWidgetEventsListener> {
 public:
     static void Describe(Type<UnderConstructionWidget>& type);
 
     const Ref<BuyButtonBasic>& CompleteButton() const { return _completeButton; }
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override;
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void RefreshInternal() override;
     void TickInternal(float deltaTime) override;
 

@@ -38,13 +38,8 @@ protected:
     virtual void OnReleased() = 0;
 
     void SubscribeToEventsInternal() override {
-        _upgradeButton->onClick.Add({this, &EntryHireSlotBaseState::OnClicked});
-        _upgradeButton->onClickReleased.Add({this, &EntryHireSlotBaseState::OnReleased});
-    }
-
-    void UnSubscribeToEventsInternal() override {
-        _upgradeButton->onClick.RemoveAllOf(this);
-        _upgradeButton->onClickReleased.RemoveAllOf(this);
+        Listen(_upgradeButton->onClick, {this, &EntryHireSlotBaseState::OnClicked});
+        Listen(_upgradeButton->onClickReleased, {this, &EntryHireSlotBaseState::OnReleased});
     }
 
     void TickInternal(float deltaTime) override { Refresh(); }

@@ -26,13 +26,13 @@ private:
 };
 
 /// The page on which lanes are hired and levelled.
-class EntryInfoSubMenu : public WithParts<SubMenuView<IEntryInfoSubMenuUIModel>>,
+class EntryInfoSubMenu : public SubMenuView<IEntryInfoSubMenuUIModel>,
                          public IEntryMultiplierListener,
                          public IEntryHireSlotWidgetEventsListener {
 public:
     static void Describe(Type<EntryInfoSubMenu>& type) {
         INJECT(_menuService);
-        FIELDS(_ratingWidget, _statsWidget, _multiplierWidget, _upgradeWidgetPool);
+        PARTS(_ratingWidget, _statsWidget, _multiplierWidget, _upgradeWidgetPool);
     }
 
     void OnMultiplierSelected(int) override { Refresh(); }
@@ -61,12 +61,8 @@ public:
     }
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override {
-        return {_ratingWidget, _statsWidget, _multiplierWidget, _upgradeWidgetPool};
-    }
-
     void InitializeInternal() override {
-        WithParts::InitializeInternal();
+        SubMenuView::InitializeInternal();
         _multiplierWidget->SetListener(this);
         _upgradeWidgetPool->SetListener(this);
     }

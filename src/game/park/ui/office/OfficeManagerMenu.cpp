@@ -66,20 +66,10 @@ void OfficeManagerMenu::DisposeInternal() {
 void OfficeManagerMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
     for (const Ref<MarketToggleButton>& button : _tabButtons) {
-        button->onSelected.Add({this, &OfficeManagerMenu::OnTabButtonSelected});
+        Listen(button->onSelected, {this, &OfficeManagerMenu::OnTabButtonSelected});
     }
     for (const Ref<OfficeManagerTab>& tab : _tabs) {
-        tab->OnOperationPerformed.Add({this, &OfficeManagerMenu::RefreshBuildingsAlert});
-    }
-}
-
-void OfficeManagerMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    for (const Ref<MarketToggleButton>& button : _tabButtons) {
-        button->onSelected.Remove({this, &OfficeManagerMenu::OnTabButtonSelected});
-    }
-    for (const Ref<OfficeManagerTab>& tab : _tabs) {
-        tab->OnOperationPerformed.Remove({this, &OfficeManagerMenu::RefreshBuildingsAlert});
+        Listen(tab->OnOperationPerformed, {this, &OfficeManagerMenu::RefreshBuildingsAlert});
     }
 }
 

@@ -26,7 +26,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void PreShow() override;
     void PreHide() override;
     void TickInternal(float deltaTime) override;

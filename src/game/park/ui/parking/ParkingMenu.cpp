@@ -20,7 +20,8 @@ REGISTER(ParkingFiguresSubmenu);
 
 DESCRIBE(ParkingMenu) {
     INJECT(_menuService);
-    FIELDS(_figuresTabButton, _vehiclesAlertIndicator);
+    FIELDS(_figuresTabButton);
+    PARTS(_vehiclesAlertIndicator);
 }
 
 void GalvoraUISystem::ShowParkingMenu(const ParkingController& parking) {
@@ -44,24 +45,9 @@ void ParkingMenu::OnTabButtonSelected(MarketToggleButton& tab) {
     _vehiclesAlertIndicator->Refresh();
 }
 
-void ParkingMenu::InitializeInternal() {
-    TabbedGeneratorMenu::InitializeInternal();
-    _vehiclesAlertIndicator->Initialize();
-}
-
-void ParkingMenu::DisposeInternal() {
-    TabbedGeneratorMenu::DisposeInternal();
-    _vehiclesAlertIndicator->Dispose();
-}
-
 void ParkingMenu::SubscribeToEventsInternal() {
     TabbedGeneratorMenu::SubscribeToEventsInternal();
-    MessageBus->Subscribe<ProductUpgradedEvent>({this, &ParkingMenu::OnProductUpgraded});
-}
-
-void ParkingMenu::UnSubscribeToEventsInternal() {
-    TabbedGeneratorMenu::UnSubscribeToEventsInternal();
-    MessageBus->UnSubscribe<ProductUpgradedEvent>({this, &ParkingMenu::OnProductUpgraded});
+    Listen<ProductUpgradedEvent>(*MessageBus, {this, &ParkingMenu::OnProductUpgraded});
 }
 
 void ParkingMenu::PreShow() {

@@ -23,10 +23,7 @@ public:
 protected:
     void SetDataInternal(const std::string& generatorId) override;
     void OnTabButtonSelected(MarketToggleButton& tab) override;
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void PreShow() override;
 
 private:

@@ -40,14 +40,8 @@ protected:
     void SubscribeToEventsInternal() override {
         using Self = ParkingUpgradesSubmenu;
         UpgradesPage::SubscribeToEventsInternal();
-        _messageBus->SubscribeAll(
-            this, &Self::OnExtraBought<ParkingSecurityBought>, &Self::OnExtraBought<ParkingCamerasBought>,
-            &Self::OnLevelBought<ParkingUpgradedEvent>, &Self::OnLevelBought<ParkingMarketingUpgradedEvent>);
-    }
-
-    void UnSubscribeToEventsInternal() override {
-        UpgradesPage::UnSubscribeToEventsInternal();
-        _messageBus->UnSubscribeAll(this);
+        Listen(*_messageBus, &Self::OnExtraBought<ParkingSecurityBought>, &Self::OnExtraBought<ParkingCamerasBought>,
+               &Self::OnLevelBought<ParkingUpgradedEvent>, &Self::OnLevelBought<ParkingMarketingUpgradedEvent>);
     }
 
 private:

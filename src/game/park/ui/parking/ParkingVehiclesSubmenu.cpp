@@ -60,26 +60,17 @@ protected:
 class PremiumVehicleWidgetPool : public WidgetPool<PremiumVehicleWidget, IPremiumVehicleWidgetUIModel> {};
 
 /// The page of the premium cars, with the way to the season pass. Showing them counts their levels as seen.
-class ParkingVehiclesSubmenu : public WithParts<SubMenuView<IParkingVehiclesSubmenuUIModel>> {
+class ParkingVehiclesSubmenu : public SubMenuView<IParkingVehiclesSubmenuUIModel> {
 public:
     static void Describe(Type<ParkingVehiclesSubmenu>& type) {
         INJECT(_menuService, _epicResearchesUIService);
-        FIELDS(_goButton, _goNewSeasonButton, _premiumVehicleWidgetPool);
+        PARTS(_goButton, _goNewSeasonButton, _premiumVehicleWidgetPool);
     }
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override { return {_goButton, _goNewSeasonButton, _premiumVehicleWidgetPool}; }
-
     void SubscribeToEventsInternal() override {
-        WithParts::SubscribeToEventsInternal();
-        _goButton->onClick.Add({this, &ParkingVehiclesSubmenu::OnGoButtonClicked});
-        _goNewSeasonButton->onClick.Add({this, &ParkingVehiclesSubmenu::OnGoButtonClicked});
-    }
-
-    void UnSubscribeToEventsInternal() override {
-        WithParts::UnSubscribeToEventsInternal();
-        _goButton->onClick.RemoveAllOf(this);
-        _goNewSeasonButton->onClick.RemoveAllOf(this);
+        Listen(_goButton->onClick, {this, &ParkingVehiclesSubmenu::OnGoButtonClicked});
+        Listen(_goNewSeasonButton->onClick, {this, &ParkingVehiclesSubmenu::OnGoButtonClicked});
     }
 
     void RefreshInternal() override {

@@ -56,7 +56,8 @@ int RideEvolutionBuildWidgetUIModel::NextMilestone() const {
 
 DESCRIBE(RideEvolutionBuildWidget) {
     INJECT(_uiSystem, _resourcesUIService);
-    FIELDS(_incomeLabel, _evolveButton, _underConstructionWidget);
+    FIELDS(_incomeLabel);
+    PARTS(_evolveButton, _underConstructionWidget);
 }
 
 void RideEvolutionBuildWidget::SetUnderConstructionListener(
@@ -64,19 +65,9 @@ void RideEvolutionBuildWidget::SetUnderConstructionListener(
     _underConstructionWidget->SetListener(listener);
 }
 
-List<Ref<BaseWidget>> RideEvolutionBuildWidget::Parts() const {
-    return {_evolveButton, _underConstructionWidget};
-}
-
 void RideEvolutionBuildWidget::SubscribeToEventsInternal() {
-    WithParts::SubscribeToEventsInternal();
-    _evolveButton->onClick.Add({this, &RideEvolutionBuildWidget::OnEvolveClicked});
+    Listen(_evolveButton->onClick, {this, &RideEvolutionBuildWidget::OnEvolveClicked});
     _evolveButton->SetNoResourcesAction({this, &RideEvolutionBuildWidget::OfferMissingPoints});
-}
-
-void RideEvolutionBuildWidget::UnSubscribeToEventsInternal() {
-    WithParts::UnSubscribeToEventsInternal();
-    _evolveButton->onClick.RemoveAllOf(this);
 }
 
 void RideEvolutionBuildWidget::SetDataInternal(const Ref<IRideEvolutionBuildWidgetUIModel>& model) {

@@ -52,16 +52,14 @@ private:
 
 /// The button that starts an evolution, and afterwards its countdown.
 class RideEvolutionBuildWidget
-    : public WithParts<BaseWidgetOf<IRideEvolutionBuildWidgetUIModel, IRideEvolutionBuildWidgetEventsListener>> {
+    : public BaseWidgetOf<IRideEvolutionBuildWidgetUIModel, IRideEvolutionBuildWidgetEventsListener> {
 public:
     static void Describe(Type<RideEvolutionBuildWidget>& type);
 
     void SetUnderConstructionListener(const Ref<IUnderConstructionWidgetEventsListener>& listener);
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void SetDataInternal(const Ref<IRideEvolutionBuildWidgetUIModel>& model) override;
     void RefreshInternal() override;
 

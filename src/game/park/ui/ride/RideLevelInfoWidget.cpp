@@ -25,7 +25,7 @@ using eState = IRideLevelInfoWidgetUIModel::eState;
 } // namespace
 
 /// The picture, name and description of a ride's tier.
-class RideLevelInfoBaseState : public WithParts<StateWidget<IRideLevelInfoWidgetUIModel>> {
+class RideLevelInfoBaseState : public StateWidget<IRideLevelInfoWidgetUIModel> {
 public:
     static void Describe(Type<RideLevelInfoBaseState>& type) {
         INJECT(_audioSystem);
@@ -60,16 +60,8 @@ protected:
     bool HasRideChanged() const { return _prevRideId != _model->RideId(); }
 
     void SubscribeToEventsInternal() override {
-        WithParts::SubscribeToEventsInternal();
         if (_infoButton) {
-            _infoButton->onClick.Add({this, [this] { _listener->OnInfoButtonClicked(); }});
-        }
-    }
-
-    void UnSubscribeToEventsInternal() override {
-        WithParts::UnSubscribeToEventsInternal();
-        if (_infoButton) {
-            _infoButton->onClick.RemoveAllOf(this);
+            Listen(_infoButton->onClick, {this, [this] { _listener->OnInfoButtonClicked(); }});
         }
     }
 
@@ -92,8 +84,9 @@ class RideLevelStandardRideStateAnimationData : public StateAnimationData<eStand
 class RideLevelInfoStandardRideState : public StateFor<RideLevelInfoBaseState, eState::STANDARD_RIDE> {
 public:
     static void Describe(Type<RideLevelInfoStandardRideState>& type) {
-        FIELDS(_statsWidgetPool, _generatorManagerWidget, _ridePremiumLevelUpWidget, _rideEvolutionBuildWidget,
-               _mainInfoStateAnimationData, _progressBarWidget);
+        FIELDS(_mainInfoStateAnimationData);
+        PARTS(_statsWidgetPool, _generatorManagerWidget, _ridePremiumLevelUpWidget, _rideEvolutionBuildWidget,
+              _progressBarWidget);
     }
 
     void SetListeners(const Ref<IRidePremiumLevelUpWidgetEventsListener>& premiumLevelUpListener,
@@ -117,11 +110,6 @@ public:
     }
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override {
-        return {_statsWidgetPool, _generatorManagerWidget, _ridePremiumLevelUpWidget, _rideEvolutionBuildWidget,
-                _progressBarWidget};
-    }
-
     void SetDataInternal(const Ref<IRideLevelInfoWidgetUIModel>& model) override {
         _generatorManagerWidget->SetManager(model->GeneratorManagerId());
         _ridePremiumLevelUpWidget->SetData(model->PremiumLevelUpModel());
@@ -181,11 +169,9 @@ private:
 /// The bonuses of a premium ride.
 class RideLevelInfoPremiumRideState : public StateFor<RideLevelInfoBaseState, eState::PREMIUM_RIDE> {
 public:
-    static void Describe(Type<RideLevelInfoPremiumRideState>& type) { FIELDS(_bonusWidgetPool); }
+    static void Describe(Type<RideLevelInfoPremiumRideState>& type) { PARTS(_bonusWidgetPool); }
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override { return {_bonusWidgetPool}; }
-
     void RefreshInternal() override {
         if (HasRideChanged() || _bonusWidgetPool->Widgets().IsEmpty()) {
             _bonusWidgetPool->ShowWidgets(_model.Cast<IPremiumRideLevelInfoWidgetUIModel>()->BonusModels());
@@ -202,22 +188,14 @@ private:
 class RideLevelInfoLegendaryRideState : public StateFor<RideLevelInfoBaseState, eState::LEGENDARY_RIDE> {
 public:
     static void Describe(Type<RideLevelInfoLegendaryRideState>& type) {
-        FIELDS(_nextLevelLabel, _bonusWidgetPool, _skinWidgetPool, _progressBarWidget, _removeButton);
+        FIELDS(_nextLevelLabel);
+        PARTS(_bonusWidgetPool, _skinWidgetPool, _progressBarWidget, _removeButton);
     }
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override {
-        return {_bonusWidgetPool, _skinWidgetPool, _progressBarWidget, _removeButton};
-    }
-
     void SubscribeToEventsInternal() override {
         StateFor::SubscribeToEventsInternal();
-        _removeButton->onClick.Add({this, [this] { _listener->OnLegendaryRideRemoveButtonClicked(); }});
-    }
-
-    void UnSubscribeToEventsInternal() override {
-        StateFor::UnSubscribeToEventsInternal();
-        _removeButton->onClick.RemoveAllOf(this);
+        Listen(_removeButton->onClick, {this, [this] { _listener->OnLegendaryRideRemoveButtonClicked(); }});
     }
 
     void RefreshInternal() override {

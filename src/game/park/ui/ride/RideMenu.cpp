@@ -30,14 +30,8 @@ public:
 protected:
     void SubscribeToEventsInternal() override {
         IndexPaginatorWidget::SubscribeToEventsInternal();
-        _leftArrowButton->onClick.Add({this, &Paginator::SelectPrevPage});
-        _rightArrowButton->onClick.Add({this, &Paginator::SelectNextPage});
-    }
-
-    void UnSubscribeToEventsInternal() override {
-        IndexPaginatorWidget::UnSubscribeToEventsInternal();
-        _leftArrowButton->onClick.RemoveAllOf(this);
-        _rightArrowButton->onClick.RemoveAllOf(this);
+        Listen(_leftArrowButton->onClick, {this, &Paginator::SelectPrevPage});
+        Listen(_rightArrowButton->onClick, {this, &Paginator::SelectNextPage});
     }
 
 private:
@@ -54,8 +48,9 @@ REGISTER(RideFiguresSubmenu);
 
 DESCRIBE(RideMenu) {
     INJECT(_menuService);
-    FIELDS(_upgradesSubmenu, _paginatorWidget, _rideNameLabel, _figuresTabButton, _animatedContent,
-           _rightPointAnimation, _leftPointAnimation, _moveDuration, _moveBackDuration);
+    FIELDS(_upgradesSubmenu, _rideNameLabel, _figuresTabButton, _animatedContent, _rightPointAnimation,
+           _leftPointAnimation, _moveDuration, _moveBackDuration);
+    PARTS(_paginatorWidget);
 }
 
 void GalvoraUISystem::ShowRideMenu(const GeneratorModelBase& model) {
@@ -117,25 +112,12 @@ void RideMenu::AnimateMenuToNewRide(bool isForward, const std::string& rideId) {
 
 void RideMenu::InitializeInternal() {
     TabbedGeneratorMenu::InitializeInternal();
-    _paginatorWidget->Initialize();
     _paginatorWidget->SetListener(this);
-}
-
-void RideMenu::DisposeInternal() {
-    TabbedGeneratorMenu::DisposeInternal();
-    _paginatorWidget->Dispose();
 }
 
 void RideMenu::SubscribeToEventsInternal() {
     TabbedGeneratorMenu::SubscribeToEventsInternal();
-    _paginatorWidget->SubscribeToEvents();
-    MessageBus->Subscribe<ShopProductChangedEvent>({this, &RideMenu::OnRideLookChanged});
-}
-
-void RideMenu::UnSubscribeToEventsInternal() {
-    TabbedGeneratorMenu::UnSubscribeToEventsInternal();
-    _paginatorWidget->UnSubscribeToEvents();
-    MessageBus->UnSubscribe<ShopProductChangedEvent>({this, &RideMenu::OnRideLookChanged});
+    Listen<ShopProductChangedEvent>(*MessageBus, {this, &RideMenu::OnRideLookChanged});
 }
 
 void RideMenu::PreShow() {

@@ -35,9 +35,7 @@ public:
 protected:
     void SetDataInternal(const std::string& generatorId) override;
     void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void GainFocusInternal() override { ShowRide(); }
     void PreShow() override;
     void PreHide() override;

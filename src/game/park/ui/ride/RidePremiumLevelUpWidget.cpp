@@ -61,23 +61,13 @@ int RidePremiumLevelUpWidgetUIModel::GetGemsCost() const {
 
 DESCRIBE(RidePremiumLevelUpWidget) {
     INJECT(_uiSystem);
-    FIELDS(_tierMultiplierValueLabel, _levelUpTierLabel, _levelUpTierButton, _tierMultiplierAnimator, _multiplierTag,
-           _evolutionTag);
-}
-
-List<Ref<BaseWidget>> RidePremiumLevelUpWidget::Parts() const {
-    return {_levelUpTierButton};
+    FIELDS(_tierMultiplierValueLabel, _levelUpTierLabel, _tierMultiplierAnimator, _multiplierTag, _evolutionTag);
+    PARTS(_levelUpTierButton);
 }
 
 void RidePremiumLevelUpWidget::SubscribeToEventsInternal() {
-    WithParts::SubscribeToEventsInternal();
-    _levelUpTierButton->onClick.Add({this, &RidePremiumLevelUpWidget::OnLevelUpClicked});
+    Listen(_levelUpTierButton->onClick, {this, &RidePremiumLevelUpWidget::OnLevelUpClicked});
     _levelUpTierButton->SetNoResourcesAction({this, &RidePremiumLevelUpWidget::OnNotEnoughGems});
-}
-
-void RidePremiumLevelUpWidget::UnSubscribeToEventsInternal() {
-    WithParts::UnSubscribeToEventsInternal();
-    _levelUpTierButton->onClick.RemoveAllOf(this);
 }
 
 void RidePremiumLevelUpWidget::RefreshInternal() {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/park/ui/ride/IRideUIService.h"
-#include "game/ui/widgets/base/WithParts.h"
+#include "game/ui/widgets/base/BaseWidget.h"
 
 namespace engine {
 class Animator;
@@ -63,7 +63,7 @@ private:
 
 /// The button that levels a ride to its next tier for gems, beside what that brings.
 class RidePremiumLevelUpWidget
-    : public WithParts<BaseWidgetOf<IRidePremiumLevelUpWidgetUIModel, IRidePremiumLevelUpWidgetEventsListener>> {
+    : public BaseWidgetOf<IRidePremiumLevelUpWidgetUIModel, IRidePremiumLevelUpWidgetEventsListener> {
 public:
     static constexpr const char* MULTIPLIER_TRIGGER = "Increase";
 
@@ -72,9 +72,7 @@ public:
     void PlayMultiplierAnimation();
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void RefreshInternal() override;
 
 private:

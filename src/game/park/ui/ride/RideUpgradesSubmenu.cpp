@@ -8,11 +8,11 @@ namespace game {
 
 DESCRIBE(RideUpgradesSubmenu) {
     INJECT(_menuService, _uiSystem);
-    FIELDS(_rideLevelInfoWidget, _upgradeWidgetPool);
+    PARTS(_rideLevelInfoWidget, _upgradeWidgetPool);
 }
 
 void RideUpgradesSubmenu::InitializeInternal() {
-    WithParts::InitializeInternal();
+    SubMenuView::InitializeInternal();
     _rideLevelInfoWidget->SetListeners(this, this, this, this);
     _upgradeWidgetPool->SetListener(this);
     _prevRideId.clear();
@@ -20,15 +20,8 @@ void RideUpgradesSubmenu::InitializeInternal() {
 
 void RideUpgradesSubmenu::SubscribeToEventsInternal() {
     using Self = RideUpgradesSubmenu;
-    WithParts::SubscribeToEventsInternal();
-    _messageBus->SubscribeAll(this, &Self::OnUpgradeBought<QueueExpandedEvent>,
-                              &Self::OnUpgradeBought<HireEmployeeEvent>, &Self::OnUpgradeBought<SpeedLevelUpEvent>,
-                              &Self::OnLevelBought, &Self::OnTierChanged);
-}
-
-void RideUpgradesSubmenu::UnSubscribeToEventsInternal() {
-    WithParts::UnSubscribeToEventsInternal();
-    _messageBus->UnSubscribeAll(this);
+    Listen(*_messageBus, &Self::OnUpgradeBought<QueueExpandedEvent>, &Self::OnUpgradeBought<HireEmployeeEvent>,
+           &Self::OnUpgradeBought<SpeedLevelUpEvent>, &Self::OnLevelBought, &Self::OnTierChanged);
 }
 
 void RideUpgradesSubmenu::SetDataInternal(const Ref<IRideUpgradesSubmenuUIModel>& model) {
@@ -36,7 +29,9 @@ void RideUpgradesSubmenu::SetDataInternal(const Ref<IRideUpgradesSubmenuUIModel>
 }
 
 Sequence RideUpgradesSubmenu::ShowInternal() {
-    return NewSequence().AppendCallback({this, [this] { RefreshProgressBar(true); }}).Append(WithParts::ShowInternal());
+    return NewSequence()
+        .AppendCallback({this, [this] { RefreshProgressBar(true); }})
+        .Append(SubMenuView::ShowInternal());
 }
 
 void RideUpgradesSubmenu::RefreshInternal() {

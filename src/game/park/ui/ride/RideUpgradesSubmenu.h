@@ -12,7 +12,7 @@ struct ProductUpgradedEvent;
 struct ShopProductChangedEvent;
 
 /// The page of a ride's sheet on which its upgrades are bought. It passes all its buttons on to the menu's service.
-class RideUpgradesSubmenu : public WithParts<SubMenuView<IRideUpgradesSubmenuUIModel>>,
+class RideUpgradesSubmenu : public SubMenuView<IRideUpgradesSubmenuUIModel>,
                             public IGeneratorUpgradeWidgetEventsListener,
                             public IRideLevelInfoWidgetEventsListener,
                             public IRidePremiumLevelUpWidgetEventsListener,
@@ -39,10 +39,8 @@ public:
     }
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override { return {_rideLevelInfoWidget, _upgradeWidgetPool}; }
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void SetDataInternal(const Ref<IRideUpgradesSubmenuUIModel>& model) override;
     void RefreshInternal() override;
     Sequence ShowInternal() override;

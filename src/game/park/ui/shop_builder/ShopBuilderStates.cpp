@@ -47,47 +47,19 @@ void ShopBuilderBaseState::Refresh() {
 REGISTER(ShopBuilderBuiltState);
 
 DESCRIBE(ShopBuilderBlockedState) {
-    FIELDS(_openEvolutionsButton);
-}
-
-void ShopBuilderBlockedState::InitializeInternal() {
-    _openEvolutionsButton->Initialize();
-}
-
-void ShopBuilderBlockedState::DisposeInternal() {
-    _openEvolutionsButton->Dispose();
+    PARTS(_openEvolutionsButton);
 }
 
 void ShopBuilderBlockedState::SubscribeToEventsInternal() {
-    _openEvolutionsButton->onClick.Add({this, &ShopBuilderBlockedState::OnOpenEvolutionsClicked});
-}
-
-void ShopBuilderBlockedState::UnSubscribeToEventsInternal() {
-    _openEvolutionsButton->onClick.Remove({this, &ShopBuilderBlockedState::OnOpenEvolutionsClicked});
+    Listen(_openEvolutionsButton->onClick, {this, &ShopBuilderBlockedState::OnOpenEvolutionsClicked});
 }
 
 DESCRIBE(ShopBuilderPricedState) {
-    FIELDS(_buyButton);
-}
-
-void ShopBuilderPricedState::InitializeInternal() {
-    _buyButton->Initialize();
-}
-
-void ShopBuilderPricedState::DisposeInternal() {
-    _buyButton->Dispose();
+    PARTS(_buyButton);
 }
 
 void ShopBuilderPricedState::SubscribeToEventsInternal() {
-    _buyButton->onClick.Add({this, &ShopBuilderPricedState::OnBuyButtonClicked});
-}
-
-void ShopBuilderPricedState::UnSubscribeToEventsInternal() {
-    _buyButton->onClick.Remove({this, &ShopBuilderPricedState::OnBuyButtonClicked});
-}
-
-void ShopBuilderPricedState::TickInternal(float deltaTime) {
-    _buyButton->Tick(deltaTime);
+    Listen(_buyButton->onClick, {this, &ShopBuilderPricedState::OnBuyButtonClicked});
 }
 
 REGISTER(ShopBuilderToPurchaseState);

@@ -54,10 +54,7 @@ public:
     static void Describe(Type<ShopBuilderBlockedState>& type);
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     bool IsCanvasInteractable() const override { return true; }
 
 private:
@@ -72,11 +69,7 @@ public:
     static void Describe(Type<ShopBuilderPricedState>& type);
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
-    void TickInternal(float deltaTime) override;
     virtual void OnBuyButtonClicked() = 0;
 
     Ref<BuyButtonBasic> _buyButton;

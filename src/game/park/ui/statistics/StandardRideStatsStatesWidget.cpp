@@ -47,11 +47,7 @@ void StandardRideStatsBaseState::DisposeInternal() {
 }
 
 void StandardRideStatsBaseState::SubscribeToEventsInternal() {
-    _searchButton->onClick.Add({this, &StandardRideStatsBaseState::OnSearchButtonClicked});
-}
-
-void StandardRideStatsBaseState::UnSubscribeToEventsInternal() {
-    _searchButton->onClick.Remove({this, &StandardRideStatsBaseState::OnSearchButtonClicked});
+    Listen(_searchButton->onClick, {this, &StandardRideStatsBaseState::OnSearchButtonClicked});
 }
 
 void StandardRideStatsBaseState::Refresh() {
@@ -72,13 +68,13 @@ void StandardRideStatsBaseState::Refresh() {
 REGISTER(StandardRideStatsDefaultState);
 
 DESCRIBE(StandardRideStatsConstructionInProgressState) {
-    FIELDS(_progressBarWidget, _barPattern);
+    FIELDS(_progressBarWidget);
+    PARTS(_barPattern);
 }
 
 void StandardRideStatsConstructionInProgressState::InitializeInternal() {
     StandardRideStatsBaseState::InitializeInternal();
     _progressBarWidget->Initialize();
-    _barPattern->Initialize();
 }
 
 void StandardRideStatsConstructionInProgressState::DisposeInternal() {
@@ -92,7 +88,6 @@ void StandardRideStatsConstructionInProgressState::Refresh() {
 }
 
 void StandardRideStatsConstructionInProgressState::TickInternal(float deltaTime) {
-    _barPattern->Tick(deltaTime);
     RefreshProgressBar();
 }
 

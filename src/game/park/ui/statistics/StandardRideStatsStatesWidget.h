@@ -39,7 +39,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     void OnSearchButtonClicked() { RequestSearch(*_model, _listener); }

@@ -6,8 +6,8 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/resources/IResourcesUIService.h"
+#include "game/ui/widgets/base/BaseWidget.h"
 #include "game/ui/widgets/base/StateAnimationData.h"
-#include "game/ui/widgets/base/WithParts.h"
 
 namespace game {
 namespace {
@@ -50,15 +50,16 @@ private:
 };
 
 /// A card that is for sale.
-class GeneratorUpgradeInProgressState : public WithParts<StateFor<GeneratorUpgradeBaseState, eState::IN_PROGRESS>> {
+class GeneratorUpgradeInProgressState : public StateFor<GeneratorUpgradeBaseState, eState::IN_PROGRESS> {
 public:
     static void Describe(Type<GeneratorUpgradeInProgressState>& type) {
-        FIELDS(_upgradeButton, _statWidget);
+        FIELDS(_statWidget);
         OPTIONAL_FIELDS(_particleSystem);
+        PARTS(_upgradeButton);
     }
 
     void Refresh() override {
-        WithParts::Refresh();
+        StateFor::Refresh();
         _upgradeButton->GetNode().SetName(_model->ButtonName());
         _upgradeButton->SetCost(_model->CostUpgrade());
         _upgradeButton->SetInteractable(_upgradeButton->HasResources());
@@ -72,18 +73,9 @@ public:
     }
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override { return {_upgradeButton}; }
-
     void SubscribeToEventsInternal() override {
-        WithParts::SubscribeToEventsInternal();
-        _upgradeButton->onClick.Add({this, &GeneratorUpgradeInProgressState::OnClicked});
-        _upgradeButton->onClickReleased.Add({this, &GeneratorUpgradeInProgressState::OnReleased});
-    }
-
-    void UnSubscribeToEventsInternal() override {
-        WithParts::UnSubscribeToEventsInternal();
-        _upgradeButton->onClick.RemoveAllOf(this);
-        _upgradeButton->onClickReleased.RemoveAllOf(this);
+        Listen(_upgradeButton->onClick, {this, &GeneratorUpgradeInProgressState::OnClicked});
+        Listen(_upgradeButton->onClickReleased, {this, &GeneratorUpgradeInProgressState::OnReleased});
     }
 
 private:

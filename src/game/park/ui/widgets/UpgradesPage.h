@@ -3,8 +3,8 @@
 #include "game/park/ui/widgets/GeneratorStatWidget.h"
 #include "game/park/ui/widgets/GeneratorUpgradeWidget.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
+#include "game/ui/widgets/base/BaseWidget.h"
 #include "game/ui/widgets/base/SubMenuView.h"
-#include "game/ui/widgets/base/WithParts.h"
 
 namespace game {
 
@@ -18,13 +18,11 @@ public:
 
 /// A page with a bar, a row of figures and a row of upgrade cards. The rows last as long as its model does.
 template <class Model, class Bar>
-class UpgradesPage : public WithParts<SubMenuView<Model>>, public IGeneratorUpgradeWidgetEventsListener {
+class UpgradesPage : public SubMenuView<Model>, public IGeneratorUpgradeWidgetEventsListener {
 public:
-    static void Describe(Type<UpgradesPage>& type) { FIELDS(_progressBarWidget, _statsWidgetPool, _upgradeWidgetPool); }
+    static void Describe(Type<UpgradesPage>& type) { PARTS(_progressBarWidget, _statsWidgetPool, _upgradeWidgetPool); }
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override { return {_progressBarWidget, _statsWidgetPool, _upgradeWidgetPool}; }
-
     void SetDataInternal(const Ref<Model>& model) override {
         _progressBarWidget->SetData(model->ProgressBarModel());
         _statsWidgetPool->DespawnWidgets();

@@ -3,6 +3,7 @@
 #include "engine/audio/AudioPlayer.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/services/audio/AudioSystem.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/ParkEvents.h"
@@ -118,6 +119,7 @@ void CheckoutController::EndProcessing() {
     _phase = Phase::IDLE;
     visitor->AddValue(GetEntranceTicketPrice());
     _marketSystem->Checkout(visitor->GetId(), GetId());
+    _marketSystem->AddToStatistic(QuestConstants::CUSTOMER_ENTERED, 1);
 
     RefreshQueue();
     _generatorView->EndProduction(Cashier);

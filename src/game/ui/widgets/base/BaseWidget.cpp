@@ -7,6 +7,7 @@ void BaseWidget::Initialize() {
         Dispose();
     }
     _timeElapsed = 0;
+    InitializeParts();
     InitializeInternal();
     _isInitialized = true;
 }
@@ -14,11 +15,13 @@ void BaseWidget::Initialize() {
 void BaseWidget::Dispose() {
     DisposeInternal();
     UnSubscribeToEvents();
+    DisposeParts();
     _isInitialized = false;
 }
 
 void BaseWidget::SubscribeToEvents() {
     UnSubscribeToEvents();
+    SubscribeParts();
     SubscribeToEventsInternal();
     _isSubscribedToEvents = true;
 }
@@ -28,11 +31,13 @@ void BaseWidget::UnSubscribeToEvents() {
         return;
     }
     UnSubscribeToEventsInternal();
+    UnSubscribeParts();
     _isSubscribedToEvents = false;
 }
 
 void BaseWidget::Tick(float deltaTime) {
     _timeElapsed += deltaTime;
+    TickParts(deltaTime);
     TickInternal(deltaTime);
 }
 
@@ -45,6 +50,7 @@ void ModelWidget::Refresh() {
 void ModelWidget::Tick(float deltaTime) {
     SetTimeElapsed(TimeElapsed() + deltaTime);
     if (HasModel()) {
+        TickParts(deltaTime);
         TickInternal(deltaTime);
     }
 }

@@ -1,12 +1,13 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/ui/UIComponent.h"
 
 namespace game {
 
 /// A part of a menu that its owner drives through one fixed life: `Initialize`, `SubscribeToEvents`, `Tick` on every
-/// frame, `UnSubscribeToEvents`, `Dispose`. A widget overrides the hooks that are named after these steps.
-class BaseWidget : public Component {
+/// frame, `UnSubscribeToEvents`, `Dispose`. Its own parts follow by themselves; for what else it does at a step, it
+/// overrides the hook of that name.
+class BaseWidget : public UIComponent {
 public:
     /// Disposes a widget that is initialised already, so it ends up unsubscribed.
     void Initialize();

@@ -61,11 +61,7 @@ void NotificationsWidgetController::DisposeInternal() {
 }
 
 void NotificationsWidgetController::SubscribeToEventsInternal() {
-    _closeButton->onClick.Add({this, &NotificationsWidgetController::OnCloseButtonClicked});
-}
-
-void NotificationsWidgetController::UnSubscribeToEventsInternal() {
-    _closeButton->onClick.RemoveAllOf(this);
+    Listen(_closeButton->onClick, {this, &NotificationsWidgetController::OnCloseButtonClicked});
 }
 
 void NotificationsWidgetController::ShowNotification(const Ref<INotificationWidgetModel>& model) {

@@ -62,7 +62,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     void ShowNotificationNow(const Ref<INotificationWidgetModel>& model);

@@ -57,13 +57,7 @@ void TabButtonsGroup::DisposeInternal() {
 
 void TabButtonsGroup::SubscribeToEventsInternal() {
     for (const Ref<TabButton>& tab : _tabButtons) {
-        tab->onClick.Add({this, [this, clicked = Weak<TabButton>(tab)] { OnTabSelected(clicked->Index()); }});
-    }
-}
-
-void TabButtonsGroup::UnSubscribeToEventsInternal() {
-    for (const Ref<TabButton>& tab : _tabButtons) {
-        tab->onClick.Clear();
+        Listen(tab->onClick, {this, [this, clicked = Weak<TabButton>(tab)] { OnTabSelected(clicked->Index()); }});
     }
 }
 

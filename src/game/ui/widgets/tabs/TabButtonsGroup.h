@@ -52,7 +52,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
     Array<Ref<TabButton>> _tabButtons; ///< By default all those below it.
     Weak<ITabButtonEventsListener> _listener;

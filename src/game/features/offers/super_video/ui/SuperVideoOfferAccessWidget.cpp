@@ -33,7 +33,7 @@ DESCRIBE(SuperVideoOfferAccessWidget) {
 }
 
 DESCRIBE(SuperVideoOfferAccessBaseState) {
-    FIELDS(_progressPattern);
+    PARTS(_progressPattern);
 }
 
 REGISTER(SuperVideoOfferAccessClaimState);
@@ -106,14 +106,6 @@ void SuperVideoOfferAccessWidget::OnAccessButtonClicked() {
 void SuperVideoOfferAccessWidget::RefreshInternal() {
     _accessButton->SetInteractable(_model->State() != ISuperVideoOfferAccessWidgetUIModel::eState::COMPLETED);
     SetState(_model->State());
-}
-
-void SuperVideoOfferAccessBaseState::InitializeInternal() {
-    _progressPattern->Initialize();
-}
-
-void SuperVideoOfferAccessBaseState::TickInternal(float deltaTime) {
-    _progressPattern->Tick(deltaTime);
 }
 
 void SuperVideoOfferAccessCooldownState::Refresh() {

@@ -94,10 +94,6 @@ class SuperVideoOfferAccessBaseState : public StateWidget<ISuperVideoOfferAccess
 public:
     static void Describe(Type<SuperVideoOfferAccessBaseState>& type);
 
-protected:
-    void InitializeInternal() override;
-    void TickInternal(float deltaTime) override;
-
 private:
     Ref<ParallaxEffect> _progressPattern;
 };

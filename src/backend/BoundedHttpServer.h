@@ -1,0 +1,21 @@
+#pragma once
+
+#include <httplib.h>
+
+namespace backend {
+
+/// An HTTP server on which no request can take much memory or much time: each connection carries one request, which is
+/// cut off at a size and a deadline. Only GET and POST are served, and no compressed body.
+class BoundedHttpServer : public httplib::Server {
+public:
+    static constexpr std::chrono::seconds LongestRequest{5};
+
+    explicit BoundedHttpServer(size_t largestBodyBytes);
+
+private:
+    bool process_and_close_socket(socket_t socket) override;
+
+    size_t _largestBodyBytes;
+};
+
+} // namespace backend
