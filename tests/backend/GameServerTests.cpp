@@ -5,6 +5,10 @@
 #include "support/SampleTables.h"
 #include "support/ServerClient.h"
 
+#include <netinet/in.h>
+#include <poll.h>
+#include <unistd.h>
+
 using namespace backend;
 using platform::HttpForm;
 using platform::HttpResponse;
@@ -201,6 +205,46 @@ TEST_F(GameServerTest, RefusesBadRequestsOverHttpAndGoesOn) {
          client.Form(client.Body({{"data_time", "1"}, {"data_name", "Save"}, {"body", save}})));
     EXPECT_TRUE(send("/files/index/user_data/a/b/c/d/" + client.id + "/Save").body == save);
     EXPECT_THROW(HttpFront(server, "127.0.0.1", front.Port()), Error);
+}
+
+/// A connection that says what it likes.
+class RawConnection {
+public:
+    RawConnection(int port, const std::string& text) : _socket(socket(AF_INET, SOCK_STREAM, 0)) {
+        const sockaddr_in address{AF_INET, htons(static_cast<uint16_t>(port)), {htonl(INADDR_LOOPBACK)}};
+        EXPECT_EQ(connect(_socket, reinterpret_cast<const sockaddr*>(&address), sizeof address), 0);
+        send(_socket, text.data(), text.size(), MSG_NOSIGNAL);
+    }
+    ~RawConnection() { close(_socket); }
+
+    /// The start of the answer; empty when the server has hung up, and nothing when it is still listening.
+    std::optional<std::string> Answer(int milliseconds) const {
+        pollfd waited{_socket, POLLIN};
+        std::string text(sizeof "HTTP/1.1 200" - 1, ' ');
+        if (poll(&waited, 1, milliseconds) <= 0) {
+            return std::nullopt;
+        }
+        return recv(_socket, text.data(), text.size(), MSG_WAITALL) > 0 ? text : "";
+    }
+
+private:
+    int _socket;
+};
+
+TEST_F(GameServerTest, NoRequestTakesMuchMemoryOrHoldsUpTheOthers) {
+    const HttpFront front(server, "127.0.0.1", 0);
+    std::deque<RawConnection> slow;
+    for (int count = 0; count < 12; ++count) {
+        slow.emplace_back(front.Port(), "GET /");
+    }
+    EXPECT_EQ(RawConnection(front.Port(), "POST /x HTTP/1.1\r\nContent-Encoding: gzip\r\n\r\n").Answer(3000), "HTTP/1.1 415");
+    EXPECT_EQ(RawConnection(front.Port(), "PUT /x HTTP/1.1\r\n\r\n").Answer(3000), "HTTP/1.1 405");
+    EXPECT_TRUE(RawConnection(front.Port(), "GET /" + std::string(20'000, 'x')).Answer(3000));
+    EXPECT_TRUE(slow.front().Answer(8000));
+}
+
+TEST_F(GameServerTest, SendsForbiddenNicksAsPatterns) {
+    EXPECT_THAT(LogIn()["invalid_nicks"].Items(), testing::Contains(Json("/admin/i")));
 }
 
 TEST(Tables, MergeTheirFilesAndKeepTheServersOwnOutOfTheBundle) {

@@ -3,6 +3,7 @@
 #include "engine/core/Text.h"
 #include "engine/scene/Assets.h"
 #include "engine/scene/PrefabBuilder.h"
+#include "engine/core/locale/Localization.h"
 
 #include <gmock/gmock.h>
 
@@ -100,6 +101,10 @@ TEST(Content, BuildsWithoutMistakesAndPlacesEveryComponent) {
     EXPECT_EQ(Join(forgotten, " "), "")
         << "Place these in content, or list them in tests/content/unplaced/ with the reason";
     EXPECT_EQ(Join(listedButPlaced, " "), "") << "These are placed now: take them out of tests/content/unplaced/";
+}
+
+TEST(Content, HasOneTextForEachKeyInEveryLanguage) {
+    EXPECT_THAT(Localization::Audit(), testing::IsEmpty());
 }
 
 } // namespace

@@ -53,7 +53,8 @@ protected:
 
 TEST_F(ParkTaps, AVanPaysOnce) {
     const Ref<MoneyVanSystem> vans = Service<MoneyVanSystem>();
-    const Ref<MoneyVanView> van = vans->IsAnyMoneyVanActive() ? vans->GetFirstUsedView() : vans->SpawnVan();
+    ASSERT_TRUE(player->WaitUntil([&] { return vans->IsAnyMoneyVanActive(); }, 300)) << "no van has come by itself";
+    const Ref<MoneyVanView> van = vans->GetFirstUsedView();
     player->Wait(7);
     LookAt(van->VisualWorldPoint());
     const double reward = Market().CurrentIslandModel()->TotalProductionPerSecond() * van->Model()->Multiplier;

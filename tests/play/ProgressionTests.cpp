@@ -110,7 +110,7 @@ TEST_F(Progression, AMilestoneBlocksLevellingUntilItIsPaidAndGemsFinishIt) {
     player->Wait(2);
     EXPECT_EQ(LevelOf(Gallery), 25);
     EXPECT_EQ(Gems(), gems - price);
-    EXPECT_EQ(player->Menus().Count(), 1) << "the want of gems is explained";
+    EXPECT_EQ(player->Menus().Count(), 1) << "the refusal is still shown";
     player->Back();
     player->Wait(1);
 

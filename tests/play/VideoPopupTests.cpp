@@ -88,6 +88,19 @@ TEST_F(VideoPopups, AnInvestorPaysForAVideoAndLeavesWhenTurnedDown) {
     EXPECT_NEAR((Money() - before) / reward, 1, 0.2);
 }
 
+TEST_F(VideoPopups, AnInvestorWhoseVideoIsClosedEarlyIsOfferedAgainOnTheHud) {
+    options.variables = {"free_vips=0"};
+    Launch();
+    Service<VIPSystem>()->CreateHelicopter();
+    player->Wait(9);
+    for (int offer = 0; offer < 2; ++offer) {
+        Tap("VipRewardWidget");
+        Tap("WatchVideoButton");
+        Tap("CloseAdButton");
+    }
+    EXPECT_FALSE(Service<VIPSystem>()->CurrentHelicopter()->IsLeaving());
+}
+
 TEST_F(VideoPopups, UnderTheSwitchAnInvestorCannotBeTurnedDownButPaysLessWithoutAVideo) {
     options.variables = {"experience_vip_no_ads=true"};
     Launch();

@@ -91,6 +91,16 @@ TEST(Collections, KeepOrderAndCheckAccess) {
     EXPECT_THROW(shrinkWhileWalking(), Error);
 }
 
+TEST(Collections, ThrowWhenTheyGrowUnderALoop) {
+    List<int> seats{1, 2};
+    const auto duplicate = [&] {
+        for (const int seat : seats) {
+            seats.Add(seat);
+        }
+    };
+    EXPECT_THROW(duplicate(), Error);
+}
+
 TEST(Numbers, RoundSaturateAndPrint) {
     EXPECT_EQ(RoundToInt(2.5), 2);
     EXPECT_EQ(RoundToInt(3.5), 4);

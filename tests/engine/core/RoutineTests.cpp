@@ -1,6 +1,7 @@
 #include "engine/core/Engine.h"
 #include "engine/core/Log.h"
 #include "engine/scene/Component.h"
+#include "engine/core/Time.h"
 
 #include <gmock/gmock.h>
 
@@ -19,6 +20,18 @@ struct Clown : Component {
     RoutineOf<std::string> Bow() {
         co_await NextFrame();
         co_return "bow ";
+    }
+
+    Routine GiveUp() {
+        co_await NextFrame();
+        co_await Until([this, excuse = std::string(40, 'z'), frame = Time::FrameCount()] {
+            if (Time::FrameCount() > frame) {
+                handle.Stop();
+                acts += excuse.substr(37);
+            }
+            return !handle.IsRunning();
+        });
+        acts += "resumed";
     }
 
     Routine Quit() {
@@ -63,6 +76,12 @@ TEST_F(Routines, StoppedFromInsideNeverResume) {
     clown->handle = clown->StartRoutine(clown->Quit());
     engine.Run(1);
     EXPECT_EQ(clown->acts, "after stop ");
+}
+
+TEST_F(Routines, MayBeStoppedByTheirOwnCondition) {
+    clown->handle = clown->StartRoutine(clown->GiveUp());
+    engine.Run(1);
+    EXPECT_EQ(clown->acts, "zzz");
 }
 
 TEST_F(Routines, StopWithTheirNodeUnlessTheyAreLasting) {

@@ -1,0 +1,161 @@
+// What the game leaves in its folder, and how it starts when some of that is lost or damaged.
+
+#include "backend/LocalServer.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "platform/device/Preferences.h"
+#include "platform/kits/KitLog.h"
+#include "support/SavedParkTest.h"
+
+#include <csignal>
+#include <spawn.h>
+#include <sys/wait.h>
+#include <thread>
+
+namespace game {
+namespace {
+
+namespace files = platform::files;
+using testing::HasSubstr;
+using testing::Not;
+
+class DataFolderTest : public support::SavedParkTest {
+protected:
+    void PlayAndQuit() {
+        Launch();
+        RaiseGalleryTo(12);
+        id = PlayerId();
+        QuitFor(5);
+    }
+
+    static std::string PlayerId() { return platform::Preferences::GetString("lpid"); }
+    std::string Read(const char* name) const { return files::Read(DataFile(name)).value_or(""); }
+
+    std::string id;
+};
+
+TEST_F(DataFolderTest, TheSpareKeepsThePlayerWhenThePreferencesAreLost) {
+    PlayAndQuit();
+    for (const bool isMissing : {true, false}) {
+        isMissing ? void(std::filesystem::remove(DataFile("preferences.json")))
+                  : files::WriteAtomically(DataFile("preferences.json"), "null");
+        Launch();
+        EXPECT_EQ(PlayerId(), id);
+        QuitFor(5);
+    }
+}
+
+TEST_F(DataFolderTest, TheBuiltInServerTakesItsPlayerBackAfterLosingItsDatabase) {
+    PlayAndQuit();
+    const std::string whole = Read("server/players.sqlite");
+    for (const std::string& rest : {std::string(), whole.substr(0, whole.size() / 3), std::string(5000, 'x')}) {
+        files::WriteAtomically(DataFile("server/players.sqlite"), rest);
+        Launch();
+        EXPECT_EQ(PlayerId(), id);
+        EXPECT_EQ(LevelOf(Gallery), 12);
+        QuitFor(5);
+    }
+    EXPECT_EQ(Read("server/players.sqlite.unreadable-2"), std::string(5000, 'x'));
+    EXPECT_THAT(Read("galvora.log"), HasSubstr("players.sqlite.unreadable-2"));
+}
+
+TEST_F(DataFolderTest, ADownloadThatIsNoSaveHasFailed) {
+    PlayAndQuit();
+    for (const char* body : {"", R"({"islands": {"ma)", "<html>Sign in to this network</html>"}) {
+        std::filesystem::remove(SaveFile());
+        Start();
+        player->Server().AnswerNext("user_data/", {200, body});
+        player->Ready();
+        EXPECT_EQ(LevelOf(Gallery), 12) << body;
+        QuitFor(5);
+    }
+}
+
+TEST_F(DataFolderTest, ASaveOfUnknownThingsGivesWayToTheServersCopyOrIsExplained) {
+    PlayAndQuit();
+    const std::string good = ReadSave().ToString();
+    const List<std::string> foreign{Replace(good, R"("main")", R"("moon")"),
+                                    Replace(good, R"("templateId":"FERRIS_WHEEL")", R"("templateId":"UFO")")};
+    for (const std::string& save : foreign) {
+        files::WriteAtomically(SaveFile(), save);
+        Launch();
+        EXPECT_EQ(LevelOf(Gallery), 12);
+        QuitFor(5);
+    }
+    EXPECT_EQ(Read("Save/Save.bytes.unreadable-2"), foreign.Last());
+
+    files::WriteAtomically(SaveFile(), foreign.First());
+    Start();
+    player->Server().Server().Store().StoreSave(id, "Save", foreign.First());
+    EXPECT_ANY_THROW(player->Ready());
+    player->Wait(1);
+    EXPECT_TRUE(player->Shows("another version"));
+}
+
+TEST_F(DataFolderTest, AConstructionBegunAYearAheadTakesNoLongerThanItShould) {
+    constexpr double Year = 365 * 24 * 3600;
+    PlayAndQuit();
+    Json save = ReadSave();
+    const std::string ended = R"("firstBuildConstructionEndTimestamp":)";
+    WriteSave(Json::Parse(Replace(save.ToString(), ended + "0", ended + std::to_string(ToInt(*options.steppedClockStart + Year)))));
+    Launch();
+    const Ref<GeneratorModelBase> wheel = Market().FindModel("FERRIS_WHEEL");
+    EXPECT_LE(wheel->firstBuildConstructionEndTimestamp,
+              Time::UnixNow() + wheel->staticModel->first_build_construction_duration_seconds);
+}
+
+TEST_F(DataFolderTest, AQuitKeepsTheGameEventsThatAreLeft) {
+    options.variables = {"BI_GAME_EVENT_SYSTEM_ACTIVE=true"};
+    PlayAndQuit();
+    const Json queue = Json::Parse(Json::Parse(Read("preferences.json"))["BI_GAME_EVENT_PERSISTENCE"].AsText());
+    const Json& playTime = queue["sessionData"].Items().First();
+    EXPECT_EQ(playTime["$type"].AsText(), "Nuvaro.Galvora.Game.BiGameEvent.GalvoraBiGameEventModel, Parkmodule");
+
+    Launch();
+    player->Quit();
+    const auto reports = player->Server().Server().Store().GetDatabase().Run(
+        "SELECT body FROM reports WHERE body LIKE '%playtime%'", {});
+    EXPECT_EQ(reports.size(), 1);
+}
+
+TEST_F(DataFolderTest, TheLogsOfANormalRunHoldNoErrorAndNoCredential) {
+    options.isDevelopment = true;
+    Launch();
+    id = PlayerId();
+    player->Away(30);
+    EXPECT_THAT(platform::KitLog::Lines("support.Login"), Not(testing::IsEmpty()));
+    EXPECT_THAT(platform::KitLog::Lines("cloud."), Not(testing::IsEmpty()));
+    QuitFor(5);
+    for (const char* log : {"galvora.log", "kits.log"}) {
+        for (const std::string& line : Split(Read(log), '\n')) {
+            ASSERT_THAT(line, Not(testing::AnyOf(HasSubstr(id), HasSubstr(" error: "), HasSubstr("SendError"))));
+        }
+    }
+}
+
+/// The real program, with a window that nobody sees.
+TEST_F(DataFolderTest, TheGameSavesWhenItsTerminalIsClosed) {
+    std::string program = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "galvora";
+    std::string folderOption = "--data-dir=" + options.dataFolder;
+    std::string sizeOption = "--size=200x200";
+    char* const arguments[] = {program.data(), folderOption.data(), sizeOption.data(), nullptr};
+    setenv("SDL_VIDEODRIVER", "offscreen", 1);
+    setenv("ALSOFT_DRIVERS", "null", 1);
+    std::signal(SIGHUP, SIG_DFL);
+    pid_t game = 0;
+    ASSERT_EQ(posix_spawn(&game, program.c_str(), nullptr, nullptr, arguments, environ), 0);
+
+    // Analytics hears of the task that starts the park when that is done.
+    for (int tries = 0; tries < 1200 && !engine::Contains(Read("kits.log"), "TaskStartGame"); ++tries) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    }
+    std::filesystem::remove(SaveFile());
+    kill(game, SIGHUP);
+    int status = -1;
+    waitpid(game, &status, 0);
+
+    EXPECT_EQ(status, 0);
+    EXPECT_TRUE(ReadSave()["islands"].Has("main"));
+}
+
+} // namespace
+} // namespace game

@@ -1,0 +1,74 @@
+// What must hold while the park starts, builds and evolves.
+
+#include "engine/render/Camera.h"
+#include "game/park/construction/IConstructionTimeSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "support/SavedParkTest.h"
+
+namespace game {
+namespace {
+
+using testing::Contains;
+using testing::ElementsAre;
+using testing::Not;
+
+class Transitions : public support::SavedParkTest {};
+
+TEST_F(Transitions, TheBackKeyAsksNothingUnderTheSplash) {
+    Start();
+    while (!drive::ParkProbe::Service<GameplaySystem>() || !Service<GameplaySystem>()->IsInitialized()) {
+        player->Back();
+    }
+    player->Back();
+    player->Ready();
+    EXPECT_THAT(player->Menus(), ElementsAre());
+}
+
+TEST_F(Transitions, EachEvolutionKeepsTheCameraOnAndIgnoresTheBackKey) {
+    Launch();
+    for (const int evolution : {1, 2}) {
+        Market().BuyEvolution(evolution, /*forceBuy=*/true);
+        player->Wait(0.1);
+        ASSERT_TRUE(Service<GameplaySystem>()->IsEvolutionAnimationActive());
+        const Ref<Camera> camera = Camera::Main();
+        while (Service<GameplaySystem>()->IsEvolutionAnimationActive()) {
+            ASSERT_TRUE(camera->GetNode().IsActiveInHierarchy());
+            ASSERT_THAT(player->Menus(), Not(Contains("BinaryChoicePopup")));
+            player->Back();
+        }
+        player->Wait(3);
+        for (int tries = 0; tries < 5 && !player->Menus().IsEmpty(); ++tries) {
+            player->Back();
+            player->Wait(2);
+        }
+    }
+}
+
+TEST_F(Transitions, TheMaintenancePopupStays) {
+    Launch();
+    Service<GalvoraUISystem>()->ShowMaintenanceMenu();
+    player->Wait(1);
+    player->Back();
+    player->Wait(1);
+    EXPECT_THAT(player->Menus(), ElementsAre("MaintenanceMenu"));
+}
+
+TEST_F(Transitions, TheGallerysMilestoneShowsItsConstruction) {
+    Launch();
+    RaiseGalleryTo(24);
+    Service<IConstructionTimeSystem>()->StartConstruction(Gallery, 0, 20, 1);
+    player->Wait(2);
+    EXPECT_TRUE(player->Shows("Shooting Gallery") && player->Shows("18s"));
+}
+
+TEST_F(Transitions, CarsBringVisitorsWhoPayForParkingAndAreCountedAtTheEntrance) {
+    Launch();
+    const double money = Money();
+    ASSERT_TRUE(player->WaitUntil([&] { return Money() > money; }, 60));
+    EXPECT_GT(player->State()["cars"].AsInt(), 0);
+    EXPECT_EQ(Market().GetStatistic("CUSTOMERS_ENTERED"), 0) << "the first money is the car park's";
+    EXPECT_TRUE(player->WaitUntil([&] { return Market().GetStatistic("CUSTOMERS_ENTERED") > 0; }, 60));
+}
+
+} // namespace
+} // namespace game

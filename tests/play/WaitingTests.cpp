@@ -1,0 +1,100 @@
+// The waiting popup and purchases for gems, on every path.
+
+#include "backend/LocalServer.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/waiting/GemSpendingService.h"
+#include "game/ui/waiting/WaitingService.h"
+#include "support/SavedParkTest.h"
+
+namespace game {
+namespace {
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+class WaitingTest : public support::SavedParkTest {
+protected:
+    void SetUp() override { Launch(); }
+
+    Action<> Note(const char* outcome) {
+        return Unowned([this, outcome] { heard.Add(outcome + Join(player->Menus(), "")); });
+    }
+
+    void Spend(int price) { Service<GemSpendingService>()->Spend(price, {"TEST"}, Note("paid"), Note("not paid ")); }
+
+    void BuyGalleryLevels() { Market().TryToLevelUpGeneratorWithGemsToNextTier(Gallery, true, true, {}, {}); }
+
+    List<std::string> heard; ///< Each outcome, followed by the menus that were open then.
+};
+
+TEST_F(WaitingTest, ThePopupGoesAfterAnAnswerSilenceOrAThrow) {
+    const List<Action<const Waiting&>> askers{
+        Unowned([this](const Waiting& waiting) { waiting.Then(Note("answer"))(); }),
+        [] {},
+        [] { throw Error("out of order"); },
+    };
+    for (const Action<const Waiting&>& ask : askers) {
+        Service<WaitingService>()->While(ask, Note("none"));
+        player->Wait(0.1);
+        EXPECT_THAT(player->Menus(), ElementsAre("WaitingServerResponsePopup"));
+        player->Wait(4.5);
+    }
+    EXPECT_THAT(heard, ElementsAre("answer", "none", "none"));
+    EXPECT_THAT(Faults::Take(), ElementsAre(HasSubstr("out of order")));
+}
+
+TEST_F(WaitingTest, ItClosesItsOwnPopupBelowAnotherMenuAndOnlyAfterTheLastWait) {
+    List<Action<>> answers;
+    for (const char* name : {"first ", "second "}) {
+        Service<WaitingService>()->While(
+            Unowned([&, name](const Waiting& waiting) { answers.Add(waiting.Then(Note(name))); }));
+    }
+    player->Wait(1);
+    answers[0]();
+    Service<GalvoraUISystem>()->ShowSettingsMenu();
+    player->Wait(1);
+    answers[1]();
+    player->Wait(1);
+
+    EXPECT_THAT(heard, ElementsAre("first SettingsMenuWaitingServerResponsePopup", "second SettingsMenu"));
+    player->Back();
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap("SettingsButton"));
+}
+
+TEST_F(WaitingTest, GemsAreSpentOnceAndARefusalIsShown) {
+    const int gems = Gems();
+    Spend(5);
+    Spend(5);
+    player->Wait(2);
+    player->Server().RefuseNext("UsePremium", 1);
+    Spend(5);
+    player->Wait(2);
+    player->Back();
+    player->Wait(1);
+    Spend(gems);
+    player->Wait(2);
+
+    EXPECT_EQ(Gems(), gems - 5);
+    EXPECT_THAT(heard, ElementsAre("paid", "not paid LabelPopup", HasSubstr("not paid")));
+    EXPECT_EQ(player->Server().CountOf("UsePremium"), 2);
+}
+
+TEST_F(WaitingTest, WhatGemsHaveBoughtOutlastsAKillOrAQuitInMidPurchase) {
+    BuyGalleryLevels();
+    player->Wait(2);
+    const int bought = LevelOf(Gallery);
+    ASSERT_GT(bought, 1);
+    CrashFor(5);
+    Launch();
+    ASSERT_EQ(LevelOf(Gallery), bought);
+
+    const int gems = Gems();
+    BuyGalleryLevels();
+    Relaunch();
+    EXPECT_LT(Gems(), gems);
+    EXPECT_GT(LevelOf(Gallery), bought);
+}
+
+} // namespace
+} // namespace game
