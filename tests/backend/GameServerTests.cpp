@@ -237,7 +237,8 @@ TEST_F(GameServerTest, NoRequestTakesMuchMemoryOrHoldsUpTheOthers) {
     for (int count = 0; count < 12; ++count) {
         slow.emplace_back(front.Port(), "GET /");
     }
-    EXPECT_EQ(RawConnection(front.Port(), "POST /x HTTP/1.1\r\nContent-Encoding: gzip\r\n\r\n").Answer(3000), "HTTP/1.1 415");
+    EXPECT_EQ(RawConnection(front.Port(), "POST /x HTTP/1.1\r\nContent-Encoding: gzip\r\n\r\n").Answer(3000),
+              "HTTP/1.1 415");
     EXPECT_EQ(RawConnection(front.Port(), "PUT /x HTTP/1.1\r\n\r\n").Answer(3000), "HTTP/1.1 405");
     EXPECT_TRUE(RawConnection(front.Port(), "GET /" + std::string(20'000, 'x')).Answer(3000));
     EXPECT_TRUE(slow.front().Answer(8000));

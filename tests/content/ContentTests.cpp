@@ -1,9 +1,9 @@
 #include "engine/core/Content.h"
 #include "engine/core/Engine.h"
 #include "engine/core/Text.h"
+#include "engine/core/locale/Localization.h"
 #include "engine/scene/Assets.h"
 #include "engine/scene/PrefabBuilder.h"
-#include "engine/core/locale/Localization.h"
 
 #include <gmock/gmock.h>
 

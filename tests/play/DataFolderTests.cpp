@@ -6,9 +6,10 @@
 #include "platform/kits/KitLog.h"
 #include "support/SavedParkTest.h"
 
-#include <csignal>
 #include <spawn.h>
 #include <sys/wait.h>
+
+#include <csignal>
 #include <thread>
 
 namespace game {
@@ -96,7 +97,8 @@ TEST_F(DataFolderTest, AConstructionBegunAYearAheadTakesNoLongerThanItShould) {
     PlayAndQuit();
     Json save = ReadSave();
     const std::string ended = R"("firstBuildConstructionEndTimestamp":)";
-    WriteSave(Json::Parse(Replace(save.ToString(), ended + "0", ended + std::to_string(ToInt(*options.steppedClockStart + Year)))));
+    WriteSave(Json::Parse(
+        Replace(save.ToString(), ended + "0", ended + std::to_string(ToInt(*options.steppedClockStart + Year)))));
     Launch();
     const Ref<GeneratorModelBase> wheel = Market().FindModel("FERRIS_WHEEL");
     EXPECT_LE(wheel->firstBuildConstructionEndTimestamp,

@@ -226,7 +226,8 @@ TEST_F(HudTest, EveryNavigationEnds) {
         int ends = 0;
 
         navigation->NavigateToQuestObjective(type, "", {navigation.Get(), [&ends] { ++ends; }});
-        player->Wait(4);
+        // Each of its steps would give up after two seconds.
+        player->Wait(1.9);
 
         EXPECT_EQ(ends, 1) << type;
         EXPECT_TRUE(navigation->CanStartNavigation()) << type;

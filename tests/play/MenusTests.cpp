@@ -153,7 +153,7 @@ TEST_F(MenusTest, TheLanguageArrowsAlsoChangeTheHudBehindTheSettings) {
     Tap("NextLanguageButton");
     Tap("BackButton");
     const List<std::string> spanish = player->Texts();
-    EXPECT_THAT(spanish, testing::Not(testing::Contains(testing::ContainsRegex("Build|Level|Gallery"))));
+    EXPECT_THAT(spanish, testing::Not(testing::Contains(testing::ContainsRegex("Build|[Ll]evel|Gallery|Serve|Earn"))));
     EXPECT_TRUE(player->Shows("Construir"));
 }
 

@@ -1,7 +1,7 @@
 #include "engine/core/Engine.h"
 #include "engine/core/Log.h"
-#include "engine/scene/Component.h"
 #include "engine/core/Time.h"
+#include "engine/scene/Component.h"
 
 #include <gmock/gmock.h>
 

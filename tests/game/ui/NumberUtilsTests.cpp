@@ -6,6 +6,7 @@ namespace game {
 namespace {
 
 TEST(NumberUtilsTest, WritesAmountsDeltasAndPercentages) {
+    EXPECT_EQ(NumberUtils::ToReadableValue(-2.5e12), "-2.50T");
     const std::pair<std::string, const char*> cases[] = {
         {NumberUtils::ToReadableValue(7.5), "7.50"},
         {NumberUtils::ToReadableValue(99'999'999), "99,999,999"},

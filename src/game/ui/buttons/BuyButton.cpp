@@ -174,17 +174,7 @@ void BuyButtonBasic::RefreshInfo() {
 }
 
 DESCRIBE(BuyButtonMultipleCost) {
-    FIELDS(_resourceWidgetsPool);
-}
-
-void BuyButtonMultipleCost::InitializeInternal() {
-    BuyButton::InitializeInternal();
-    _resourceWidgetsPool->Initialize();
-}
-
-void BuyButtonMultipleCost::DisposeInternal() {
-    BuyButton::DisposeInternal();
-    _resourceWidgetsPool->Dispose();
+    PARTS(_resourceWidgetsPool);
 }
 
 void BuyButtonMultipleCost::OnResourcesSet() {

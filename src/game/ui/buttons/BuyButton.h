@@ -123,8 +123,6 @@ public:
     void Refresh();
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void OnResourcesSet() override;
 
     virtual void RefreshResources();

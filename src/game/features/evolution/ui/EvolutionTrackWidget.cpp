@@ -17,7 +17,8 @@ namespace game {
 REGISTER(EvolutionTrackStateAnimationData);
 
 DESCRIBE(EvolutionTrackWidget) {
-    FIELDS(_button, _stateAnimationData);
+    FIELDS(_stateAnimationData);
+    PARTS(_button);
 }
 
 REGISTER(EvolutionTrackBaseState);
@@ -29,7 +30,8 @@ DESCRIBE(EvolutionTrackRequirementState) {
 
 DESCRIBE(EvolutionTrackPriceState) {
     INJECT(_resourceUIService);
-    FIELDS(_nextEvolutionImage, _locationIcon, _infoLabel, _resourceWidgetsPool);
+    FIELDS(_nextEvolutionImage, _locationIcon, _infoLabel);
+    PARTS(_resourceWidgetsPool);
 }
 
 DESCRIBE(EvolutionTrackAvailableState) {
@@ -38,24 +40,9 @@ DESCRIBE(EvolutionTrackAvailableState) {
 
 REGISTER(EvolutionTrackComingSoonState);
 
-void EvolutionTrackWidget::InitializeInternal() {
-    WidgetWithStates::InitializeInternal();
-    _button->Initialize();
-}
-
-void EvolutionTrackWidget::DisposeInternal() {
-    WidgetWithStates::DisposeInternal();
-    _button->Dispose();
-}
-
 void EvolutionTrackWidget::SubscribeToEventsInternal() {
     WidgetWithStates::SubscribeToEventsInternal();
-    _button->onClick.Add({this, [this] { _listener->OnEvolutionTrackButtonClicked(); }});
-}
-
-void EvolutionTrackWidget::UnSubscribeToEventsInternal() {
-    WidgetWithStates::UnSubscribeToEventsInternal();
-    _button->onClick.Clear();
+    Listen(_button->onClick, {this, [this] { _listener->OnEvolutionTrackButtonClicked(); }});
 }
 
 void EvolutionTrackWidget::RefreshInternal() {
@@ -92,14 +79,6 @@ void EvolutionTrackPriceState::Refresh() {
         return _resourceUIService->HasEnoughResource(part->Resource(), part->Amount());
     }));
     ShowNextStep(*_nextEvolutionImage, *_locationIcon);
-}
-
-void EvolutionTrackPriceState::InitializeInternal() {
-    _resourceWidgetsPool->Initialize();
-}
-
-void EvolutionTrackPriceState::DisposeInternal() {
-    _resourceWidgetsPool->Dispose();
 }
 
 void EvolutionTrackAvailableState::Refresh() {

@@ -31,10 +31,7 @@ public:
     static void Describe(Type<EvolutionTrackWidget>& type);
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void RefreshInternal() override;
     void OnStateChanged() override;
 
@@ -72,10 +69,6 @@ public:
     static void Describe(Type<EvolutionTrackPriceState>& type);
 
     void Refresh() override;
-
-protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
 
 private:
     Inject<IResourcesUIService> _resourceUIService;

@@ -8,26 +8,15 @@ namespace game {
 
 DESCRIBE(IncrementalEvolutionConditionWidget) {
     INJECT(_marketSystem, _navigationSystem);
-    FIELDS(_descLabel, _goToButton);
+    FIELDS(_descLabel);
+    PARTS(_goToButton);
 }
 
 REGISTER(IncrementalEvolutionConditionsWidgetsPool);
 
-void IncrementalEvolutionConditionWidget::InitializeInternal() {
-    _goToButton->Initialize();
-}
-
-void IncrementalEvolutionConditionWidget::DisposeInternal() {
-    _goToButton->Dispose();
-}
-
 void IncrementalEvolutionConditionWidget::SubscribeToEventsInternal() {
-    _goToButton->onClick.Add(
-        {this, [this] { _navigationSystem->NavigateToQuestObjective(_model.NavigationType, _model.NavigationId); }});
-}
-
-void IncrementalEvolutionConditionWidget::UnSubscribeToEventsInternal() {
-    _goToButton->onClick.Clear();
+    Listen(_goToButton->onClick,
+           {this, [this] { _navigationSystem->NavigateToQuestObjective(_model.NavigationType, _model.NavigationId); }});
 }
 
 void IncrementalEvolutionConditionWidget::RefreshInternal() {

@@ -19,10 +19,7 @@ public:
     static void Describe(Type<IncrementalEvolutionConditionWidget>& type);
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void RefreshInternal() override;
 
 private:

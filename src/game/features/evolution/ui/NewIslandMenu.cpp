@@ -24,9 +24,10 @@ REGISTER(NewRideWidgetPool);
 
 DESCRIBE(NewIslandMenu) {
     INJECT(_uiService);
-    FIELDS(_newRideWidgetPool, _claimMoneySource, _lines, _islandIcons, _islandIconBackground, _islandDiorama,
-           _islandNameLabels, _evolutionNameLabels, _animator, _continueTrigger, _rayFxParent);
+    FIELDS(_claimMoneySource, _lines, _islandIcons, _islandIconBackground, _islandDiorama, _islandNameLabels,
+           _evolutionNameLabels, _animator, _continueTrigger, _rayFxParent);
     PARTS(_continueAnimatorButtons);
+    PARTS(_newRideWidgetPool);
 }
 
 DESCRIBE(NewIslandMenuUIService) {
@@ -55,16 +56,6 @@ void NewIslandMenu::Refresh() {
         Destroy(*_currentFX);
     }
     _currentFX = Model->RayFx() ? Instantiate(*Model->RayFx(), _rayFxParent) : nullptr;
-}
-
-void NewIslandMenu::InitializeInternal() {
-    MarketMenu::InitializeInternal();
-    _newRideWidgetPool->Initialize();
-}
-
-void NewIslandMenu::DisposeInternal() {
-    MarketMenu::DisposeInternal();
-    _newRideWidgetPool->Dispose();
 }
 
 void NewIslandMenu::SubscribeToEventsInternal() {

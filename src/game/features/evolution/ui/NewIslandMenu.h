@@ -48,8 +48,6 @@ public:
     void Refresh() override;
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
     void PreShow() override;
     void PostShow() override;

@@ -42,11 +42,7 @@ bool GachaponAccessUIModel::ShouldBeVisible() const {
 }
 
 void GachaponAccessWidget::SubscribeToEventsInternal() {
-    _button->onClick.Add({this, [this] { _listener->OnGachaponAccessButtonClicked(); }});
-}
-
-void GachaponAccessWidget::UnSubscribeToEventsInternal() {
-    _button->onClick.Clear();
+    Listen(_button->onClick, {this, [this] { _listener->OnGachaponAccessButtonClicked(); }});
 }
 
 void GachaponAccessWidget::SetDataInternal(const Ref<IGachaponAccessUIModel>& model) {

@@ -53,7 +53,6 @@ public:
 
 protected:
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void SetDataInternal(const Ref<IGachaponAccessUIModel>& model) override;
     void TickInternal(float deltaTime) override;
     void RefreshInternal() override;

@@ -3,7 +3,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/features/managers/ui/GeneratorManagerAutomatizationArrowWidget.h"
 #include "game/ui/buttons/GalvoraButton.h"
-#include "game/ui/widgets/base/WithParts.h"
+#include "game/ui/widgets/base/BaseWidget.h"
 
 namespace game {
 
@@ -11,14 +11,13 @@ namespace {
 
 using AutomationModel = IGeneratorManagerAutomatizationWidgetUIModel;
 
-class GeneratorManagerAutomatizationBaseState : public WithParts<StateWidget<AutomationModel>> {
+class GeneratorManagerAutomatizationBaseState : public StateWidget<AutomationModel> {
 public:
-    static void Describe(Type<GeneratorManagerAutomatizationBaseState>& type) { FIELDS(_arrowWidget); }
+    static void Describe(Type<GeneratorManagerAutomatizationBaseState>& type) { PARTS(_arrowWidget); }
 
     void Refresh() override { _arrowWidget->Refresh(); }
 
 protected:
-    List<Ref<BaseWidget>> Parts() const override { return {_arrowWidget}; }
     void SetDataInternal(const Ref<AutomationModel>& model) override {
         _arrowWidget->SetData(model->ArrowWidgetModel());
     }
@@ -34,7 +33,8 @@ class GeneratorManagerAutomatizationDISABLEDState
     : public StateFor<GeneratorManagerAutomatizationBaseState, AutomationModel::eState::DISABLED> {
 public:
     static void Describe(Type<GeneratorManagerAutomatizationDISABLEDState>& type) {
-        FIELDS(_atLevelLabel, _button, _infoPanel);
+        FIELDS(_atLevelLabel, _infoPanel);
+        PARTS(_button);
     }
 
     void Refresh() override {
@@ -46,8 +46,6 @@ public:
     void OnStateExit() override { HideInfo(); }
 
 private:
-    List<Ref<BaseWidget>> Parts() const override { return {_arrowWidget, _button}; }
-
     void InitializeInternal() override {
         StateFor::InitializeInternal();
         HideInfo();
@@ -55,14 +53,8 @@ private:
 
     void SubscribeToEventsInternal() override {
         StateFor::SubscribeToEventsInternal();
-        _button->onClickStarted.Add({this, &GeneratorManagerAutomatizationDISABLEDState::ShowInfo});
-        _button->onClickReleasedImmediately.Add({this, &GeneratorManagerAutomatizationDISABLEDState::HideInfo});
-    }
-
-    void UnSubscribeToEventsInternal() override {
-        StateFor::UnSubscribeToEventsInternal();
-        _button->onClickStarted.RemoveAllOf(this);
-        _button->onClickReleasedImmediately.RemoveAllOf(this);
+        Listen(_button->onClickStarted, {this, &GeneratorManagerAutomatizationDISABLEDState::ShowInfo});
+        Listen(_button->onClickReleasedImmediately, {this, &GeneratorManagerAutomatizationDISABLEDState::HideInfo});
     }
 
     void ShowInfo() { _infoPanel->SetActive(true); }

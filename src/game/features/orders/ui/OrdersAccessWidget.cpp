@@ -20,8 +20,8 @@ DESCRIBE(TestOrdersAccessWidgetUIModel) {
 }
 
 DESCRIBE(OrdersAccessWidget) {
-    FIELDS(_ordersButton, _capacityProgressBarWidget, _workingProgressBarWidget, _workingFillPattern,
-           _bubbleAlertClaimable, _bubbleAlertStartable);
+    FIELDS(_ordersButton, _bubbleAlertClaimable, _bubbleAlertStartable);
+    PARTS(_capacityProgressBarWidget, _workingProgressBarWidget, _workingFillPattern);
 }
 
 DESCRIBE(StarsVaultFullNotificationWidget) {
@@ -77,19 +77,6 @@ void OrdersAccessWidget::OnAccessButtonClicked() {
     _listener->OnOrdersAccessButtonClicked();
 }
 
-void OrdersAccessWidget::InitializeInternal() {
-    AccessWidget::InitializeInternal();
-    _capacityProgressBarWidget->Initialize();
-    _workingProgressBarWidget->Initialize();
-    _workingFillPattern->Initialize();
-}
-
-void OrdersAccessWidget::DisposeInternal() {
-    AccessWidget::DisposeInternal();
-    _capacityProgressBarWidget->Dispose();
-    _workingProgressBarWidget->Dispose();
-}
-
 void OrdersAccessWidget::SetDataInternal(const Ref<IOrdersAccessWidgetUIModel>& model) {
     _capacityProgressBarWidget->SetData(model->CapacityProgressBarModel());
 }
@@ -107,12 +94,6 @@ void OrdersAccessWidget::RefreshInternal() {
     }
     _bubbleAlertClaimable->SetActive(state == ORDER_CLAIMABLE);
     _bubbleAlertStartable->SetActive(state == ORDER_STARTABLE);
-}
-
-void OrdersAccessWidget::TickInternal(float deltaTime) {
-    _capacityProgressBarWidget->Tick(deltaTime);
-    _workingProgressBarWidget->Tick(deltaTime);
-    _workingFillPattern->Tick(deltaTime);
 }
 
 GalvoraButton& StarsVaultFullNotificationWidget::AccessButton() const {

@@ -73,11 +73,8 @@ public:
 protected:
     GalvoraButton& AccessButton() const override;
     void OnAccessButtonClicked() override;
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SetDataInternal(const Ref<IOrdersAccessWidgetUIModel>& model) override;
     void RefreshInternal() override;
-    void TickInternal(float deltaTime) override;
 
 private:
     Ref<GalvoraButton> _ordersButton;

@@ -16,7 +16,8 @@ DESCRIBE(StellarPrestigeButtonWidgetUIModel) {
 
 DESCRIBE(StellarPrestigeButtonWidget) {
     INJECT(_uiSystem, _diContainer);
-    FIELDS(_amount, _totalAmount, _multiplier, _progressBar, _button, _parallaxEffect);
+    FIELDS(_amount, _totalAmount, _multiplier, _progressBar, _button);
+    PARTS(_parallaxEffect);
 }
 
 std::string StellarPrestigeButtonWidgetUIModel::Multiplier() const {
@@ -48,15 +49,6 @@ GalvoraButton& StellarPrestigeButtonWidget::AccessButton() const {
 
 void StellarPrestigeButtonWidget::OnAccessButtonClicked() {
     _uiSystem->ShowStellarPrestigeMenu();
-}
-
-void StellarPrestigeButtonWidget::InitializeInternal() {
-    AccessWidget::InitializeInternal();
-    _parallaxEffect->Initialize();
-}
-
-void StellarPrestigeButtonWidget::TickInternal(float deltaTime) {
-    _parallaxEffect->Tick(deltaTime);
 }
 
 void StellarPrestigeButtonWidget::RefreshInternal() {

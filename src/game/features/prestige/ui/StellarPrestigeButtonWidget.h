@@ -49,8 +49,6 @@ public:
 protected:
     GalvoraButton& AccessButton() const override;
     void OnAccessButtonClicked() override;
-    void InitializeInternal() override;
-    void TickInternal(float deltaTime) override;
     void RefreshInternal() override;
 
 private:

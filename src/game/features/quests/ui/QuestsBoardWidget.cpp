@@ -26,7 +26,8 @@ DESCRIBE(QuestExtraRewardPopupWidget) {
 
 DESCRIBE(QuestsBoardWidget) {
     INJECT(_mainMenuUIService);
-    FIELDS(_stateAnimationData, _extraRewardInfoPopup, _extraRewardInfoPoint);
+    FIELDS(_stateAnimationData, _extraRewardInfoPoint);
+    PARTS(_extraRewardInfoPopup);
 }
 
 DESCRIBE(QuestsBoardBaseState) {
@@ -37,8 +38,9 @@ DESCRIBE(QuestsBoardBaseState) {
 }
 
 DESCRIBE(QuestsBoardInProgressState) {
-    FIELDS(_questCardsPool, _barFill, _notReachedColor, _reachedColor);
+    FIELDS(_barFill, _notReachedColor, _reachedColor);
     OPTIONAL_FIELDS(_barDividers);
+    PARTS(_questCardsPool);
 }
 
 DESCRIBE(QuestsBoardExtraClaimableState) {
@@ -91,16 +93,6 @@ Ref<Node> QuestsBoardWidget::GetQuestProgressPosition(const std::string& dynamic
     const Ref<QuestCardWidget> card = FindCard(&IQuestCardUIModel::QuestDynamicId, dynamicId);
     const Ref<QuestCardInProgressState> state = card ? card->CurrentState().As<QuestCardInProgressState>() : nullptr;
     return state ? state->FillTarget() : nullptr;
-}
-
-void QuestsBoardWidget::InitializeInternal() {
-    WidgetWithStates::InitializeInternal();
-    _extraRewardInfoPopup->Initialize();
-}
-
-void QuestsBoardWidget::DisposeInternal() {
-    WidgetWithStates::DisposeInternal();
-    _extraRewardInfoPopup->Dispose();
 }
 
 void QuestsBoardWidget::RefreshInternal() {
@@ -166,21 +158,6 @@ const List<Ref<QuestCardWidget>>& QuestsBoardInProgressState::Cards() const {
 
 void QuestsBoardInProgressState::SetListenersInternal() {
     _questCardsPool->SetListener(_questCardListener);
-}
-
-void QuestsBoardInProgressState::InitializeInternal() {
-    QuestsBoardBaseState::InitializeInternal();
-    _questCardsPool->Initialize();
-}
-
-void QuestsBoardInProgressState::DisposeInternal() {
-    QuestsBoardBaseState::DisposeInternal();
-    _questCardsPool->Dispose();
-}
-
-void QuestsBoardInProgressState::TickInternal(float deltaTime) {
-    QuestsBoardBaseState::TickInternal(deltaTime);
-    _questCardsPool->Tick(deltaTime);
 }
 
 void QuestsBoardInProgressState::RefreshDividers() {

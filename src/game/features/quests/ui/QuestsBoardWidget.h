@@ -64,8 +64,6 @@ public:
     Ref<Node> GetQuestProgressPosition(const std::string& dynamicId) const;
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void RefreshInternal() override;
     void OnStateChanged() override;
 
@@ -117,9 +115,6 @@ public:
 
 protected:
     void SetListenersInternal() override;
-    void InitializeInternal() override;
-    void DisposeInternal() override;
-    void TickInternal(float deltaTime) override;
 
 private:
     void RefreshDividers();

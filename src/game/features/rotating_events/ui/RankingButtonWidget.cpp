@@ -22,11 +22,7 @@ int RankingButtonWidgetUIModel::LocalPosition() const {
 }
 
 void RankingButtonWidget::SubscribeToEventsInternal() {
-    _button->onClick.Add({this, [this] { _listener->OnRankingButtonClicked(); }});
-}
-
-void RankingButtonWidget::UnSubscribeToEventsInternal() {
-    _button->onClick.Clear();
+    Listen(_button->onClick, {this, [this] { _listener->OnRankingButtonClicked(); }});
 }
 
 void RankingButtonWidget::RefreshInternal() {

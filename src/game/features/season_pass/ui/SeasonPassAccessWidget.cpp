@@ -21,7 +21,8 @@ DESCRIBE(TestSeasonPassAccessWidgetUIModel) {
 }
 
 DESCRIBE(SeasonPassAccessWidget) {
-    FIELDS(_accessButton, _timeLeftLabel, _seasonPassImage, _animation, _alertIndicator);
+    FIELDS(_accessButton, _timeLeftLabel, _seasonPassImage, _animation);
+    PARTS(_alertIndicator);
 }
 
 int SeasonPassAccessWidgetUIModel::TimeLeft() const {
@@ -60,16 +61,6 @@ GalvoraButton& SeasonPassAccessWidget::AccessButton() const {
 
 void SeasonPassAccessWidget::OnAccessButtonClicked() {
     _listener->OnSeasonPassAccesButtonClicked();
-}
-
-void SeasonPassAccessWidget::InitializeInternal() {
-    AnimatedAccessWidget::InitializeInternal();
-    _alertIndicator->Initialize();
-}
-
-void SeasonPassAccessWidget::DisposeInternal() {
-    AnimatedAccessWidget::DisposeInternal();
-    _alertIndicator->Dispose();
 }
 
 void SeasonPassAccessWidget::RefreshInternal() {

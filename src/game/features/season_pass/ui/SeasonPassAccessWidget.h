@@ -66,8 +66,6 @@ public:
 protected:
     GalvoraButton& AccessButton() const override;
     void OnAccessButtonClicked() override;
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void RefreshInternal() override;
     void TickInternal(float deltaTime) override;
 

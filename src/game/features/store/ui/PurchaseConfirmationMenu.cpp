@@ -12,8 +12,9 @@ namespace game {
 
 DESCRIBE(PurchaseConfirmationMenu) {
     INJECT(_menuService);
-    FIELDS(_titleLabel, _infoLabel, _previewWidgetPool);
+    FIELDS(_titleLabel, _infoLabel);
     PARTS(_buyButton);
+    PARTS(_previewWidgetPool);
 }
 
 void GalvoraUISystem::ShowPurchaseConfirmationMenu(const PurchaseConfirmationData& data, const Action<>& onConfirm) {
@@ -28,27 +29,15 @@ void PurchaseConfirmationMenu::SetData(const PurchaseConfirmationData& data, con
     _onConfirm = onConfirm;
 }
 
-void PurchaseConfirmationMenu::InitializeInternal() {
-    MarketMenu::InitializeInternal();
-    _previewWidgetPool->Initialize();
-}
-
 void PurchaseConfirmationMenu::DisposeInternal() {
     MarketMenu::DisposeInternal();
-    _previewWidgetPool->Dispose();
     _onConfirm = {};
 }
 
 void PurchaseConfirmationMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
-    _previewWidgetPool->SubscribeToEvents();
     Listen(_buyButton->onClick, {this, &PurchaseConfirmationMenu::OnBuyButtonClicked});
     _buyButton->SetNoResourcesAction({this, &PurchaseConfirmationMenu::OnBuyWithoutResourcesButtonClicked});
-}
-
-void PurchaseConfirmationMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    _previewWidgetPool->UnSubscribeToEvents();
 }
 
 void PurchaseConfirmationMenu::PreShow() {

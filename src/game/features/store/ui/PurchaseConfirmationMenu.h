@@ -28,10 +28,8 @@ public:
     bool HeaderInteractable() const override { return false; }
 
 protected:
-    void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void PreShow() override;
     void TickInternal(float deltaTime) override;
 

@@ -11,8 +11,8 @@ namespace game {
 
 DESCRIBE(PurchaseResourcesMenu) {
     INJECT(_uiService);
-    FIELDS(_resourceWidgetsPool, _managerTokensInfoWidgetsPool);
     PARTS(_buyButton);
+    PARTS(_resourceWidgetsPool, _managerTokensInfoWidgetsPool);
 }
 
 Sequence GalvoraUISystem::ShowPurchasesResourcesMenu(const Map<std::string, int>& managerTokens,
@@ -43,15 +43,11 @@ void PurchaseResourcesMenu::SetData(const Map<std::string, double>& managerToken
 
 void PurchaseResourcesMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
-    _resourceWidgetsPool->Initialize();
-    _managerTokensInfoWidgetsPool->Initialize();
     _buyButton->SetNoResourcesAction({this, &PurchaseResourcesMenu::OnBuyButtonClicked});
 }
 
 void PurchaseResourcesMenu::DisposeInternal() {
     MarketMenu::DisposeInternal();
-    _resourceWidgetsPool->Dispose();
-    _managerTokensInfoWidgetsPool->Dispose();
     _onPurchaseSucceed = {};
 }
 

@@ -12,7 +12,7 @@ REGISTER(VideoLoadingState);
 
 DESCRIBE(VideoButton) {
     INJECT(_videosUIService);
-    FIELDS(_button);
+    PARTS(_button);
 }
 
 Event<>& VideoButton::onClick() const {
@@ -25,13 +25,7 @@ Ref<IVideoButtonUIModel> VideoButton::GetModel() const {
 
 void VideoButton::InitializeInternal() {
     WidgetWithStates::InitializeInternal();
-    _button->Initialize();
     SetData(GetModel());
-}
-
-void VideoButton::DisposeInternal() {
-    WidgetWithStates::DisposeInternal();
-    _button->Dispose();
 }
 
 void VideoButton::RefreshInternal() {

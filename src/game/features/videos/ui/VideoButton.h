@@ -31,7 +31,6 @@ protected:
     virtual Ref<IVideoButtonUIModel> GetModel() const;
 
     void InitializeInternal() override;
-    void DisposeInternal() override;
     void RefreshInternal() override;
 
     Inject<IVideosUIService> _videosUIService;

@@ -19,7 +19,8 @@ DESCRIBE(TestArcadeAccessWidgetUIModel) {
 }
 
 DESCRIBE(ArcadeAccessWidget) {
-    FIELDS(_accessButton, _ticketsTrackerWidget, _activeMinigameImage, _inactiveMinigameIcon);
+    FIELDS(_accessButton, _activeMinigameImage, _inactiveMinigameIcon);
+    PARTS(_ticketsTrackerWidget);
 }
 
 bool ArcadeAccessWidgetUIModel::HasOnGoingEvent() const {
@@ -61,16 +62,6 @@ GalvoraButton& ArcadeAccessWidget::AccessButton() const {
 
 void ArcadeAccessWidget::OnAccessButtonClicked() {
     _listener->OnArcadeAccessButtonClicked();
-}
-
-void ArcadeAccessWidget::InitializeInternal() {
-    AccessWidget::InitializeInternal();
-    _ticketsTrackerWidget->Initialize();
-}
-
-void ArcadeAccessWidget::DisposeInternal() {
-    AccessWidget::DisposeInternal();
-    _ticketsTrackerWidget->Dispose();
 }
 
 void ArcadeAccessWidget::TickInternal(float deltaTime) {

@@ -73,8 +73,6 @@ public:
 protected:
     GalvoraButton& AccessButton() const override;
     void OnAccessButtonClicked() override;
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void TickInternal(float deltaTime) override;
     void RefreshInternal() override;
 

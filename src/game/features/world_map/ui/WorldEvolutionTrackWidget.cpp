@@ -27,9 +27,9 @@ DESCRIBE(WorldEvolutionTrackWidget) {
 }
 
 DESCRIBE(WorldEvolutionTrackBaseState) {
-    FIELDS(_brandBonusWidget);
     OPTIONAL_FIELDS(_nextPrestigeImage, _nextPrestigeBackground, _nextPrestigeMultiplierLabel);
     OPTIONAL_PARTS(_progressPattern);
+    PARTS(_brandBonusWidget);
 }
 
 DESCRIBE(WorldEvolutionTrackRequirementState) {
@@ -80,22 +80,6 @@ void WorldEvolutionTrackBaseState::Refresh() {
         _nextPrestigeMultiplierLabel->SetText(
             NumberUtils::ToReadableValueMaximumDecimals(_model->NextPrestigeMultiplier(), MultiplierDecimals));
     }
-}
-
-void WorldEvolutionTrackBaseState::InitializeInternal() {
-    _brandBonusWidget->Initialize();
-}
-
-void WorldEvolutionTrackBaseState::DisposeInternal() {
-    _brandBonusWidget->Dispose();
-}
-
-void WorldEvolutionTrackBaseState::SubscribeToEventsInternal() {
-    _brandBonusWidget->SubscribeToEvents();
-}
-
-void WorldEvolutionTrackBaseState::UnSubscribeToEventsInternal() {
-    _brandBonusWidget->UnSubscribeToEvents();
 }
 
 void WorldEvolutionTrackRequirementState::Refresh() {

@@ -51,12 +51,6 @@ public:
 
     void Refresh() override;
 
-protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
-    void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
-
 private:
     Ref<BrandBonusWidget> _brandBonusWidget;
     Ref<ParallaxEffect> _progressPattern;

@@ -8,8 +8,8 @@ namespace game {
 
 DESCRIBE(CompleteBuildingRidesMenu) {
     INJECT(_menuService);
-    FIELDS(_rideStatsWidgetPool);
     PARTS(_completeButton);
+    PARTS(_rideStatsWidgetPool);
 }
 
 void GalvoraUISystem::ShowCompleteBuildingRidesMenu() {
@@ -19,13 +19,7 @@ void GalvoraUISystem::ShowCompleteBuildingRidesMenu() {
 void CompleteBuildingRidesMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
     _completeButton->SetNoResourcesAction({this, &CompleteBuildingRidesMenu::OnCompleteClicked});
-    _rideStatsWidgetPool->Initialize();
     _rideStatsWidgetPool->SetListener(this);
-}
-
-void CompleteBuildingRidesMenu::DisposeInternal() {
-    MarketMenu::DisposeInternal();
-    _rideStatsWidgetPool->Dispose();
 }
 
 void CompleteBuildingRidesMenu::SubscribeToEventsInternal() {
@@ -62,7 +56,6 @@ void CompleteBuildingRidesMenu::TickInternal(float deltaTime) {
     } else {
         _rideStatsWidgetPool->RefreshWidgets();
     }
-    _rideStatsWidgetPool->Tick(deltaTime);
     RefreshCost();
 }
 

@@ -35,7 +35,6 @@ public:
 
 protected:
     void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
     void PreShow() override;
     void PostHide() override;

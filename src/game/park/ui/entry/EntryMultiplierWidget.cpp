@@ -24,17 +24,10 @@ void EntryMultiplierWidget::InitializeInternal() {
 void EntryMultiplierWidget::SubscribeToEventsInternal() {
     for (const MultiplierButtonInfo& toggle : _toggleButtonInfo) {
         const int multiplier = static_cast<int>(toggle.Multiplier);
-        toggle.Button->onSelected.Add(
-            {this, [this, multiplier](MarketToggleButton&) { OnToggleSelected(multiplier); }});
+        Listen(toggle.Button->onSelected,
+               {this, [this, multiplier](MarketToggleButton&) { OnToggleSelected(multiplier); }});
     }
-    _upgradeButton->onClick.Add({this, [this] { _listener->OnUpgradeAllClicked(); }});
-}
-
-void EntryMultiplierWidget::UnSubscribeToEventsInternal() {
-    for (const MultiplierButtonInfo& toggle : _toggleButtonInfo) {
-        toggle.Button->onSelected.RemoveAllOf(this);
-    }
-    _upgradeButton->onClick.RemoveAllOf(this);
+    Listen(_upgradeButton->onClick, {this, [this] { _listener->OnUpgradeAllClicked(); }});
 }
 
 void EntryMultiplierWidget::RefreshInternal() {

@@ -35,7 +35,6 @@ public:
 protected:
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void RefreshInternal() override;
     void TickInternal(float deltaTime) override { RefreshPrice(); }
 

@@ -45,23 +45,13 @@ REGISTER(RideLevelWidgetPool);
 
 DESCRIBE(RideLevelsInfoMenu) {
     INJECT(_uiService);
-    FIELDS(_rideLevelWidgetPool);
+    PARTS(_rideLevelWidgetPool);
 }
 
 void GalvoraUISystem::ShowRideLevelsInfoMenu(const std::string& generatorId) {
     RideLevelsInfoMenu& menu = GetMenu<RideLevelsInfoMenu>();
     menu.SetGeneratorId(generatorId);
     ShowMenu(menu);
-}
-
-void RideLevelsInfoMenu::InitializeInternal() {
-    MarketMenu::InitializeInternal();
-    _rideLevelWidgetPool->Initialize();
-}
-
-void RideLevelsInfoMenu::DisposeInternal() {
-    MarketMenu::DisposeInternal();
-    _rideLevelWidgetPool->Dispose();
 }
 
 void RideLevelsInfoMenu::PreShow() {

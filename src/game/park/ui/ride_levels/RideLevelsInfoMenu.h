@@ -43,8 +43,6 @@ public:
     bool HideCameraOnShow() const override { return false; }
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void PreShow() override;
 
 private:

@@ -95,24 +95,11 @@ void ShopBuilderNeedConstructionState::Refresh() {
 }
 
 DESCRIBE(ShopBuilderUnderConstructionState) {
-    FIELDS(_underConstructionWidget);
-}
-
-void ShopBuilderUnderConstructionState::InitializeInternal() {
-    _underConstructionWidget->Initialize();
-}
-
-void ShopBuilderUnderConstructionState::DisposeInternal() {
-    _underConstructionWidget->Dispose();
+    PARTS(_underConstructionWidget);
 }
 
 void ShopBuilderUnderConstructionState::SubscribeToEventsInternal() {
     _underConstructionWidget->SetListener(this);
-    _underConstructionWidget->SubscribeToEvents();
-}
-
-void ShopBuilderUnderConstructionState::UnSubscribeToEventsInternal() {
-    _underConstructionWidget->UnSubscribeToEvents();
 }
 
 void ShopBuilderUnderConstructionState::SetDataInternal(const Ref<IShopBuilderWidgetUIModel>& model) {
@@ -122,10 +109,6 @@ void ShopBuilderUnderConstructionState::SetDataInternal(const Ref<IShopBuilderWi
 void ShopBuilderUnderConstructionState::Refresh() {
     ShopBuilderBaseState::Refresh();
     _underConstructionWidget->Refresh();
-}
-
-void ShopBuilderUnderConstructionState::TickInternal(float deltaTime) {
-    _underConstructionWidget->Tick(deltaTime);
 }
 
 void ShopBuilderUnderConstructionState::OnCompleteRideEvolutionButtonClicked(const std::string& rideId) {

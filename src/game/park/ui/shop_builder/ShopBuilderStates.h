@@ -121,12 +121,8 @@ public:
     void OnCompleteRideEvolutionButtonClicked(const std::string& rideId) override;
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void SetDataInternal(const Ref<IShopBuilderWidgetUIModel>& model) override;
-    void TickInternal(float deltaTime) override;
 
 private:
     Ref<UnderConstructionWidget> _underConstructionWidget;

@@ -47,27 +47,13 @@ void RideStatsCommonWidget::DisposeInternal() {
 }
 
 void RideStatsCommonWidget::SubscribeToEventsInternal() {
-    _searchButton->onClick.Add({this, &RideStatsCommonWidget::OnSearchButtonClicked});
-}
-
-void RideStatsCommonWidget::UnSubscribeToEventsInternal() {
-    _searchButton->onClick.Remove({this, &RideStatsCommonWidget::OnSearchButtonClicked});
+    Listen(_searchButton->onClick, {this, &RideStatsCommonWidget::OnSearchButtonClicked});
 }
 
 // The premium card.
 
 DESCRIBE(PremiumRideStatsWidget) {
-    FIELDS(_bonusWidgetPool);
-}
-
-void PremiumRideStatsWidget::InitializeInternal() {
-    RideStatsCommonWidget::InitializeInternal();
-    _bonusWidgetPool->Initialize();
-}
-
-void PremiumRideStatsWidget::DisposeInternal() {
-    RideStatsCommonWidget::DisposeInternal();
-    _bonusWidgetPool->Dispose();
+    PARTS(_bonusWidgetPool);
 }
 
 void PremiumRideStatsWidget::RefreshInternal() {
@@ -78,19 +64,7 @@ void PremiumRideStatsWidget::RefreshInternal() {
 // The legendary card.
 
 DESCRIBE(LegendaryRideStatsWidget) {
-    FIELDS(_globalBonusWidgetPool, _specificBonusWidgetPool);
-}
-
-void LegendaryRideStatsWidget::InitializeInternal() {
-    RideStatsCommonWidget::InitializeInternal();
-    _globalBonusWidgetPool->Initialize();
-    _specificBonusWidgetPool->Initialize();
-}
-
-void LegendaryRideStatsWidget::DisposeInternal() {
-    RideStatsCommonWidget::DisposeInternal();
-    _globalBonusWidgetPool->Dispose();
-    _specificBonusWidgetPool->Dispose();
+    PARTS(_globalBonusWidgetPool, _specificBonusWidgetPool);
 }
 
 void LegendaryRideStatsWidget::SetDataInternal(const Ref<IRideStatsWidgetUIModel>& model) {
@@ -113,27 +87,7 @@ void LegendaryRideStatsWidget::RefreshInternal() {
 // The standard card.
 
 DESCRIBE(StandardRideStatsWidget) {
-    FIELDS(_statesWidget);
-}
-
-void StandardRideStatsWidget::InitializeInternal() {
-    _statesWidget->Initialize();
-}
-
-void StandardRideStatsWidget::DisposeInternal() {
-    _statesWidget->Dispose();
-}
-
-void StandardRideStatsWidget::SubscribeToEventsInternal() {
-    _statesWidget->SubscribeToEvents();
-}
-
-void StandardRideStatsWidget::UnSubscribeToEventsInternal() {
-    _statesWidget->UnSubscribeToEvents();
-}
-
-void StandardRideStatsWidget::TickInternal(float deltaTime) {
-    _statesWidget->Tick(deltaTime);
+    PARTS(_statesWidget);
 }
 
 void StandardRideStatsWidget::SetDataInternal(const Ref<IRideStatsWidgetUIModel>& model) {

@@ -61,7 +61,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void RefreshInternal() override { RefreshHeading(*_model); }
 
 private:
@@ -74,8 +73,6 @@ public:
     static void Describe(Type<PremiumRideStatsWidget>& type);
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void RefreshInternal() override;
 
 private:
@@ -88,8 +85,6 @@ public:
     static void Describe(Type<LegendaryRideStatsWidget>& type);
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SetDataInternal(const Ref<IRideStatsWidgetUIModel>& model) override;
     void RefreshInternal() override;
 
@@ -105,11 +100,6 @@ public:
     static void Describe(Type<StandardRideStatsWidget>& type);
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
-    void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
-    void TickInternal(float deltaTime) override;
     void SetDataInternal(const Ref<IRideStatsWidgetUIModel>& model) override;
     void SetListenerInternal(const Ref<IRideStatsWidgetEventsListener>& listener) override;
     void RefreshInternal() override;

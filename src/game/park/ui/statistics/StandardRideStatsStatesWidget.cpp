@@ -68,18 +68,8 @@ void StandardRideStatsBaseState::Refresh() {
 REGISTER(StandardRideStatsDefaultState);
 
 DESCRIBE(StandardRideStatsConstructionInProgressState) {
-    FIELDS(_progressBarWidget);
     PARTS(_barPattern);
-}
-
-void StandardRideStatsConstructionInProgressState::InitializeInternal() {
-    StandardRideStatsBaseState::InitializeInternal();
-    _progressBarWidget->Initialize();
-}
-
-void StandardRideStatsConstructionInProgressState::DisposeInternal() {
-    StandardRideStatsBaseState::DisposeInternal();
-    _progressBarWidget->Dispose();
+    PARTS(_progressBarWidget);
 }
 
 void StandardRideStatsConstructionInProgressState::Refresh() {

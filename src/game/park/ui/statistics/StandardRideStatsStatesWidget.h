@@ -66,8 +66,6 @@ public:
     void Refresh() override;
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void TickInternal(float deltaTime) override;
 
 private:

@@ -26,25 +26,12 @@ void StatWidget::RefreshInternal() {
 } // namespace statistics
 
 DESCRIBE(StatWidgetPool) {
-    FIELDS(_expandButton, _arrowUp, _arrowDown);
-}
-
-void StatWidgetPool::InitializeInternal() {
-    WidgetPool::InitializeInternal();
-    _expandButton->Initialize();
-}
-
-void StatWidgetPool::DisposeInternal() {
-    WidgetPool::DisposeInternal();
-    _expandButton->Dispose();
+    FIELDS(_arrowUp, _arrowDown);
+    PARTS(_expandButton);
 }
 
 void StatWidgetPool::SubscribeToEventsInternal() {
-    _expandButton->onClick.Add({this, &StatWidgetPool::OnExpandButtonClicked});
-}
-
-void StatWidgetPool::UnSubscribeToEventsInternal() {
-    _expandButton->onClick.Remove({this, &StatWidgetPool::OnExpandButtonClicked});
+    Listen(_expandButton->onClick, {this, &StatWidgetPool::OnExpandButtonClicked});
 }
 
 void StatWidgetPool::SpawnWidgetsInternal() {

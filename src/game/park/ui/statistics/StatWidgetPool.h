@@ -44,10 +44,7 @@ public:
     void Compress() { SetIsExpanded(false); }
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void SpawnWidgetsInternal() override;
 
 private:

@@ -14,32 +14,13 @@ void GalvoraUISystem::ShowStatsMenu() {
 
 DESCRIBE(StatsMenu) {
     INJECT(_uiService, _navSystem);
-    FIELDS(_totalIncomeLabel, _statsPool, _ridesPool);
+    FIELDS(_totalIncomeLabel);
+    PARTS(_ridesPool, _statsPool);
 }
 
 void StatsMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
-    _ridesPool->Initialize();
     _ridesPool->SetListener(this);
-    _statsPool->Initialize();
-}
-
-void StatsMenu::DisposeInternal() {
-    MarketMenu::DisposeInternal();
-    _ridesPool->Dispose();
-    _statsPool->Dispose();
-}
-
-void StatsMenu::SubscribeToEventsInternal() {
-    MarketMenu::SubscribeToEventsInternal();
-    _ridesPool->SubscribeToEvents();
-    _statsPool->SubscribeToEvents();
-}
-
-void StatsMenu::UnSubscribeToEventsInternal() {
-    MarketMenu::UnSubscribeToEventsInternal();
-    _ridesPool->UnSubscribeToEvents();
-    _statsPool->UnSubscribeToEvents();
 }
 
 void StatsMenu::PreShow() {
@@ -59,11 +40,6 @@ void StatsMenu::Refresh() {
     MarketMenu::Refresh();
     _ridesPool->RefreshWidgets();
     _statsPool->RefreshWidgets();
-}
-
-void StatsMenu::TickInternal(float deltaTime) {
-    MarketMenu::TickInternal(deltaTime);
-    _ridesPool->Tick(deltaTime);
 }
 
 void StatsMenu::OnSearchButtonClicked(const std::string& navigationType, const std::string& id) {

@@ -26,12 +26,8 @@ public:
 
 protected:
     void InitializeInternal() override;
-    void DisposeInternal() override;
-    void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void PreShow() override;
     void PostHide() override;
-    void TickInternal(float deltaTime) override;
 
 private:
     Inject<IStatsMenuUIService> _uiService;

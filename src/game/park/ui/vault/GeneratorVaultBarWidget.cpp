@@ -20,20 +20,7 @@ constexpr float PulseScale = 1.1f;
 /// A bar that may have moving stripes.
 class GeneratorVaultProgressBar : public ProgressBarLabelWidget {
 public:
-    static void Describe(Type<GeneratorVaultProgressBar>& type) { OPTIONAL_FIELDS(_pattern); }
-
-protected:
-    void InitializeInternal() override {
-        if (_pattern) {
-            _pattern->Initialize();
-        }
-    }
-
-    void TickInternal(float deltaTime) override {
-        if (_pattern) {
-            _pattern->Tick(deltaTime);
-        }
-    }
+    static void Describe(Type<GeneratorVaultProgressBar>& type) { OPTIONAL_PARTS(_pattern); }
 
 private:
     Ref<ParallaxEffect> _pattern;
@@ -42,7 +29,10 @@ private:
 /// The bar with its amount. The two states differ only in their looks.
 class GeneratorVaultBarBaseState : public StateWidget<IGeneratorVaultBarWidgetModel> {
 public:
-    static void Describe(Type<GeneratorVaultBarBaseState>& type) { FIELDS(_progressBar, _moneyLabel); }
+    static void Describe(Type<GeneratorVaultBarBaseState>& type) {
+        FIELDS(_moneyLabel);
+        PARTS(_progressBar);
+    }
 
     void Refresh() override {
         _progressBar->Refresh();
@@ -50,10 +40,6 @@ public:
     }
 
 protected:
-    void InitializeInternal() override { _progressBar->Initialize(); }
-    void DisposeInternal() override { _progressBar->Dispose(); }
-    void TickInternal(float deltaTime) override { _progressBar->Tick(deltaTime); }
-
     void SetDataInternal(const Ref<IGeneratorVaultBarWidgetModel>& model) override {
         _progressBar->SetData(model->ProgressBarModel());
     }

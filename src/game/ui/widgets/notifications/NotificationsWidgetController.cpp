@@ -45,11 +45,11 @@ Sequence NotificationWidget::Hide() {
 }
 
 DESCRIBE(NotificationsWidgetController) {
-    FIELDS(_closeButton, _background, _notificationWidget);
+    FIELDS(_closeButton, _background);
+    PARTS(_notificationWidget);
 }
 
 void NotificationsWidgetController::InitializeInternal() {
-    _notificationWidget->Initialize();
     RemoveBackground();
     SubscribeToEvents();
 }
@@ -57,7 +57,6 @@ void NotificationsWidgetController::InitializeInternal() {
 void NotificationsWidgetController::DisposeInternal() {
     _queue.Clear();
     _sequence.Kill();
-    _notificationWidget->Dispose();
 }
 
 void NotificationsWidgetController::SubscribeToEventsInternal() {

@@ -9,7 +9,8 @@ namespace game {
 
 DESCRIBE(MissingResourcesPopupWidget) {
     INJECT(_resourcesUIService);
-    FIELDS(_titleLabel, _infoLabel, _missingResourcesButton, _closeButton, _resourceAmountColor);
+    FIELDS(_titleLabel, _infoLabel, _resourceAmountColor);
+    PARTS(_missingResourcesButton, _closeButton);
 }
 
 void MissingResourcesPopupWidget::SetData(const Ref<IResourceUIModel>& resource,
@@ -21,26 +22,9 @@ void MissingResourcesPopupWidget::SetInteractable(bool interactable) {
     _missingResourcesButton->SetInteractable(interactable);
 }
 
-void MissingResourcesPopupWidget::InitializeInternal() {
-    InfoPopupWidget::InitializeInternal();
-    _missingResourcesButton->Initialize();
-    _closeButton->Initialize();
-}
-
-void MissingResourcesPopupWidget::DisposeInternal() {
-    InfoPopupWidget::DisposeInternal();
-    _missingResourcesButton->Dispose();
-    _closeButton->Dispose();
-}
-
 void MissingResourcesPopupWidget::SubscribeToEventsInternal() {
-    _missingResourcesButton->onClick.Add({this, &MissingResourcesPopupWidget::OnMissingResourcesButtonClicked});
-    _closeButton->onClick.Add({this, &InfoPopup::Hide});
-}
-
-void MissingResourcesPopupWidget::UnSubscribeToEventsInternal() {
-    _missingResourcesButton->onClick.Clear();
-    _closeButton->onClick.Clear();
+    Listen(_missingResourcesButton->onClick, {this, &MissingResourcesPopupWidget::OnMissingResourcesButtonClicked});
+    Listen(_closeButton->onClick, {this, &InfoPopup::Hide});
 }
 
 void MissingResourcesPopupWidget::RefreshInternal() {

@@ -39,10 +39,7 @@ public:
     void SetInteractable(bool interactable);
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void RefreshInternal() override;
     void PreShow() override { SetInteractable(false); }
     void PostShow() override { SetInteractable(true); }

@@ -8,26 +8,8 @@
 namespace game {
 
 DESCRIBE(CollectibleRewardWidget) {
-    FIELDS(_newTab, _figureWidget, _collectionNameLabel, _progressBarWidget, _progressBarPattern,
-           _progressBarFillDuration);
-}
-
-void CollectibleRewardWidget::InitializeInternal() {
-    RewardWidget::InitializeInternal();
-    _figureWidget->Initialize();
-    _progressBarWidget->Initialize();
-    _progressBarPattern->Initialize();
-}
-
-void CollectibleRewardWidget::DisposeInternal() {
-    RewardWidget::DisposeInternal();
-    _progressBarWidget->Dispose();
-    _figureWidget->Dispose();
-}
-
-void CollectibleRewardWidget::TickInternal(float deltaTime) {
-    RewardWidget::TickInternal(deltaTime);
-    _progressBarPattern->Tick(deltaTime);
+    FIELDS(_newTab, _collectionNameLabel, _progressBarFillDuration);
+    PARTS(_figureWidget, _progressBarWidget, _progressBarPattern);
 }
 
 void CollectibleRewardWidget::RefreshInternal() {

@@ -16,9 +16,6 @@ public:
     Sequence PlayRewardAnimation() override;
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
-    void TickInternal(float deltaTime) override;
     void RefreshInternal() override;
 
 private:

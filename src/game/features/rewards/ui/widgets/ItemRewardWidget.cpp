@@ -22,14 +22,8 @@ DESCRIBE(ItemRewardWidget) {
 
 void ItemRewardWidget::SubscribeToEventsInternal() {
     RewardWidget::SubscribeToEventsInternal();
-    _inventoryButton->onClick.Add({this, &ItemRewardWidget::OnInventoryButtonClicked});
-    _continueButton->onClick.Add({this, &ItemRewardWidget::OnContinueButton});
-}
-
-void ItemRewardWidget::UnSubscribeToEventsInternal() {
-    RewardWidget::UnSubscribeToEventsInternal();
-    _inventoryButton->onClick.Remove({this, &ItemRewardWidget::OnInventoryButtonClicked});
-    _continueButton->onClick.Remove({this, &ItemRewardWidget::OnContinueButton});
+    Listen(_inventoryButton->onClick, {this, &ItemRewardWidget::OnInventoryButtonClicked});
+    Listen(_continueButton->onClick, {this, &ItemRewardWidget::OnContinueButton});
 }
 
 void ItemRewardWidget::RefreshInternal() {

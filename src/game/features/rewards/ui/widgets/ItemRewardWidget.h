@@ -25,7 +25,6 @@ public:
 
 protected:
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void RefreshInternal() override;
 
 private:

@@ -15,12 +15,7 @@ DESCRIBE(ResearchRewardWidget) {
 
 void ResearchRewardWidget::SubscribeToEventsInternal() {
     RewardWidget::SubscribeToEventsInternal();
-    _collectionButton->onClick.Add({this, &ResearchRewardWidget::OnCollectionButtonClicked});
-}
-
-void ResearchRewardWidget::UnSubscribeToEventsInternal() {
-    RewardWidget::UnSubscribeToEventsInternal();
-    _collectionButton->onClick.Remove({this, &ResearchRewardWidget::OnCollectionButtonClicked});
+    Listen(_collectionButton->onClick, {this, &ResearchRewardWidget::OnCollectionButtonClicked});
 }
 
 void ResearchRewardWidget::SetAsQueueReward() {

@@ -21,7 +21,6 @@ public:
 
 protected:
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     void OnCollectionButtonClicked();
