@@ -13,6 +13,7 @@ class PlayTest : public testing::Test {
 protected:
     PlayTest() {
         options.dataFolder = _folder.Path();
+        options.skipsTutorials = true;
         options.seed = 1;
         options.steppedClockStart = engine::Time::UnixNow();
     }

@@ -57,6 +57,7 @@ RunOptions ParseCommandLine(Program program, int argumentCount, char** arguments
     if (isDriver) {
         options.seed = DriverSeed;
         options.steppedClockStart = DriverStartTime;
+        parser.add_flag("--no-tutorials", options.skipsTutorials, "Counts every tutorial as done");
         parser.add_option("--seed", options.seed, "The seed of all chance");
         parser.add_option("--now", options.steppedClockStart, "The time at the start")->type_name("UNIX_SECONDS");
     }

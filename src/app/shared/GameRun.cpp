@@ -7,6 +7,7 @@
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/server/CoreServerSettings.h"
 #include "game/base/server/WebCallJsonEngine.h"
+#include "game/features/tutorials/ETutorial.h"
 #include "game/ui/waiting/WaitingService.h"
 #include "platform/device/Device.h"
 #include "platform/device/LogFile.h"
@@ -24,6 +25,13 @@ constexpr int BootSceneIndex = 0;
 constexpr int MostFramesAfterQuit = 300;
 constexpr std::chrono::milliseconds PauseForRemoteServer(10);
 
+void StoreEveryTutorialAsDone() {
+    constexpr int BeyondTheLastStep = 1000;
+    for (const game::ETutorial tutorial : EnumValues<game::ETutorial>()) {
+        platform::Preferences::SetInt(EnumName(tutorial), BeyondTheLastStep);
+    }
+}
+
 } // namespace
 
 GameRun::GameRun(const RunOptions& options)
@@ -33,6 +41,9 @@ GameRun::GameRun(const RunOptions& options)
     game::Debug::SetIsDebugBuild(options.isDevelopment);
     Screen::SetSize(options.width, options.height);
     Culture::SetCurrent(platform::Device::SystemCulture());
+    if (options.skipsTutorials) {
+        StoreEveryTutorialAsDone();
+    }
     if (options.serverUrl.empty()) {
         backend::LocalServerOptions server{.startsWithoutVariables = options.startsWithoutVariables};
         server.variables.AddRange(options.variables);

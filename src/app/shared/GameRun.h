@@ -18,6 +18,7 @@ struct RunOptions {
     std::string serverUrl; ///< Empty for the built-in server.
     std::vector<std::string> variables;
     bool startsWithoutVariables = false;
+    bool skipsTutorials = false; ///< Counts every tutorial as done.
     bool isDevelopment = false;
     std::optional<uint64_t> seed;
     std::optional<double> steppedClockStart;

@@ -65,6 +65,7 @@ public:
     void Start(double now) {
         _driver = std::make_unique<drive::Driver>(app::RunOptions{.dataFolder = _folder.Path(),
                                                                   .variables = {"construction_time=false"},
+                                                                  .skipsTutorials = true,
                                                                   .seed = 1,
                                                                   .steppedClockStart = now});
         _driver->Ready();
