@@ -50,6 +50,19 @@ const SceneFile& SceneNamed(const std::string& name) {
     return *file;
 }
 
+/// The container of the scene that a scene's file names as its `parent`, or else the app's.
+Container& ParentContainerOf(const Scene& scene) {
+    const std::string parentName = SceneNamed(scene.Name()).root.GetOr("parent");
+    if (parentName.empty()) {
+        return Container::App();
+    }
+    const Ref<Scene> parent = Scenes::FindLoaded(parentName);
+    if (!parent) {
+        throw Error("The scene '{}' can only be loaded beside '{}'", scene.Name(), parentName);
+    }
+    return parent->GetContainer();
+}
+
 void RunWhenAllowed(const Ref<SceneOperation>& operation, const std::function<void()>& work) {
     Engine::Current().Post([operation, work] {
         operation->progress = ProgressBeforeActivation;
@@ -132,7 +145,7 @@ void Scenes::Start(Scene& scene) {
             continue;
         }
         if (!context->isAppContext && !scene._container) {
-            scene._container = New<Container>(&Container::App());
+            scene._container = New<Container>(&ParentContainerOf(scene));
         }
         context->_container = context->isAppContext ? Container::App() : *scene._container;
         for (const Ref<SceneInstaller>& installer : context->GetNode().GetComponentsInChildren<SceneInstaller>()) {

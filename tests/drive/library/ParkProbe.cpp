@@ -5,6 +5,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/events/EventSystem.h"
+#include "engine/ui/events/PointerEvent.h"
 #include "game/base/data/screens/SplashScreen.h"
 #include "game/base/data/user/UserController.h"
 #include "game/base/kernel/cameras/ClickDetector.h"
@@ -64,6 +65,22 @@ void AddIfReachable(const Component& tappable, const Camera& camera, Reaches rea
     }
 }
 
+/// What takes presses in front of another camera than the park's, such as ducks and chests.
+List<Target> MinigamePieces() {
+    List<Target> targets;
+    for (const Ref<Camera>& camera : Camera::All()) {
+        if (camera->GetNode().Tag() != "MinigameCamera") {
+            continue;
+        }
+        for (const Ref<IColliderPressHandler>& handler : Scenes::FindComponents<IColliderPressHandler>()) {
+            const Component& piece = *handler.Cast<Component>();
+            const auto reaches = [&](Vec2 point) { return EventSystem::RaycastWorld(point) == &piece.GetNode(); };
+            AddIfReachable(piece, *camera, reaches, targets);
+        }
+    }
+    return targets;
+}
+
 List<Ref<Component>> TappableVehicles() {
     List<Ref<Component>> vehicles;
     vehicles.AddRange(Scenes::FindComponents<ClickDetector>());
@@ -117,7 +134,7 @@ List<std::string> ParkProbe::OpenMenus() {
 List<Target> ParkProbe::TappableObjects() {
     const Ref<SelectSystem> selection = Service<SelectSystem>();
     if (!selection || !selection->IsAcceptingTaps()) {
-        return {};
+        return MinigamePieces();
     }
     const Camera& camera = *selection->gameCamera;
     List<Target> targets;

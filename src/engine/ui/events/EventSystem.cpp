@@ -42,6 +42,13 @@ void ForgetLiftedFingers() {
     });
 }
 
+/// The camera whose world the player sees: the last one that covers the screen.
+Ref<Camera> FrontCamera() {
+    const List<Ref<Camera>> covering = Camera::All().Where(
+        [](const Ref<Camera>& camera) { return !camera->TargetTexture() && camera->Background().a > 0; });
+    return covering.IsEmpty() ? Camera::Main() : covering.Last();
+}
+
 bool WouldRespond(Node& control) {
     const Ref<InputModule> module = EventSystem::CurrentModule();
     if (module && !module->Allows(control, InputModule::Step::Press)) {
@@ -96,7 +103,7 @@ List<Ref<Node>> EventSystem::RaycastAll(Vec2 screenPoint) {
 }
 
 Ref<Node> EventSystem::RaycastWorld(Vec2 screenPoint) {
-    const Ref<Camera> camera = Camera::Main();
+    const Ref<Camera> camera = FrontCamera();
     if (!camera) {
         return nullptr;
     }

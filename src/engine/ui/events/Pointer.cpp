@@ -1,5 +1,6 @@
 #include "engine/ui/events/Pointer.h"
 
+#include "engine/ui/events/ColliderExitHandler.h"
 #include "engine/ui/events/EventSystem.h"
 #include "engine/ui/events/Handlers.h"
 
@@ -42,6 +43,9 @@ void Pointer::Follow(const Touch& touch, const Ref<Node>& graphic) {
         Press();
     } else if (touch.delta != Vec2(0)) {
         Drag();
+        if (_collider && PressableCollider() != _collider) {
+            LeaveCollider();
+        }
     }
     if (touch.phase == TouchPhase::Ended) {
         Lift();
@@ -55,6 +59,7 @@ void Pointer::Cancel() {
     // Leaving first tells the controls that click on release that this one is no click.
     _event.isEligibleForClick = false;
     Hover(nullptr);
+    LeaveCollider();
     ReleasePress();
     Finish();
 }
@@ -161,6 +166,13 @@ void Pointer::Finish() {
     }
     Hover(nullptr);
     SendTo(_collider, &IColliderPressHandler::OnColliderUp);
+    LeaveCollider();
+}
+
+void Pointer::LeaveCollider() {
+    if (!std::exchange(_hasLeftCollider, true)) {
+        SendTo(_collider, &IColliderExitHandler::OnColliderExit);
+    }
 }
 
 Ref<Node> Pointer::PressableCollider() const {

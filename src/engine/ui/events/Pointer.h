@@ -30,6 +30,7 @@ private:
     void Click();
     void ReleasePress();
     void Finish();
+    void LeaveCollider();
     Ref<Node> PressableCollider() const;
 
     /// Sends the event afresh, whoever has used it before.
@@ -40,6 +41,7 @@ private:
     List<Weak<Node>> _entered; ///< Innermost first.
     Weak<Node> _target;        ///< The control that it came down on, or else the graphic.
     Weak<Node> _collider;
+    bool _hasLeftCollider = false;
     bool _isPressAllowed = false;
     bool _isOverUI = false;
     bool _cameDownOnUI = false;
