@@ -3,6 +3,7 @@
 #include "backend/Commands.h"
 #include "backend/ServerSettings.h"
 #include "backend/quests/QuestDealer.h"
+#include "backend/sales/SaleDealer.h"
 #include "backend/storage/PlayerStore.h"
 #include "engine/core/JsonMapper.h"
 #include "engine/core/Log.h"
@@ -82,6 +83,7 @@ void StartSession(Request& request) {
     AddMainCharacter(request);
     QuestDealer::ForgetClosedQuests(player);
     QuestDealer::RefreshAllGroups(request);
+    SaleDealer::Deal(request);
     if (!request.Flag("ignore_session_increase")) {
         player.AddToStatistic("NUM_SESSIONS", 1);
     }

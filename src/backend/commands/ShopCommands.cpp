@@ -55,11 +55,7 @@ void GiveReward(Request& request) {
     GrantReward(request, type, id, amount, request.Amount("variant"));
 }
 
-/// The game runs its sales by itself; this server schedules none.
-void RefreshSales(Request& request) {
-    request.reply.Set("noSales", true);
-}
-
+/// This server schedules none.
 void RefreshIncrementalSales(Request& request) {
     request.reply.Set("noIncrementalSales", true);
 }
@@ -69,7 +65,6 @@ const Commands Registered = {
     {"Spin/Launch", LaunchSpin},
     {"User/ClaimVideoGacha", ClaimVideoGacha},
     {"User/GiveReward", GiveReward},
-    {"Sales/Refresh", RefreshSales},
     {"IncrementalSales/Refresh", RefreshIncrementalSales},
 };
 

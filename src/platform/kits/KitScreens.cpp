@@ -36,16 +36,21 @@ bool IsGameCoveredByKit() {
 
 DESCRIBE(KitDialog) {
     FIELDS(_acceptButton);
-    OPTIONAL_FIELDS(_declineButton);
+    OPTIONAL_FIELDS(_declineButton, _figureLabel);
 }
 
-void KitDialog::Show(const std::string& prefabName, const Action<bool>& onAnswer) {
+KitDialog& KitDialog::Show(const std::string& prefabName, const Action<bool>& onAnswer) {
     KitDialog& dialog = *OpenKitScreen(prefabName)->GetComponent<KitDialog>();
     dialog._onAnswer = onAnswer;
     dialog._acceptButton->onClick.Add({&dialog, [&dialog] { dialog.Answer(true); }});
     if (dialog._declineButton) {
         dialog._declineButton->onClick.Add({&dialog, [&dialog] { dialog.Answer(false); }});
     }
+    return dialog;
+}
+
+void KitDialog::SetFigure(const std::string& text) {
+    _figureLabel->SetText(text);
 }
 
 void KitDialog::Answer(bool isAccepted) {

@@ -24,13 +24,16 @@ public:
     static void Describe(engine::Type<KitDialog>& type);
 
     /// `onAnswer` hears whether the accepting button was pressed.
-    static void Show(const std::string& prefabName, const engine::Action<bool>& onAnswer = {});
+    static KitDialog& Show(const std::string& prefabName, const engine::Action<bool>& onAnswer = {});
+    /// For a dialog that asks about an amount.
+    void SetFigure(const std::string& text);
 
 private:
     void Answer(bool isAccepted);
 
     engine::Ref<engine::Button> _acceptButton;
     engine::Ref<engine::Button> _declineButton;
+    engine::Ref<engine::Label> _figureLabel;
     engine::Action<bool> _onAnswer;
 };
 

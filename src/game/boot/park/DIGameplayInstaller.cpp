@@ -51,6 +51,7 @@
 #include "game/features/offers/review/IReviewSystem.h"
 #include "game/features/offers/sales/DiOffersServiceInstaller.h"
 #include "game/features/offers/sales/SaleService.h"
+#include "game/features/offers/season_sales/SeasonSaleCoreAdapter.h"
 #include "game/features/offers/super_video/VideoDailyCounterSpinUseCases.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/orders/IOrderBoosterSystem.h"
@@ -76,6 +77,7 @@
 #include "game/features/season_pass/calendars/IDateEventsCalendarSystem.h"
 #include "game/features/season_pass/calendars/IEventsCalendarSystem.h"
 #include "game/features/store/GalvoraInGameAdapter.h"
+#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/tutorials/dialogs/DialogInstaller.h"
 #include "game/features/videos/IVideoService.h"
@@ -222,6 +224,7 @@ void DIGameplayInstaller::InstallModules(Container& container) const {
     container.Install<FairyInstaller>();
     container.Install<GalvoraSaleInstaller>();
     container.Install<GalvoraInGameInstaller>();
+    container.Install<GalvoraInAppInstaller>();
     container.Install<VideoInstaller>();
     container.Install<InventoryInstaller>();
     container.Install<TimeWarpInstaller>();
@@ -298,6 +301,7 @@ void DIGameplayInstaller::InstallEconomyAndMinigames(Container& container) const
     container.Install<DailyPrizesUseCasesInstaller>();
     container.Install<DiNoAdsSaleInstaller>();
     container.Install<DiOffersServiceInstaller>();
+    container.Install<GalvoraSeasonSaleInstaller>();
     container.Install<ResourcesCacheInstaller>();
     container.Install<EpicResearchesUIInstaller>();
     container.Install<NewQuestRotatingEventMenuInstaller>();

@@ -23,6 +23,7 @@
 #include "game/base/data/user/FunnelSystem.h"
 #include "game/base/server/CallFactory.h"
 #include "game/features/offers/sales/SalesSystem.h"
+#include "game/features/store/InAppSystem.h"
 
 namespace game {
 
@@ -44,12 +45,13 @@ void DIWarehousesInstaller::InstallBindings(Container& container) {
 }
 
 void DISalesInstaller::InstallBindings(Container& container) {
+    container.Bind<InAppSystem>();
     container.BindWithInterfaces<SalesSystem>();
     container.Bind<SalesWarehouse, IWarehouse<ISale>>();
     container.Bind<IncrementalSalesWarehouse, IWarehouse<IIncrementalSale>>();
     container.Bind<SaleFactory>();
     container.Bind<IncrementalSaleFactory>();
-    BindCalls<CallRefreshSales, CallRefreshIncrementalSales, CallPurchaseIncrementalSale>(container);
+    BindCalls<CallInApp, CallRefreshSales, CallRefreshIncrementalSales, CallPurchaseIncrementalSale>(container);
 }
 
 REGISTER(DICoreDataInstaller);

@@ -4,11 +4,22 @@
 
 namespace game {
 
-/// What the server has granted for an offer.
-class OfferTakingResult : public virtual Object {
-public:
+/// Why an offer was not taken.
+enum class eOfferError { NONE, CANCELLED, NO_OFFER, BUSY, STORE, SERVER };
+ENUM_NAMES(eOfferError, NONE, CANCELLED, NO_OFFER, BUSY, STORE, SERVER);
+
+/// How the taking of an offer has ended, and what the server has granted for it.
+struct OfferTakingResult {
+    bool IsTaken() const { return error == eOfferError::NONE; }
+    bool IsCancelled() const { return error == eOfferError::CANCELLED; }
+
+    eOfferError error = eOfferError::NONE;
+    int serverErrorCode = 0;
+    std::string order; ///< Of the receipt that has paid for it.
     GachaPrizes prizes;
     bool noSales = false; ///< The user has no sales left.
 };
+
+using OfferAction = Action<const OfferTakingResult&>;
 
 } // namespace game

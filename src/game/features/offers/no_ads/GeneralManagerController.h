@@ -1,16 +1,29 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/features/offers/no_ads/TimedOfferController.h"
+
+namespace engine {
+class Sprite;
+} // namespace engine
 
 namespace game {
 
-/// The offer of the general manager.
-class GeneralManagerController : public virtual Object {
-public:
-    void Initialize();
+class IAssetProvider;
 
-    int finishOfferTimeStamp = 0;
-    bool IsDiscountActive() const;
+/// The offer of the general manager, who keeps an island earning for longer while the player is away.
+class GeneralManagerController : public TimedOfferController {
+public:
+    static void Describe(Type<GeneralManagerController>& type);
+
+    bool HasCurrentIslandGeneralManager() const;
+    Ref<Sprite> GetManagerFaceSprite() const;
+
+private:
+    TimedOfferConfig ReadConfig() const override;
+    bool IsOwned() const override { return HasCurrentIslandGeneralManager(); }
+    std::string RegularInAppId() const override;
+
+    Inject<IAssetProvider> _assetProvider;
 };
 
 } // namespace game

@@ -1,16 +1,27 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/features/offers/no_ads/TimedOfferController.h"
 
 namespace game {
 
-/// The offer of no ads together with the quality seal.
-class NoAdsQualitySealComboController : public virtual Object {
-public:
-    void Initialize();
+class NoAdsSaleController;
 
-    int finishOfferTimeStamp = 0;
-    bool IsDiscountActive() const;
+/// The offer of no ads together with the quality seal. It is sold only while its time runs.
+class NoAdsQualitySealComboController : public TimedOfferController {
+public:
+    static void Describe(Type<NoAdsQualitySealComboController>& type);
+
+    bool HasAnyComponentOfTheCombo() const;
+    std::string GetInAppId() const override { return Config().inAppId; }
+    Ref<InAppStaticModel> GetInAppStaticModel() const override;
+
+private:
+    TimedOfferConfig ReadConfig() const override;
+    bool CanOpen() const override;
+    bool IsOwned() const override { return HasAnyComponentOfTheCombo(); }
+    std::string RegularInAppId() const override { return {}; }
+
+    Inject<NoAdsSaleController> _noAdsSale;
 };
 
 } // namespace game

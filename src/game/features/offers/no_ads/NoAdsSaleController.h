@@ -1,20 +1,80 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/features/offers/no_ads/TimedOfferConfig.h"
 
 namespace game {
 
-/// The offer to remove ads.
+class ClientSaleService;
+class GalvoraUISystem;
+class IMessageBus;
+class IOneShotSaleDisplayService;
+class IVideoService;
+class MarketGameDynamicModel;
+class MarketGameStaticModel;
+class MarketSystem;
+class PremiumResearchSystem;
+class ServerTimeController;
+
+struct VideoPlaybackFinishedEvent;
+
+/// The offer to remove the ads for good: it counts the videos, pushes the offer after every so many, and knows which
+/// pack sells it now and at what discount.
 class NoAdsSaleController : public virtual Object {
 public:
+    static constexpr const char* NoAdsResearchID = "NO_ADS";
+    static constexpr const char* NO_ADS_DEFAULT_IN_APP_ID = "gal_vora_no_ads";
+    static constexpr float TimedDiscount = 0.4f;
+
+    static void Describe(Type<NoAdsSaleController>& type);
+
     void Init();
-    bool SkipAds() const;
-    bool HasSeenEnoughAdsForNoAds() const;
-    void SyncAdsSeenStatistic(int videosWatched);
+    /// Raises the park's count to that of the ad system.
+    void SyncAdsSeenStatistic(int videoCountTotal);
     void Finish();
 
-    int timedNoAdsFinishTimestamp = 0;
+    /// The player owns it.
+    bool SkipAds() const;
+
+    int GetTotalVideosSeen() const;
+    int GetNeededVideosSeenForNoAds() const;
+    bool HasSeenEnoughAdsForNoAds() const { return GetTotalVideosSeen() >= GetNeededVideosSeenForNoAds(); }
+    bool hasShownOffer() const;
+    /// Whether the HUD has a button for it.
     bool ShouldShowOffer() const;
+
+    // Discounts are the share taken off.
+    std::string GetCurrentNoAdsInAppId() const;
+    bool HasCurrentNoAdsDiscount() const { return GetDiscountForCurrentNoAdsSale() > 0; }
+    float GetDiscountForCurrentNoAdsSale() const;
+    float GetDiscountForNoAdsSale(const std::string& saleId) const;
+
+    // The timed offer, which opens once.
+    bool TimedNoAdsHasBeenSetup() const { return timedNoAdsFinishTimestamp != 0; }
+    bool TimedNoAdsOfferIsActive() const;
+    /// Negative once it is over.
+    int GetTimedNoAdsOfferRemainingTime() const;
+
+    int timedNoAdsFinishTimestamp = 0;
+
+private:
+    void OnVideoFinished(const VideoPlaybackFinishedEvent& event);
+    void SetTotalVideosSeen(int total);
+    void CheckTimedNoAdsOffer();
+    void CheckShow();
+    void ShowNoAdsOffer();
+
+    Inject<MarketSystem> _marketSystem;
+    Inject<MarketGameStaticModel> _staticModel;
+    Inject<MarketGameDynamicModel> _dynamicModel;
+    Inject<IVideoService> _videoService;
+    Inject<ClientSaleService> _clientSaleService;
+    Inject<IOneShotSaleDisplayService> _saleDisplayService;
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<ServerTimeController> _serverTime;
+    Inject<IMessageBus> _messageBus;
+
+    TimedOfferConfig _timedConfig;
+    bool init = false;
 };
 
 } // namespace game

@@ -1,17 +1,35 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/features/offers/no_ads/TimedOfferController.h"
 
 namespace game {
 
-/// The offer of the quality seal.
-class QualitySealController : public virtual Object {
-public:
-    void Initialize();
-    void OnVideoShownSuccess(const std::string& context);
+class GalvoraUISystem;
+class NoAdsSaleController;
+class TutorialSystem;
 
-    int finishOfferTimeStamp = 0;
+/// The offer of the quality seal, whose golden gates double an island's income. It can be pushed to a player without
+/// ads, after every tenth investor.
+class QualitySealController : public TimedOfferController {
+public:
+    static void Describe(Type<QualitySealController>& type);
+
     bool HasCurrentIslandQualitySeal() const;
+
+    void OnVideoShownSuccess(const std::string& context);
+    bool CanShowSale() const;
+    /// The investors since it was last pushed.
+    int AdsSeen() const;
+    void SetAdsSeen(int count);
+
+private:
+    TimedOfferConfig ReadConfig() const override;
+    bool IsOwned() const override { return HasCurrentIslandQualitySeal(); }
+    std::string RegularInAppId() const override;
+
+    Inject<NoAdsSaleController> _noAdsSale;
+    Inject<TutorialSystem> _tutorialSystem;
+    Inject<GalvoraUISystem> _uiSystem;
 };
 
 } // namespace game

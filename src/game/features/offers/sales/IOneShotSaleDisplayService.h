@@ -4,14 +4,19 @@
 
 namespace game {
 
-/// Shows the offers that appear only once.
+class SaleStaticModel;
+
+/// Decides when an offer may pop up, and which. What answers a flag tells whether one did.
 class IOneShotSaleDisplayService : public virtual Object {
 public:
-    virtual bool CanShowOneShotOffer() const = 0;
+    /// One may pop up, and the newest one-shot sale is not the one that was shown last.
     virtual bool IsOneShotOfferReadyToShow() const = 0;
-    virtual bool DisplayHighestTierOffer() = 0;
     virtual void DisplayOneShotOffer() = 0;
+    virtual bool CanShowOneShotOffer() const = 0;
+    virtual bool DisplayHighestTierOffer() = 0;
+    /// It is for the caller to ask whether the HUD allows that.
     virtual bool DisplayOneTimeOffer() = 0;
+    virtual void ShowSale(const Ref<SaleStaticModel>& sale) = 0;
 };
 
 } // namespace game

@@ -20,7 +20,7 @@ public:
     std::string description_key;
     std::string title_key;
     List<std::string> exclude_if_purchased;
-    List<std::string> include_if_purchased;
+    std::optional<List<std::string>> include_if_purchased;
     std::string island_needed;
     bool always_visible = false;
     std::string background_gradient;

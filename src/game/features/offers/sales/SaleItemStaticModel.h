@@ -32,6 +32,8 @@ public:
     static void Describe(engine::Type<SaleItemStaticModel>& type);
 
     SaleItemType Type() const { return ParseEnum<SaleItemType>(type).value_or(SaleItemType::none); }
+    bool IsResource() const;
+    bool IsBooster() const { return Type() == SaleItemType::booster; }
 
     std::string id;
     std::string type;

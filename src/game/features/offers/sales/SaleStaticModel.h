@@ -4,10 +4,17 @@
 
 namespace game {
 
+/// A `oneshot` sale runs once, a `weekly` one from midnight of its weekdays, and a `onetime` one until it was shown.
+enum class ClientSaleType { none, oneshot, weekly, onetime };
+ENUM_NAMES(ClientSaleType, none, oneshot, weekly, onetime);
+
 /// A sale of store packs, and when it may run. One with a negative duration never ends.
 class SaleStaticModel : public virtual Object {
 public:
-    static void Describe(Type<SaleStaticModel>& type);
+    static void Describe(engine::Type<SaleStaticModel>& type);
+
+    /// One of an unknown kind never runs.
+    ClientSaleType Type() const { return ParseEnum<ClientSaleType>(offer_type).value_or(ClientSaleType::none); }
 
     std::string id;
     std::string in_app;

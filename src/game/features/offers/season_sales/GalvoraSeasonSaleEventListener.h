@@ -1,22 +1,26 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/features/offers/season_sales/SeasonSaleSystem.h"
 
 namespace game {
 
-/// A season sale that runs, or ran.
-class SeasonSaleModel : public virtual Object {
-public:
-    std::string id;
-    std::string visual_id;
-    bool isActive = false;
-    int remainingTime = 0; ///< In seconds.
-};
+class GalvoraUISystem;
 
-/// Follows the season sales.
-class GalvoraSeasonSaleEventListener : public virtual Object {
+/// Has the menus follow the season sales.
+class GalvoraSeasonSaleEventListener : public ISeasonSaleEventListener {
 public:
-    bool IsAnySaleActive() const;
+    static void Describe(Type<GalvoraSeasonSaleEventListener>& type);
+
+    void OnSeasonSaleShow(const Ref<SeasonSaleModel>& sale) override;
+    void OnSeasonSaleHide(const Ref<SeasonSaleModel>& sale) override;
+    void OnSeasonSaleRefresh(const Ref<SeasonSaleModel>& sale) override;
+
+    /// While one is, the server's sale steps back.
+    bool IsAnySaleActive() const { return !_activeSaleId.empty(); }
+
+private:
+    Inject<GalvoraUISystem> _uiSystem;
+    std::string _activeSaleId;
 };
 
 } // namespace game

@@ -83,7 +83,7 @@ void ClientSaleButton::RefreshData() {
 
 void ClientSaleButton::RefreshTimer() {
     if (_clientSaleModel) {
-        _timeLeft = std::max(_clienSaleService->GetRemainingTime(_clientSaleModel->id), 0);
+        _timeLeft = std::max(_clienSaleService->GetClientSaleRemainingTime(_clientSaleModel->id), 0);
         _timeLeftLabel->SetText(ToCountdown(_timeLeft));
     }
 }

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "game/features/offers/sales/IOneShotSaleDisplayService.h"
+
+namespace game {
+
+class ClientSaleService;
+class ClientSaleViewRotationService;
+class GalvoraUISystem;
+class GameplaySystem;
+class MarketSystem;
+class TutorialSystem;
+
+/// Keeps offers away from event islands, tutorials, rewards and the roulette.
+class OneShotSaleDisplayService : public IOneShotSaleDisplayService {
+public:
+    static void Describe(Type<OneShotSaleDisplayService>& type);
+
+    bool IsOneShotOfferReadyToShow() const override;
+    void DisplayOneShotOffer() override;
+    bool CanShowOneShotOffer() const override;
+    bool DisplayHighestTierOffer() override;
+    bool DisplayOneTimeOffer() override;
+    void ShowSale(const Ref<SaleStaticModel>& sale) override;
+
+private:
+    Inject<ClientSaleService> _clientSaleService;
+    Inject<ClientSaleViewRotationService> _rotationService;
+    Inject<TutorialSystem> _tutorialSystem;
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<MarketSystem> _marketSystem;
+    Inject<GameplaySystem> _gameplaySystem;
+
+    Ref<SaleStaticModel> _currentOneShotSale; ///< The one that was shown last.
+};
+
+} // namespace game

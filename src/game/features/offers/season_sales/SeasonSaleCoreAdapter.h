@@ -1,0 +1,42 @@
+#pragma once
+
+#include "game/features/offers/season_sales/SeasonSaleSystem.h"
+
+namespace game {
+
+class IMessageBus;
+class MarketSystem;
+
+struct InAppRecoveredEvent;
+
+/// Builds the system of season sales over the park, once.
+class SeasonSaleCoreAdapter : public virtual Object {
+public:
+    static void Describe(Type<SeasonSaleCoreAdapter>& type);
+
+    /// Also the way to reach it later.
+    SeasonSaleSystem& Initialize();
+    /// Ends the sale whose pack was bought, and counts that among the park's statistics.
+    void RecordPurchase(const std::string& saleId, const std::string& inAppId);
+
+private:
+    void OnInAppRecovered(const InAppRecoveredEvent& event);
+
+    Inject<ISeasonSaleTimeReader> _timeReader;
+    Inject<ISeasonSaleStaticDataProvider> _staticData;
+    Inject<ISeasonSalePersistentDataProvider> _persistentData;
+    Inject<ISeasonSaleEventListener> _listener;
+    Inject<ISeasonSaleParametersChecker> _parametersChecker;
+    Inject<ISeasonSaleInAppValidator> _inAppValidator;
+    Inject<MarketSystem> _marketSystem;
+    Inject<IMessageBus> _messageBus;
+
+    Ref<SeasonSaleSystem> _system;
+};
+
+/// Binds the season sales, and the park's side of them.
+struct GalvoraSeasonSaleInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game

@@ -1,0 +1,102 @@
+#include "game/features/store/InAppSystem.h"
+
+#include "game/base/data/model/IGameStaticModel.h"
+#include "game/base/data/store/InAppStaticModel.h"
+#include "game/base/data/user/UserModel.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/services/analytics/AnalyticsEvents.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
+
+namespace game {
+
+DESCRIBE(CallInApp) {
+    FIELDS(noSales);
+}
+
+void CallInApp::SetReceipt(const platform::Receipt& receipt) {
+    AddParameter("receipt", receipt.ToString());
+    for (const auto& [name, value] : receipt.payload) {
+        AddParameter(name, value);
+    }
+}
+
+DESCRIBE(InAppSystem) {
+    INJECT(_staticModel, _userModel, _callFactory, _analyticsProvider);
+}
+
+std::optional<platform::StorePrice> InAppSystem::FindPrice(const InAppStaticModel& inApp) const {
+    platform::StoreKit& store = platform::StoreKit::Default();
+    store.ListProduct(inApp.sku, inApp.pseudoprice);
+    return store.FindPrice(inApp.sku);
+}
+
+void InAppSystem::Take(const Ref<InAppStaticModel>& inApp, const std::string& context, const std::string& saleId,
+                       const OfferAction& onEnded) {
+    if (!inApp || _isTaking) {
+        onEnded({inApp ? eOfferError::BUSY : eOfferError::NO_OFFER});
+        return;
+    }
+    _isTaking = true;
+    const OfferAction end{this, [this, onEnded](const OfferTakingResult& result) {
+                              _isTaking = false;
+                              onEnded(result);
+                          }};
+
+    for (const platform::Receipt& receipt : UnfinishedReceipts()) {
+        if (receipt.payload.GetOr(InAppKey) == inApp->id) {
+            Redeem(receipt, end);
+            return;
+        }
+    }
+
+    Map<std::string, std::string> payload{{InAppKey, inApp->id}, {ContextKey, context}};
+    if (!saleId.empty()) {
+        payload.Set(SaleKey, saleId);
+    }
+    if (const std::optional<platform::StorePrice> price = FindPrice(*inApp)) {
+        _analyticsProvider->SendEvent(
+            CheckoutInitiatedEvent(inApp->code, inApp->id, price->priceValue, price->currencyCode));
+    }
+    const auto onAnswer = [this, inApp, end](const platform::Payment& payment) {
+        OnPaymentEnded(*inApp, payment, end);
+    };
+    platform::StoreKit::Default().Purchase(inApp->sku, _userModel->id_user, payload, {this, onAnswer});
+}
+
+void InAppSystem::OnPaymentEnded(const InAppStaticModel& inApp, const platform::Payment& payment,
+                                 const OfferAction& onEnded) {
+    using Status = platform::Payment::Status;
+    if (payment.status != Status::Paid) {
+        onEnded({payment.status == Status::Cancelled ? eOfferError::CANCELLED : eOfferError::STORE});
+        return;
+    }
+    const platform::StorePrice price = FindPrice(inApp).value();
+    _analyticsProvider->SendEvent(BusinessEvent(inApp.code, inApp.id, price.priceValue, price.price, price.currencyCode,
+                                                payment.receipt.payload.GetOr(ContextKey), payment.receipt.order, ""));
+    Redeem(payment.receipt, onEnded);
+}
+
+List<platform::Receipt> InAppSystem::UnfinishedReceipts() const {
+    return platform::StoreKit::Default().UnfinishedReceipts(_userModel->id_user);
+}
+
+void InAppSystem::Redeem(const platform::Receipt& receipt, const OfferAction& onEnded) {
+    const auto onAnswer = [order = receipt.order, onEnded](CallBase& call) {
+        OfferTakingResult result{call.result == RESULT_OK ? eOfferError::NONE : eOfferError::SERVER};
+        result.order = order;
+        result.serverErrorCode = result.IsTaken() ? 0 : call.errorCode;
+        result.prizes = call.As<CallInApp>().prizes;
+        result.noSales = call.As<CallInApp>().noSales;
+        // A throw would make the call answer a second time, as a failure.
+        Guarded("Ending a purchase", [&] { onEnded(result); });
+    };
+    const Ref<CallInApp> call = _callFactory->Create<CallInApp>();
+    call->SetReceipt(receipt);
+    call->Call({this, onAnswer}, {this, onAnswer});
+}
+
+void InAppSystem::Finish(const std::string& order) {
+    platform::StoreKit::Default().Finish(order);
+}
+
+} // namespace game

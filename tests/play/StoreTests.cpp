@@ -1,0 +1,94 @@
+#include "backend/LocalServer.h"
+#include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/features/store/InAppSystem.h"
+#include "game/features/store/ui/IInAppsUIService.h"
+#include "game/park/market/MarketSystem.h"
+#include "support/StoreTest.h"
+
+using namespace game;
+
+namespace {
+
+class Store : public support::StoreTest {
+protected:
+    void Buy(const std::string& inAppId) {
+        const auto note = [this](const char* outcome) { return Unowned([this, outcome] { outcomes.Add(outcome); }); };
+        Service<IGalvoraInAppPurchaseAdapter>()->Purchase(inAppId, {"TEST"}, note("error"), note("success"),
+                                                          note("cancel"));
+    }
+
+    static int Unfinished() { return Service<InAppSystem>()->UnfinishedReceipts().Count(); }
+    static double Statistic(const std::string& name) { return Service<MarketSystem>()->GetStatistic(name); }
+
+    List<std::string> outcomes;
+};
+
+TEST_F(Store, OnlyPayingGrantsAndASecondRequestIsRefused) {
+    Launch();
+    const int gems = Gems();
+    EXPECT_EQ(Service<IInAppsUIService>()->GetInAppPrice("tokens_2"), "$4.99");
+    EXPECT_EQ(Service<IInAppsUIService>()->GetOriginalInAppPriceWithDiscount("tokens_2", 0.5f), "$9.98");
+
+    Buy("tokens_1");
+    Press("CancelPaymentButton");
+    platform::StoreKit::Default().isFailing = true;
+    Buy("tokens_1");
+    player->Wait(1.5);
+    EXPECT_EQ(Gems(), gems);
+
+    platform::StoreKit::Default().isFailing = false;
+    Buy("tokens_1");
+    Buy("tokens_6");
+    player->Wait(5);
+    Pay();
+    EXPECT_EQ(outcomes, (List<std::string>{"cancel", "error", "success"}));
+    EXPECT_EQ(Gems(), gems + 200);
+    EXPECT_EQ(Statistic("TOTAL_USD"), 2);
+    EXPECT_EQ(Statistic("BOUGHT_gems"), 200);
+    EXPECT_EQ(Unfinished(), 0);
+    EXPECT_TRUE(player->Menus().IsEmpty());
+}
+
+TEST_F(Store, APackWhoseReplyNeverCameArrivesOnceAtTheNextStart) {
+    Launch();
+    const int gems = Gems();
+    for (int tries = 0; tries < 3; ++tries) {
+        player->Server().LoseNextReply("Buy/InApp");
+    }
+    Buy("no_ads_quality_seal_combo");
+    Pay();
+    player->Wait(5);
+    ASSERT_EQ(Unfinished(), 1);
+
+    Relaunch();
+    CollectRewards();
+    EXPECT_TRUE(Service<NoAdsSaleController>()->SkipAds());
+    EXPECT_EQ(Unfinished(), 0);
+
+    Relaunch();
+    EXPECT_EQ(Gems(), gems + 100);
+    EXPECT_EQ(Statistic("TOTAL_PURCHASES"), 1);
+}
+
+TEST_F(Store, TheServerRefusesAReceiptOfAnotherProductOrPlayer) {
+    Launch();
+    const std::string account = platform::Receipt::AccountOf(Service<UserModel>()->id_user);
+    const List<platform::Receipt> receipts{
+        {"1", "park.galvora.tokens_1", account, {{"inApp", "tokens_6"}}},
+        {"2", "park.galvora.tokens_1", platform::Receipt::AccountOf("somebody"), {{"inApp", "tokens_1"}}},
+        {"3", "park.galvora.tokens_1", account, {{"inApp", "unknown"}}},
+    };
+    const int gems = Gems();
+    int refusals = 0;
+    for (const platform::Receipt& receipt : receipts) {
+        Service<InAppSystem>()->Redeem(receipt, Unowned([&](const OfferTakingResult& result) {
+                                           refusals += result.error == eOfferError::SERVER;
+                                       }));
+    }
+    player->Wait(2);
+    EXPECT_EQ(refusals, 3);
+    EXPECT_EQ(Gems(), gems);
+}
+
+} // namespace

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "game/base/data/user/UserModel.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "support/PlayTest.h"
+
+namespace support {
+
+/// The fixture of tests that buy in the store.
+class StoreTest : public PlayTest {
+protected:
+    static constexpr double PatienceSeconds = 10;
+
+    static game::GalvoraUISystem& Ui() { return *Service<game::GalvoraUISystem>(); }
+
+    bool IsOpen(const std::string& menu) const { return player->Menus().Contains(menu); }
+
+    /// Taps a control as soon as it can be reached.
+    void Press(const std::string& control) {
+        player->WaitUntil([&] { return player->CanTap(control); }, PatienceSeconds);
+        player->Tap(control);
+        player->Wait(0.6);
+    }
+
+    void Pay() {
+        Press("PayButton");
+        player->Wait(1);
+    }
+
+    /// Taps through the rewards, which must be showing or about to.
+    void CollectRewards() {
+        ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("RewardsMenu"); }, PatienceSeconds));
+        for (int taps = 0; taps < 40 && IsOpen("RewardsMenu"); ++taps) {
+            player->Back();
+            player->Wait(0.5);
+        }
+        player->Wait(0.5);
+    }
+};
+
+} // namespace support
