@@ -115,7 +115,7 @@ TEST_F(DataFolderTest, AQuitKeepsTheGameEventsThatAreLeft) {
     Launch();
     player->Quit();
     const auto reports = player->Server().Server().Store().GetDatabase().Run(
-        "SELECT body FROM reports WHERE body LIKE '%playtime%'", {});
+        R"(SELECT body FROM reports WHERE kind = 'events' AND body LIKE '%"playtime"%')", {});
     EXPECT_EQ(reports.size(), 1);
 }
 

@@ -94,7 +94,7 @@ TEST_F(VideoPopups, AnInvestorWhoseVideoIsClosedEarlyIsOfferedAgainOnTheHud) {
     Service<VIPSystem>()->CreateHelicopter();
     player->Wait(9);
     for (int offer = 0; offer < 2; ++offer) {
-        Tap("VipRewardWidget");
+        Tap("VipRewardButton");
         Tap("WatchVideoButton");
         Tap("CloseAdButton");
     }

@@ -32,6 +32,8 @@
 #include "game/ui/widgets/notifications/NotificationsWidgetController.h"
 #include "game/ui/widgets/popups/MissingResourcesPopupWidget.h"
 #include "game/ui/widgets/stats/MoneyWidget.h"
+#include "engine/scene/Scene.h"
+#include "game/base/data/screens/SplashScreen.h"
 
 namespace game {
 namespace {
@@ -113,7 +115,8 @@ void GalvoraUISystem::OnServerSecondElapsed() {
 
 void GalvoraUISystem::OnUpdate() {
     // Until the park has started there is nothing to save.
-    if (_mainMenu->IsInitialized() && IsBackKeyPressed() && !HasMenuVisible()) {
+    if (_mainMenu->IsInitialized() && IsBackKeyPressed() && !HasMenuVisible() &&
+        !Scenes::FindComponent<SplashScreen>()) {
         AskWhetherToQuit();
     }
 }

@@ -3,8 +3,6 @@
 #include "engine/scene/Assets.h"
 #include "game/base/data/push/FirebaseMessagingController.h"
 #include "game/base/data/user/UserModel.h"
-#include "game/base/kernel/bus/AppEvents.h"
-#include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/services/support/HelpshiftSettings.h"
 #include "platform/device/Preferences.h"
 #include "platform/kits/SupportKit.h"
@@ -15,13 +13,12 @@ using platform::CloudServices;
 using platform::SupportKit;
 
 DESCRIBE(HelpshiftProvider) {
-    INJECT(_messageBus, _userModel);
+    INJECT(_userModel);
 }
 
 void HelpshiftProvider::OnInject() {
     _settings = Assets::Settings<HelpshiftSettings>();
-    // It listens from the start of the app, but the player is known only after the login.
-    _messageBus->Subscribe<LoginOkEvent>({this, &HelpshiftProvider::ConfigureUser});
+    ConfigureUser();
     CloudServices::Default().tokenReceived.Add({this, &HelpshiftProvider::OnTokenReceived});
     CloudServices::Default().messageReceived.Add({this, &HelpshiftProvider::OnMessageReceived});
 }

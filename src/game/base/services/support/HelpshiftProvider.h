@@ -6,7 +6,6 @@
 namespace game {
 
 class HelpshiftSettings;
-class IMessageBus;
 class UserModel;
 
 /// Signs the player in to the support service, opens its screens, and hands it the push messages that are its own.
@@ -26,7 +25,6 @@ private:
     void OnTokenReceived(const std::string& token);
     void OnMessageReceived(const platform::PushMessage& message);
 
-    Inject<IMessageBus> _messageBus;
     Inject<UserModel> _userModel;
     Ref<HelpshiftSettings> _settings;
 };
