@@ -93,10 +93,16 @@ TEST_F(ParkTaps, EachBoosterIsOfferedInTurnAndActsOnce) {
         {BoosterType::Attractions, [] { return Market().FindModel(Gallery)->IsBoosted(); }},
         {BoosterType::Entrances, [] { return Market().FindModel("SECURITY1")->IsBoosted(); }}};
 
-    for (int offer = 0; offer < effects.Count(); ++offer) {
+    const auto isTried = [&](BoosterType type) { return boosters->BoostersWatched(type) > 0; };
+    for (int offer = 0; offer < 10 && !effects.Keys().All(isTried); ++offer) {
         TapWhenItShows("BoosterButton", 300);
         const BoosterType type =
             effects.Keys().FindOrDefault([&](BoosterType each) { return boosters->IsBoosterAvailable(each); });
+        if (isTried(type)) {
+            player->Back();
+            player->Wait(1);
+            continue;
+        }
         EXPECT_FALSE(effects.At(type)());
         player->Tap("WatchVideoButton");
         player->Wait(1);

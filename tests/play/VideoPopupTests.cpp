@@ -93,9 +93,9 @@ TEST_F(VideoPopups, AnInvestorWhoseVideoIsClosedEarlyIsOfferedAgainOnTheHud) {
     Launch();
     Service<VIPSystem>()->CreateHelicopter();
     player->Wait(9);
-    for (int offer = 0; offer < 2; ++offer) {
-        Tap("VipRewardButton");
-        Tap("WatchVideoButton");
+    Popups().ShowWatchVIPVideoPopup();
+    for (const char* videoButton : {"WatchVideoButton", "VipRewardButton", "VipRewardButton"}) {
+        Tap(videoButton);
         Tap("CloseAdButton");
     }
     EXPECT_FALSE(Service<VIPSystem>()->CurrentHelicopter()->IsLeaving());

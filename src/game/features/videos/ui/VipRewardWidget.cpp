@@ -93,6 +93,9 @@ void VipRewardWidget::OnButtonClicked() {
 
 void VipRewardWidget::OnVideoFinished(bool wasWatched) {
     if (!wasWatched) {
+        if (const Ref<VIPHelicopter> helicopter = _vipSystem->CurrentHelicopter()) {
+            helicopter->Offer();
+        }
         return;
     }
     _vipSystem->ClaimHelicopterReward(true);
