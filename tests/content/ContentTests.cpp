@@ -4,6 +4,7 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/scene/Assets.h"
 #include "engine/scene/PrefabBuilder.h"
+#include "platform/device/Files.h"
 
 #include <gmock/gmock.h>
 
@@ -16,6 +17,10 @@ namespace {
 using Classes = std::set<std::string>;
 
 constexpr const char* UnplacedFolder = "../tests/content/unplaced";
+
+std::filesystem::path ContentFolder() {
+    return Engine::Current().Options().contentFolder;
+}
 
 /// A component stands for its bases too.
 void NoteClasses(const Node& root, Classes& placed) {
@@ -33,9 +38,77 @@ void NoteTags(const XmlElement& element, Classes& tags) {
     }
 }
 
+/// The prefabs that a scene, a table, a setting or the code leads to. A numbered one goes by its name without the number.
+class ReachedPrefabs {
+public:
+    ReachedPrefabs() {
+        for (const std::string& path : Content::Files("prefabs", ".xml")) {
+            const std::string name = ToLower(std::filesystem::path(path).stem().string());
+            _waiting.emplace(name, path);
+            _waiting.emplace(name.substr(0, name.find_last_not_of("_0123456789") + 1), path);
+        }
+        for (const std::string& path : Content::Files("scenes", ".xml")) {
+            if (!Contains(path, "/samples/")) {
+                FollowWordsOf(Content::ReadText(path));
+            }
+        }
+        for (const char* folder : {"settings", "tables"}) {
+            for (const std::string& path : Content::Files(folder, ".json")) {
+                FollowWordsOf(Content::ReadText(path));
+            }
+        }
+        for (const char* ending : {".h", ".cpp"}) {
+            for (const std::filesystem::path& file : platform::files::FindAll(ContentFolder() / "../src", ending)) {
+                FollowCode(*platform::files::Read(file));
+            }
+        }
+    }
+
+    bool Has(const std::string& path) const { return _reached.contains(path); }
+
+private:
+    /// Code names a prefab in quotes, or asks for a menu by its class.
+    void FollowCode(const std::string& code) {
+        for (const std::string& line : Split(code, '\n')) {
+            const List<std::string> pieces = Split(line.starts_with("#include") ? "" : line, '"');
+            for (int quoted = 1; quoted < pieces.Count(); quoted += 2) {
+                FollowWordsOf(pieces[quoted]);
+            }
+            if (const size_t menu = line.find("Menu<"); menu != std::string::npos) {
+                FollowWordsOf(line.substr(menu));
+            }
+        }
+    }
+
+    void FollowWordsOf(const std::string& text) {
+        std::string word;
+        for (const char letter : ToLower(text) + " ") {
+            if (std::isalnum(static_cast<unsigned char>(letter)) || letter == '_') {
+                word += letter;
+            } else if (!word.empty()) {
+                Follow(word.substr(0, word.find_last_not_of('_') + 1));
+                word.clear();
+            }
+        }
+    }
+
+    void Follow(const std::string& name) {
+        for (auto [at, end] = _waiting.equal_range(name); at != end; ++at) {
+            if (_reached.insert(at->second).second) {
+                FollowWordsOf(Content::ReadText(at->second));
+            }
+        }
+    }
+
+    std::multimap<std::string, std::string> _waiting;
+    std::set<std::string> _reached;
+};
+
 /// Builds every scene and every prefab, without starting any. Mistakes become faults, which fail the test.
+/// Answers the components of those that the game reaches.
 Classes BuildAllContent() {
     Classes placed;
+    Classes ignored;
     Classes pieces;
     for (const char* folder : {"scenes", "prefabs"}) {
         for (const std::string& path : Content::Files(folder, ".xml")) {
@@ -52,16 +125,17 @@ Classes BuildAllContent() {
             Content::ReadXml(path).children.Select([&](const XmlElement& root) { return builder.Build(root); });
         builder.Finish();
         for (const Ref<Node>& root : roots) {
-            NoteClasses(*root, placed);
+            NoteClasses(*root, Contains(path, "/samples/") ? ignored : placed);
             DestroyNow(*root);
         }
     }
 
+    const ReachedPrefabs reached;
     // A piece of other prefabs may need their parameters and fields, and has been built inside them.
     for (const std::string& path : Content::Files("prefabs", ".xml")) {
         const std::string name = std::filesystem::path(path).stem();
         if (!path.starts_with("prefabs/styles/") && !pieces.contains(name) && !Content::ReadXml(path).Find("params")) {
-            NoteClasses(*Assets::Load<Node>(name), placed);
+            NoteClasses(*Assets::Load<Node>(name), reached.Has(path) ? placed : ignored);
         }
     }
     return placed;
@@ -70,8 +144,7 @@ Classes BuildAllContent() {
 /// The components that the game has no place for, each under the reason why.
 Classes ReadUnplaced() {
     Classes listed;
-    const std::filesystem::path content = Engine::Current().Options().contentFolder;
-    for (const auto& file : std::filesystem::directory_iterator(content / UnplacedFolder)) {
+    for (const auto& file : std::filesystem::directory_iterator(ContentFolder() / UnplacedFolder)) {
         const Json reasons = Content::ReadJson(UnplacedFolder / file.path().filename());
         for (const auto& [reason, names] : reasons.Members()) {
             for (const Json& name : names.Items()) {

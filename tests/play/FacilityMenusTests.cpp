@@ -9,7 +9,6 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/progress_goals/ProgressGoalsExtraDataModel.h"
-#include "game/park/ui/FacilityPreviews.h"
 #include "game/park/ui/camera/ICameraMenuUIService.h"
 #include "game/park/ui/ride/IRideMenuUIService.h"
 #include "game/park/ui/ride/RideMenu.h"

@@ -100,7 +100,7 @@ TEST_F(ParkTaps, EachBoosterIsOfferedInTurnAndActsOnce) {
             effects.Keys().FindOrDefault([&](BoosterType each) { return boosters->IsBoosterAvailable(each); });
         if (isTried(type)) {
             player->Back();
-            player->Wait(1);
+            player->WaitUntil([&] { return !boosters->IsBoosterAvailable(type); }, 60);
             continue;
         }
         EXPECT_FALSE(effects.At(type)());

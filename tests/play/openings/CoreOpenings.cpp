@@ -19,7 +19,6 @@ void ShowWelcomeBack(GalvoraUISystem& ui, int secondsAway) {
     ui.ShowWelcomeBackMenu(0, secondsAway, earned, {}, {});
 }
 
-MENU_OPENING(SettingsMenu, [](GalvoraUISystem& ui) { ui.ShowSettingsMenu(); });
 MENU_OPENING(MaintenanceMenu, [](GalvoraUISystem& ui) { ui.ShowMaintenanceMenu(); });
 MENU_OPENING(WelcomeBackMenu, [](GalvoraUISystem& ui) { ShowWelcomeBack(ui, HourSeconds); });
 MENU_OPENING(WelcomeBackMenuTooLate, [](GalvoraUISystem& ui) { ShowWelcomeBack(ui, 30 * HourSeconds + 754); });
@@ -30,17 +29,12 @@ MENU_OPENING(BinaryChoicePopup,
              [](GalvoraUISystem& ui) { ui.Popups->ShowBinaryChoicePopup("QUIT_TITLE", "QUIT_DESCRIPTION", {}); });
 MENU_OPENING(WaitingServerResponsePopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWaitingServerResponsePopup(); });
 MENU_OPENING(QuantitiesPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowQuantitiesPopup(); });
-MENU_OPENING(FAQPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowFAQPopup(); });
-MENU_OPENING(SocialMediaPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowSocialMediaPopup(); });
 
 MENU_OPENING(WatchVIPVideoPopup, [](GalvoraUISystem& ui) {
     support::ParkService<VIPSystem>().CreateHelicopter();
     Engine::Current().Run(1); // Gems are drawn by the server.
     ui.Popups->ShowWatchVIPVideoPopup();
 });
-MENU_OPENING(BusBoosterPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWatchVideoForBusBoosterPopup(); });
-MENU_OPENING(RidesBoosterPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWatchVideoForShopsBoosterPopup(); });
-MENU_OPENING(EntrancesBoosterPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowWatchVideoForCheckoutsBoosterPopup(); });
 MENU_OPENING(RewardChoicePopup, [](GalvoraUISystem& ui) { ui.Popups->ShowRewardChoicePopup(); });
 MENU_OPENING(RewardChoiceVideoPopup,
              [](GalvoraUISystem& ui) { ui.Popups->ShowRewardChoiceVideoPopup().SetVideoRewardAsTokens(5); });

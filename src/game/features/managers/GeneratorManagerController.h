@@ -1,6 +1,8 @@
 #pragma once
 
-#include "game/features/managers/GeneratorManagersPorts.h"
+#include "game/features/managers/GeneratorManagerBonusService.h"
+#include "game/features/managers/IGeneratorManagerViewPoolService.h"
+#include "game/features/managers/IGeneratorManagersEventsEmitter.h"
 
 namespace game {
 

@@ -1,7 +1,9 @@
 #include "engine/scene/Assets.h"
 #include "game/base/frameworks/pools/InternalPool.h"
 #include "game/features/managers/GeneratorManagerView.h"
-#include "game/features/managers/GeneratorManagersPorts.h"
+#include "game/features/managers/GeneratorManagersServiceInstaller.h"
+#include "game/features/managers/IGeneratorManagerViewPoolService.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
 
 namespace game {
 

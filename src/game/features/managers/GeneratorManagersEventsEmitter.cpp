@@ -13,6 +13,7 @@
 #include "game/park/ui/ride/RideMenu.h"
 #include "game/park/ui/ride/RideUpgradesSubmenu.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/features/managers/GeneratorManagersServiceInstaller.h"
 
 namespace game {
 

@@ -1,5 +1,8 @@
-#include "game/features/managers/GeneratorManagersPorts.h"
+#include "game/features/managers/GeneratorManagerControllerFactory.h"
+#include "game/features/managers/GeneratorManagersRepository.h"
+#include "game/features/managers/GeneratorManagersServiceInstaller.h"
 #include "game/features/managers/GeneratorManagersUseCases.h"
+#include "game/features/managers/IGeneratorManagerViewPoolService.h"
 
 namespace game {
 

@@ -1,7 +1,10 @@
 #include "engine/core/locale/Format.h"
 #include "game/base/kernel/collections/ArrayUtils.h"
 #include "game/base/kernel/diagnostics/Debug.h"
-#include "game/features/researches/ResearchesPorts.h"
+#include "game/features/researches/ResearchStaticModelsRepository.h"
+#include "game/features/researches/ResearchesAvailableService.h"
+#include "game/features/researches/ResearchesCurrencyService.h"
+#include "game/features/researches/ResearchesServicesInstaller.h"
 
 namespace game {
 

@@ -1,6 +1,7 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/server/ServerTimeController.h"
-#include "game/park/construction/ConstructionTimePorts.h"
+#include "game/park/construction/ConstructionTimeServicesInstaller.h"
+#include "game/park/construction/IConstructionTimeDataProvider.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/IPremiumCurrencyController.h"
 #include "game/park/currencies/ResourceUtils.h"

@@ -1,7 +1,12 @@
 #include "engine/core/locale/Format.h"
 #include "game/base/kernel/diagnostics/Debug.h"
-#include "game/park/construction/ConstructionTimePorts.h"
+#include "game/park/construction/ConstructionTimeLegacyMigrationService.h"
+#include "game/park/construction/ConstructionTimePersistenceService.h"
+#include "game/park/construction/ConstructionTimeServicesInstaller.h"
+#include "game/park/construction/ConstructionTimeStateService.h"
 #include "game/park/construction/ConstructionTimeUseCases.h"
+#include "game/park/construction/IConstructionTimeDataProvider.h"
+#include "game/park/construction/IConstructionTimeEventsEmitter.h"
 #include "game/park/construction/IConstructionTimeSystem.h"
 
 namespace game {

@@ -1,7 +1,7 @@
 #include "game/park/construction/ConstructionTimeUseCases.h"
 
 #include "engine/core/locale/Format.h"
-#include "game/park/construction/ConstructionTimePorts.h"
+#include "game/park/construction/IConstructionTimeDataProvider.h"
 #include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/IPremiumCurrencyController.h"

@@ -1,6 +1,6 @@
 #include "game/base/server/CallEvents.h"
 #include "game/base/server/calls/CallSpinLaunch.h"
-#include "game/base/server/calls/ParkCalls.h"
+#include "game/base/server/calls/InvestorCalls.h"
 #include "game/base/server/calls/ResourceCalls.h"
 #include "game/base/server/calls/UserCalls.h"
 #include "game/base/server/errors/ErrorHandler.h"

@@ -1,5 +1,6 @@
 #include "game/features/prestige/IPrestigeService.h"
-#include "game/features/prestige/PrestigePorts.h"
+#include "game/features/prestige/PrestigeConstantsProvider.h"
+#include "game/features/prestige/PrestigeMultiplierBonusService.h"
 #include "game/features/prestige/RotatingEventPrestigeConstants.h"
 #include "support/ParkModelsTest.h"
 

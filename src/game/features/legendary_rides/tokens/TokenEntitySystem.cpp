@@ -1,6 +1,10 @@
 #include "game/base/kernel/collections/ArrayUtils.h"
 #include "game/base/kernel/diagnostics/Debug.h"
-#include "game/features/legendary_rides/tokens/TokenEntitiesPorts.h"
+#include "game/features/legendary_rides/tokens/TokenEntitiesServicesInstaller.h"
+#include "game/features/legendary_rides/tokens/TokenEntityModelFactory.h"
+#include "game/features/legendary_rides/tokens/TokenEntityRemoteService.h"
+#include "game/features/legendary_rides/tokens/TokenEntityStaticModelsRepository.h"
+#include "game/features/legendary_rides/tokens/TokenEntitySystemEventsEmitter.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
 
 namespace game {

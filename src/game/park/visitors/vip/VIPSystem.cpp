@@ -5,7 +5,7 @@
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/kernel/pools/SceneObjectPool.h"
 #include "game/base/server/CallFactory.h"
-#include "game/base/server/calls/ParkCalls.h"
+#include "game/base/server/calls/InvestorCalls.h"
 #include "game/base/services/video/VideoAdSystem.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"

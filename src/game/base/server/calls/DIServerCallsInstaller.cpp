@@ -1,0 +1,17 @@
+#include "game/base/server/calls/DIServerCallsInstaller.h"
+
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/QuestCalls.h"
+#include "game/base/server/calls/UserCalls.h"
+#include "game/base/server/calls/InvestorCalls.h"
+#include "game/base/server/calls/CallGiveItemOnce.h"
+
+namespace game {
+
+REGISTER(DIServerCallsInstaller);
+
+void DIServerCallsInstaller::InstallBindings(Container& container) {
+    BindCalls<CallVIPGemsClaim, CallCalculateVIPGems, CallRefreshSession, CallQuestsPurge, CallGiveItemOnce>(container);
+}
+
+} // namespace game

@@ -1,0 +1,18 @@
+#include "game/boot/restart/RestartManagerTask.h"
+#include "game/base/kernel/restart/RestartManager.h"
+
+namespace game {
+
+/// Lets the park tick and save again.
+class TaskDisableIsDoingRestart : public RestartManagerTask {
+    void DoStart() override;
+};
+
+REGISTER(TaskDisableIsDoingRestart);
+
+void TaskDisableIsDoingRestart::DoStart() {
+    _restartManager->IsDoingRestart = false;
+    Complete();
+}
+
+} // namespace game

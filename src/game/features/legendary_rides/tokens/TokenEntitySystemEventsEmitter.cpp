@@ -1,0 +1,7 @@
+#include "game/features/legendary_rides/tokens/TokenEntitySystemEventsEmitter.h"
+
+namespace game {
+
+void TokenEntitySystemEventsEmitter::OnEntityLevelUp(ITokenEntityController& entity) {}
+
+} // namespace game

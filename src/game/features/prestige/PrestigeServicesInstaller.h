@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game {
+
+/// Binds these to the park.
+struct PrestigeServicesInstaller {
+    static void InstallBindings(Container& container);
+};
+
+} // namespace game
