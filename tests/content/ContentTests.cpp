@@ -38,7 +38,8 @@ void NoteTags(const XmlElement& element, Classes& tags) {
     }
 }
 
-/// The prefabs that a scene, a table, a setting or the code leads to. A numbered one goes by its name without the number.
+/// The prefabs that a scene, a table, a setting or the code leads to. A numbered one goes by its name without the
+/// number.
 class ReachedPrefabs {
 public:
     ReachedPrefabs() {

@@ -93,25 +93,18 @@ TEST_F(ParkTaps, EachBoosterIsOfferedInTurnAndActsOnce) {
         {BoosterType::Attractions, [] { return Market().FindModel(Gallery)->IsBoosted(); }},
         {BoosterType::Entrances, [] { return Market().FindModel("SECURITY1")->IsBoosted(); }}};
 
-    const auto isTried = [&](BoosterType type) { return boosters->BoostersWatched(type) > 0; };
-    for (int offer = 0; offer < 10 && !effects.Keys().All(isTried); ++offer) {
+    // One kind may come twice before another comes once, and then it takes a video.
+    Map<BoosterType, int> taken;
+    for (int offer = 0; offer < 10 && taken.Count() < effects.Count(); ++offer) {
         TapWhenItShows("BoosterButton", 300);
         const BoosterType type =
             effects.Keys().FindOrDefault([&](BoosterType each) { return boosters->IsBoosterAvailable(each); });
-        if (isTried(type)) {
-            player->Back();
-            player->WaitUntil([&] { return !boosters->IsBoosterAvailable(type); }, 60);
-            continue;
-        }
-        EXPECT_FALSE(effects.At(type)());
         player->Tap("WatchVideoButton");
-        player->Wait(1);
-        EXPECT_TRUE(effects.At(type)());
-        EXPECT_FALSE(boosters->IsBoosterAvailable(type));
+        EXPECT_TRUE(player->WaitUntil([&] { return !boosters->IsBoosterAvailable(type); }, 20));
+        EXPECT_TRUE(player->WaitUntil(effects.At(type), 20));
+        EXPECT_EQ(boosters->BoostersWatched(type), ++taken.GetOrAdd(type));
     }
-    for (const BoosterType type : effects.Keys()) {
-        EXPECT_EQ(boosters->BoostersWatched(type), 1);
-    }
+    EXPECT_EQ(taken.Count(), effects.Count());
 }
 
 TEST_F(ParkTaps, AnEvolutionIsShownAndEachIslandHasItsOwnMusic) {

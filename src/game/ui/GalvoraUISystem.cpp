@@ -3,9 +3,11 @@
 #include "engine/render/Camera.h"
 #include "engine/render/sprites/Sprite.h"
 #include "engine/scene/Assets.h"
+#include "engine/scene/Scene.h"
 #include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/RectTransform.h"
+#include "game/base/data/screens/SplashScreen.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/kernel/diagnostics/Debug.h"
@@ -32,8 +34,6 @@
 #include "game/ui/widgets/notifications/NotificationsWidgetController.h"
 #include "game/ui/widgets/popups/MissingResourcesPopupWidget.h"
 #include "game/ui/widgets/stats/MoneyWidget.h"
-#include "engine/scene/Scene.h"
-#include "game/base/data/screens/SplashScreen.h"
 
 namespace game {
 namespace {

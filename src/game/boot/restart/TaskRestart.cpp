@@ -1,5 +1,5 @@
-#include "game/boot/restart/RestartManagerTask.h"
 #include "game/base/kernel/restart/RestartManager.h"
+#include "game/boot/restart/RestartManagerTask.h"
 
 namespace game {
 

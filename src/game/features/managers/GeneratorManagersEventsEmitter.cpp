@@ -3,6 +3,7 @@
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/managers/GeneratorManagerController.h"
+#include "game/features/managers/GeneratorManagersServiceInstaller.h"
 #include "game/features/managers/eGeneratorManagerRarity.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
@@ -13,7 +14,6 @@
 #include "game/park/ui/ride/RideMenu.h"
 #include "game/park/ui/ride/RideUpgradesSubmenu.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/features/managers/GeneratorManagersServiceInstaller.h"
 
 namespace game {
 

@@ -1,7 +1,7 @@
 #include "game/features/managers/GeneratorManagersRepository.h"
 
-#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/features/managers/GeneratorManagerRarityStaticModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

@@ -2,8 +2,8 @@
 
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
-#include "game/ui/GalvoraUISystem.h"
 #include "game/hud/MainMenu.h"
+#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 

@@ -1,10 +1,10 @@
 #include "game/base/server/calls/DIServerCallsInstaller.h"
 
 #include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/CallGiveItemOnce.h"
+#include "game/base/server/calls/InvestorCalls.h"
 #include "game/base/server/calls/QuestCalls.h"
 #include "game/base/server/calls/UserCalls.h"
-#include "game/base/server/calls/InvestorCalls.h"
-#include "game/base/server/calls/CallGiveItemOnce.h"
 
 namespace game {
 

@@ -1,8 +1,8 @@
 #include "game/base/kernel/tasks/Task.h"
 #include "game/base/server/CallGeoIp.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "platform/kits/EventAnalyticsKit.h"
 #include "platform/kits/SocialKit.h"
-#include "game/base/services/analytics/IAnalyticsProvider.h"
 
 namespace game {
 

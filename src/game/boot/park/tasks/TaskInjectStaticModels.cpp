@@ -1,5 +1,5 @@
-#include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/base/kernel/tasks/Task.h"
+#include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
