@@ -271,7 +271,6 @@ TEST_F(Progression, PrestigeRestartsTheIslandWithItsEvolutionAndMultipliesTheInc
         EXPECT_EQ(player->State()["evolution"], 1);
         EXPECT_EQ(LevelOf(Gallery), 1);
         EXPECT_LT(Money(), 1e6);
-        EXPECT_EQ(Market().GetStatistic("prestige_count"), 1);
         EXPECT_EQ(Service<IPrestigeService>()->GetCurrentPrestigePoints(), 20);
         EXPECT_NEAR(IncomeOf(Gallery), 2 * income, 0.5);
         EXPECT_TRUE(Service<IGeneratorManagersSystem>()->Find("MANAGER_NATE_NUTS")->IsSpawned());

@@ -115,9 +115,7 @@ TEST_F(SaveTest, TheNewerCopyWinsAndTheServerGetsOneOnlyWhenItIsDue) {
 }
 
 TEST_F(SaveTest, AModuleThatIsNotBuiltKeepsItsMember) {
-    const List<const char*> members{"rotatingEventSaveModel",
-                                    "rotatingEventQuests",
-                                    "drafts",
+    const List<const char*> members{"drafts",
                                     "draftBoosters",
                                     "piggyBank",
                                     "eventsCalendar",
@@ -134,7 +132,6 @@ TEST_F(SaveTest, AModuleThatIsNotBuiltKeepsItsMember) {
                                     "premiumBonuses",
                                     "orders",
                                     "orderBoosters",
-                                    "rankings",
                                     "purchaseTiers",
                                     "roulette"};
     const Json kept = Json::Parse(R"({"left": [3, "spins"]})");

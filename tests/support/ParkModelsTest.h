@@ -80,7 +80,7 @@ protected:
         app.Bind<TutorialSystem>();
         app.Install<GalvoraStaticModelInstaller>();
         app.Install<GeneratorModelServicesInstaller>();
-        app.Install<RotatingEventsInstaller>();
+        app.Bind<RotatingEventsService>();
         app.Install<VipCampaignModuleInstaller>();
         app.Build({market});
         TestABUtils::Initialize(player, New<JsonSystem>());

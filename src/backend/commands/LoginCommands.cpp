@@ -2,6 +2,7 @@
 
 #include "backend/Commands.h"
 #include "backend/ServerSettings.h"
+#include "backend/events/EventSchedule.h"
 #include "backend/quests/QuestDealer.h"
 #include "backend/sales/SaleDealer.h"
 #include "backend/storage/PlayerStore.h"
@@ -14,6 +15,9 @@ namespace backend {
 namespace {
 
 constexpr size_t UserIdBytes = 16;
+
+/// The game asks a player of this nick to choose another.
+constexpr const char* GuestNick = "guest";
 
 /// The id is the player's only credential. The game expects it to begin with the entry point's name.
 std::string NewUserId(const Protocol& protocol) {
@@ -84,6 +88,10 @@ void StartSession(Request& request) {
     QuestDealer::ForgetClosedQuests(player);
     QuestDealer::RefreshAllGroups(request);
     SaleDealer::Deal(request);
+    EventSchedule::Refresh(request);
+    if (TextOf(player.Profile()["nick"]).empty()) {
+        player.EditProfile().Set("nick", GuestNick);
+    }
     if (!request.Flag("ignore_session_increase")) {
         player.AddToStatistic("NUM_SESSIONS", 1);
     }
@@ -105,7 +113,7 @@ void StartSession(Request& request) {
 void CreatePlayer(Request& request, const std::string& id, const std::string& device) {
     request.player.emplace(Json::MakeObject());
     request.GetPlayer().EditProfile() = Json::MakeObject({{"id_user", id},
-                                                          {"nick", ""},
+                                                          {"nick", GuestNick},
                                                           {"device", device},
                                                           {"first_session", request.now},
                                                           {"data_save_time", 0},

@@ -1,5 +1,6 @@
 // Premium researches: the player collects their tokens, and a research rises a level whenever it has enough.
 
+#include "backend/events/EventResearches.h"
 #include "backend/prizes/Prizes.h"
 
 namespace backend {
@@ -35,6 +36,7 @@ void KeepTokens(Request& request, const Prize& prize) {
         tokens -= TokensNeeded(research, level);
     }
     SetProgress(request.GetPlayer(), prize.id, level, level < maxLevel ? tokens : 0);
+    EventResearches::Stamp(request, prize.id);
 }
 
 /// The price that the player was shown comes along, and nothing is bought for any other.

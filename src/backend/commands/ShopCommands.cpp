@@ -1,5 +1,6 @@
 // Articles, spins and the other ways to prizes. Prices and contents come from the server's own tables.
 
+#include "backend/events/EventResearches.h"
 #include "backend/prizes/Prizes.h"
 
 namespace backend {
@@ -23,6 +24,9 @@ void BuyArticle(Request& request) {
     }
     if (IsGiven(article["item"])) {
         GrantPrize(request, {"ITEM", TextOf(article["item"]), std::max(IntOf(article["item_amount"]), 1)});
+    }
+    if (IsGiven(article["research"])) {
+        EventResearches::BuyLevel(request, article);
     }
     if (IsGiven(article["gacha"])) {
         GrantGacha(request, TextOf(article["gacha"]));

@@ -1,5 +1,6 @@
 #include "backend/storage/PlayerStore.h"
 
+#include "engine/core/Text.h"
 #include "platform/device/Crypto.h"
 
 namespace backend {
@@ -17,6 +18,7 @@ constexpr const char* Schema[] = {
     "CREATE TABLE IF NOT EXISTS saves (player TEXT, name TEXT, body TEXT NOT NULL, PRIMARY KEY (player, name))",
     "CREATE TABLE IF NOT EXISTS names (kind TEXT, name TEXT, player TEXT, UNIQUE (kind, name), UNIQUE (kind, player))",
     "CREATE TABLE IF NOT EXISTS replies (player TEXT, digest TEXT, reply TEXT NOT NULL, PRIMARY KEY (player, digest))",
+    "CREATE TABLE IF NOT EXISTS scores (ranking TEXT, player TEXT, nick TEXT, score REAL, UNIQUE (ranking, player))",
     "CREATE TABLE IF NOT EXISTS reports (player TEXT, time INTEGER, kind TEXT, body TEXT)",
 };
 
@@ -73,6 +75,20 @@ std::optional<std::string> PlayerStore::FindOwner(const std::string& kind, const
 
 void PlayerStore::SetOwner(const std::string& kind, const std::string& name, const std::string& playerId) {
     _database.Run("REPLACE INTO names VALUES (?, ?, ?)", {kind, name, playerId});
+}
+
+void PlayerStore::StoreScore(const std::string& ranking, const Score& score) {
+    _database.Run("REPLACE INTO scores VALUES (?, ?, ?, ?)",
+                  {ranking, score.playerId, score.nick, ToText(score.value)});
+}
+
+List<PlayerStore::Score> PlayerStore::FindScores(const std::string& ranking) {
+    List<Score> scores;
+    for (const Database::Row& row : _database.Run(
+             "SELECT player, nick, score FROM scores WHERE ranking = ? ORDER BY score DESC, rowid", {ranking})) {
+        scores.Add({row[0], row[1], ParseDouble(row[2]).value_or(0)});
+    }
+    return scores;
 }
 
 void PlayerStore::StoreReply(const std::string& playerId, const std::string& digest, const std::string& reply) {

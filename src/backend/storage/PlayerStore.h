@@ -26,6 +26,17 @@ public:
     std::optional<std::string> FindOwner(const std::string& kind, const std::string& name);
     void SetOwner(const std::string& kind, const std::string& name, const std::string& playerId);
 
+    /// A player's entry in a ranking.
+    struct Score {
+        std::string playerId;
+        std::string nick;
+        double value = 0;
+    };
+
+    /// A player has one score in each ranking. The best comes first, and of equal ones the earlier.
+    void StoreScore(const std::string& ranking, const Score& score);
+    List<Score> FindScores(const std::string& ranking);
+
     /// The replies to a session's latest calls, by the digest of the request.
     void StoreReply(const std::string& playerId, const std::string& digest, const std::string& reply);
     std::optional<std::string> FindReply(const std::string& playerId, const std::string& digest);

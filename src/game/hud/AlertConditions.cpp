@@ -7,9 +7,9 @@
 #include "game/features/offers/super_video/VideoDailyCounterSpinUseCases.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/orders/IOrderSystem.h"
-#include "game/features/rotating_events/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/roulette/IRouletteSystem.h"
 #include "game/features/tutorials/ETutorial.h"
 #include "game/features/tutorials/TutorialSystem.h"
@@ -97,11 +97,12 @@ int VipRewardsAlertCondition::GetAlertAmount() {
 
 int RotatingEventPrizesAlertCondition::GetAlertAmount() {
     const Ref<RotatingEventBaseController> event = _rotatingEventsService->eventController();
-    return event ? event->UnclaimedRewardsForTier("Free") + event->UnclaimedRewardsForTier("Premium") : 0;
+    return event ? event->Rewards->UnclaimedRewardsForTier("Free") + event->Rewards->UnclaimedRewardsForTier("Premium")
+                 : 0;
 }
 
 int RotatingEventQuestsAlertCondition::GetAlertAmount() {
-    return _questsSystem->ClaimableQuestsAmount();
+    return _questsSystem->Quests().CountIf([](const auto& quest) { return quest->CanBeClaimed(); });
 }
 
 bool OrdersAlertCondition::ShouldBadgeBeVisible() {

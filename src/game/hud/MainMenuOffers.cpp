@@ -165,7 +165,7 @@ void MainMenu::RefreshRotatingEventNotifications() {
         HideRotatingEventWidgets();
         return;
     }
-    if (_rotatingEventsService->eventController()->ShouldShowCountDown()) {
+    if (_rotatingEventsService->eventController()->shouldShowCountdown()) {
         ShowRotatingEventCountDown();
     } else {
         HideRotatingEventCountDown();
@@ -182,7 +182,7 @@ void MainMenu::RefreshEventCountdownWidget() {
     if (!HasEnterableEvent()) {
         return;
     }
-    const bool isWanted = _rotatingEventsService->eventController()->ShouldShowCountDown() &&
+    const bool isWanted = _rotatingEventsService->eventController()->shouldShowCountdown() &&
                           !(_rotatingEventsService->IsQuestEvent() && _marketSystem->IsCurrentIslandEventIsland());
     if (isWanted && !_questRotatingEventAccessWidget->IsVisible()) {
         MessageBus->Notify(NewRotatingEventAvailableEvent{});

@@ -77,6 +77,7 @@ TEST_F(IslandTables, EveryZoneCanBeBoughtStaffedAndRemembered) {
 }
 
 TEST_F(IslandTables, EveryStepOfTheChainCostsMoneyAndAsksForALevelThatCanBeReached) {
+    islands.Remove("eventQuest"); // It is no part of the chain.
     ASSERT_EQ(islands.Keys(), (List<std::string>{"main", "water", "terror"}));
     Ref<MarketEvolutionModel> previous;
     for (const auto& [islandId, island] : islands) {

@@ -13,7 +13,7 @@
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/features/prestige/RotatingEventPrestigeConstants.h"
 #include "game/features/quests/QuestConstants.h"
-#include "game/features/rotating_events/FairySystem.h"
+#include "game/features/rotating_events/props/FairySystem.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"

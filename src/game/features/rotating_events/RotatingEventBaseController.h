@@ -1,50 +1,55 @@
 #pragma once
 
-#include "game/features/rotating_events/RotatingEventDynamicModel.h"
-#include "game/features/rotating_events/RotatingEventStaticModel.h"
+#include "game/features/rotating_events/IRotatingEventsProgressSubController.h"
+#include "game/features/rotating_events/IRotatingEventsRewardsSubController.h"
+#include "game/features/rotating_events/RotatingEventModel.h"
 
 namespace game {
 
-enum class eRotatingEventType { CLASSIC, QUEST };
-ENUM_NAMES(eRotatingEventType, CLASSIC, QUEST);
+class IRotatingEventPremiumPassService;
+class ITimeProvider;
 
-/// One run of a rotating event: its template and the server's record.
-class RotatingEventModel : public virtual Object {
-public:
-    Ref<RotatingEventStaticModel> staticModel;
-    Ref<RotatingEventDynamicModel> data;
-    eRotatingEventType Type = eRotatingEventType::CLASSIC;
-};
-
-/// The player's progress in a rotating event.
-class IRotatingEventsProgressSubController : public virtual Object {
-public:
-    virtual void AddProgress(double amount) = 0;
-    virtual double RankingRealProgress() const = 0;
-
-    virtual double NextGoal() const = 0;
-    virtual int GetGoalIndex(double goal) const = 0;
-    virtual double NextGoalProgressLeft() const = 0;
-};
-
-/// The running rotating event.
+/// The rotating event that the server has named. By the server's clock it is hidden, announced, running and finished.
 class RotatingEventBaseController : public virtual Object {
 public:
-    virtual bool isActive() const = 0;
-    virtual bool hasFinished() const = 0;
-    /// In seconds.
-    virtual int eventDuration() const = 0;
-    virtual int timeToStart() const = 0;
-    virtual int timeToFinish() const = 0;
+    static void Describe(Type<RotatingEventBaseController>& type);
 
-    virtual bool HasPremiumPass() const = 0;
-    /// The ids of the rewards of a tier, and of those that wait to be claimed.
-    virtual List<std::string> RewardsOfTier(const std::string& tierId) const = 0;
-    virtual List<std::string> UnclaimedRewardIds() const = 0;
-    virtual bool ShouldShowCountDown() const = 0;
-    virtual int UnclaimedRewardsForTier(const std::string& tierId) const = 0;
+    void Initialize(const Ref<RotatingEventModel>& eventModel);
+    void Tick(float deltaTime) {}
+
+    /// From the second of the start to the one before the finish.
+    bool isActive() const { return timeToStart() <= 0 && timeToFinish() > 0; }
+
+    /// These two hold from the second after.
+    bool hasStarted() const { return timeToStart() < 0; }
+    bool hasFinished() const { return timeToFinish() < 0; }
+
+    bool shouldShowCountdown() const;
+
+    // In seconds. The first two turn negative.
+    int timeToStart() const { return SecondsUntil(model->data->startTimestamp); }
+    int timeToFinish() const { return SecondsUntil(model->data->finishTimestamp); }
+    int timestampToShow() const { return std::max(isActive() ? timeToFinish() : timeToStart(), 0); }
+    int eventDuration() const;
+
+    bool HasPremiumPass() const;
+
     Ref<RotatingEventModel> model;
     Ref<IRotatingEventsProgressSubController> Progress;
+    Ref<IRotatingEventsRewardsSubController> Rewards;
+    bool HasTriggeredStartEvent = false;
+    bool HasTriggeredEndEvent = false;
+
+private:
+    int SecondsUntil(int64_t timestamp) const;
+
+    Inject<Container> _container;
+    Inject<ITimeProvider> _timeProvider;
+    Inject<IRotatingEventPremiumPassService> _premiumPassService;
 };
+
+// The class tells the type.
+class ClassicRotatingEventController : public RotatingEventBaseController {};
+class QuestRotatingEventController : public RotatingEventBaseController {};
 
 } // namespace game

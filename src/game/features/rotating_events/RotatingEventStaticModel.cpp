@@ -1,5 +1,7 @@
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
 
+#include "game/base/kernel/diagnostics/Debug.h"
+
 namespace game {
 
 DESCRIBE(RotatingEventStaticModel) {
@@ -22,10 +24,26 @@ DESCRIBE(RotatingEventRewardStaticModel) {
     FIELD_AS(internalId, "internal_id");
 }
 
+RotatingEventRewardType RotatingEventRewardStaticModel::Type() const {
+    return ParseEnum<RotatingEventRewardType>(type).value_or(RotatingEventRewardType::None);
+}
+
+std::string RotatingEventRewardStaticModel::GachaId() const {
+    if (Type() != RotatingEventRewardType::Gacha) {
+        Debug::LogError("Asking for gacha id on non gacha reward");
+        return {};
+    }
+    return internalId;
+}
+
 DESCRIBE(RotatingEventRankingRewardStaticModel) {
     FIELDS(id, rewards);
     FIELD_AS(positionRange, "position_range");
     FIELD_AS(selectableRewardPrefix, "selectable_reward_prefix");
+}
+
+Range<int> RotatingEventRankingRewardStaticModel::PositionRange() const {
+    return {positionRange.HasIndex(0) ? positionRange[0] : 0, positionRange.HasIndex(1) ? positionRange[1] : 0};
 }
 
 } // namespace game

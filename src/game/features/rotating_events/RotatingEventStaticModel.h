@@ -1,6 +1,7 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/base/kernel/collections/Range.h"
+#include "game/features/rotating_events/RotatingEventRewardType.h"
 
 namespace game {
 
@@ -28,7 +29,16 @@ public:
 /// One prize of a rotating event.
 class RotatingEventRewardStaticModel : public virtual Object {
 public:
-    static void Describe(Type<RotatingEventRewardStaticModel>& type);
+    static void Describe(engine::Type<RotatingEventRewardStaticModel>& type);
+
+    /// `None` when `type` names no kind exactly.
+    RotatingEventRewardType Type() const;
+
+    /// It is an empty slot of its track.
+    bool IsNone() const { return EqualsIgnoreCase(type, "NONE"); }
+
+    /// Empty unless it is a gacha.
+    std::string GachaId() const;
 
     std::string id;
     std::string type;
@@ -40,6 +50,9 @@ public:
 class RotatingEventRankingRewardStaticModel : public virtual Object {
 public:
     static void Describe(Type<RotatingEventRankingRewardStaticModel>& type);
+
+    /// The winner's place is 0.
+    Range<int> PositionRange() const;
 
     std::string id;
     List<int> positionRange;

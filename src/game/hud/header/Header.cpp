@@ -153,7 +153,8 @@ void Header::RefreshQuestEventTokens() {
         return;
     }
     const double flying = _resourcesCacheService->GetCachedAmount("quest_event_tokens");
-    _questEventTokens->SetText(ToDotSeparated(_rotatingEvents->CurrentProgress() - flying, "N0"));
+    _questEventTokens->SetText(
+        ToDotSeparated(_rotatingEvents->eventController()->Progress->CurrentProgress() - flying, "N0"));
     _questEventTokensIcon->SetSpriteByName(TestABUtils::CarnivalRevamp() ? "icon_rotating_event_pass_token"
                                                                          : "icon_event_token");
 }

@@ -6,6 +6,7 @@
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/MoneyEventsEmitter.h"

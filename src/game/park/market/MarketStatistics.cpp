@@ -4,7 +4,7 @@
 #include "game/base/frameworks/statistics/StatisticsSystem.h"
 #include "game/features/quests/MarketQuestSystem.h"
 #include "game/features/quests/QuestConstants.h"
-#include "game/features/rotating_events/IRotatingEventQuestsSystem.h"
+#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/park/common/LanguageConstants.h"
 #include "game/park/market/MarketSystem.h"
 

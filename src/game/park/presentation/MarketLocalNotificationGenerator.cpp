@@ -7,8 +7,8 @@
 #include "game/base/server/ServerTimeController.h"
 #include "game/features/offers/super_video/VideoDailyCounterSpinUseCases.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
-#include "game/features/rotating_events/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/park/market/MarketSystem.h"
 

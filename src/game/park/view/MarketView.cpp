@@ -6,7 +6,7 @@
 #include "game/base/kernel/feedback/WorldNotificationAlert.h"
 #include "game/features/legendary_rides/slots/TokenGeneratorSlotView.h"
 #include "game/features/orders/OrderBuildingView.h"
-#include "game/features/rotating_events/CentralStatueLeveling.h"
+#include "game/features/rotating_events/props/CentralStatueLeveling.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/generators/views/TemplateSearch.h"
 #include "game/park/market/MarketSystem.h"

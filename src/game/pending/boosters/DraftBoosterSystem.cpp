@@ -18,6 +18,8 @@ void DraftBoosterSystem::Tick(float deltaTime) {}
 
 void DraftBoosterSystem::SimulateOffline() {}
 
+void DraftBoosterSystem::ResetEventGroupModels() {}
+
 float DraftBoosterSystem::GetGoldenGatesMultiplier() const {
     return 1;
 }

@@ -8,7 +8,7 @@ namespace {
 
 class PendingNewQuestRotatingEventMenuService : public INewQuestRotatingEventMenuService {
 public:
-    void TryShowMenu() override {}
+    bool TryShowMenu(const Action<>& onComplete) override { return false; }
 };
 
 } // namespace

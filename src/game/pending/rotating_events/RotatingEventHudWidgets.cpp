@@ -38,15 +38,9 @@ public:
     void TravelBackToRegularIsland() override {}
 };
 
-class PendingRotatingEventQuestGroupRewardService : public IRotatingEventQuestGroupRewardService {
-public:
-    void ClaimQuestGroupReward(const Action<const List<Ref<GachaPrizesModel>>&>& onSuccess) override {}
-};
-
 } // namespace
 
 BIND_UI_SERVICE(IQuestRelatedRotatingEventUIService, PendingQuestRelatedRotatingEventUIService);
-BIND_UI_SERVICE(IRotatingEventQuestGroupRewardService, PendingRotatingEventQuestGroupRewardService);
 
 void GalvoraUISystem::ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu subMenu) {}
 

@@ -23,6 +23,10 @@ public:
     void Initialize();
     void Tick(float deltaTime);
     void SimulateOffline();
+
+    /// Ends the boosters that run on the event's island.
+    void ResetEventGroupModels();
+
     float GetGoldenGatesMultiplier() const;
     int GetMinimalBoosterRemainingTime() const;
     void ConsumeBoosterItem(const std::string& itemId, const Action<>& onSuccess = {});

@@ -7,7 +7,7 @@ namespace game {
 /// Announces the new quests of a rotating event.
 class INewQuestRotatingEventMenuService : public virtual Object {
 public:
-    virtual void TryShowMenu() = 0;
+    virtual bool TryShowMenu(const Action<>& onComplete = {}) = 0;
 };
 
 /// Binds the announcement of a new quest event.

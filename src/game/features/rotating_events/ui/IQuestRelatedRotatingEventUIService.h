@@ -40,10 +40,4 @@ public:
     virtual void TravelBackToRegularIsland() = 0;
 };
 
-/// Pays the reward of a completed set of event quests.
-class IRotatingEventQuestGroupRewardService : public virtual Object {
-public:
-    virtual void ClaimQuestGroupReward(const Action<const List<Ref<GachaPrizesModel>>&>& onSuccess) = 0;
-};
-
 } // namespace game

@@ -2,9 +2,9 @@
 
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/features/rotating_events/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/rotating_events/ui/RotatingEventWidgetModels.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
@@ -39,21 +39,21 @@ DESCRIBE(QuestRotatingEventOfferWidgetUIModel) {
 }
 
 EventQuestBoardWidgetUIModel::eState EventQuestBoardWidgetUIModel::State() const {
-    if (_questsSystem->Quests().Any([](const auto& quest) { return quest->IsActive(); })) {
+    if (_questsSystem->Quests().Any([](const auto& quest) { return quest->Model()->IsActive(); })) {
         return eState::INPROGRESS;
     }
     return TimeUntilNextQuests() < 1 ? eState::COMPLETED : eState::COOLDOWN;
 }
 
 List<Ref<QuestRotatingEventQuestWidgetUIModel>> EventQuestBoardWidgetUIModel::Quests() const {
-    auto quests =
-        _questsSystem->Quests().Where([](const auto& quest) { return quest->IsActive() && !quest->IsClaimed(); });
+    auto quests = _questsSystem->Quests().Where(
+        [](const auto& quest) { return quest->Model()->IsActive() && !quest->Model()->IsClaimed(); });
     if (TestABUtils::CarnivalRevamp()) {
-        quests.SortBy([](const auto& quest) { return quest->IsPremium(); });
+        quests.SortBy([](const auto& quest) { return quest->Model()->IsPremium(); });
     }
     return quests.Select([this](const auto& quest) {
-        return _diContainer->Create<QuestRotatingEventQuestWidgetUIModel>(quest,
-                                                                          quest->IsPremium() ? PremiumTier : FreeTier);
+        return _diContainer->Create<QuestRotatingEventQuestWidgetUIModel>(
+            quest, quest->Model()->IsPremium() ? PremiumTier : FreeTier);
     });
 }
 
@@ -77,16 +77,16 @@ PrizeNavigationWidgetUIModel::eState PrizeNavigationWidgetUIModel::State() const
     if (_eventUIService->GetUnclaimedQuestsAmount() > 0) {
         return eState::CLAIM_QUESTS;
     }
-    return _rotatingEventsService->eventController()->UnclaimedRewardIds().IsEmpty() ? eState::INPROGRESS
-                                                                                     : eState::CLAIMABLE;
+    return _rotatingEventsService->eventController()->Rewards->GetUnclaimedRewardIds().IsEmpty() ? eState::INPROGRESS
+                                                                                                 : eState::CLAIMABLE;
 }
 
 Ref<RotatingEventPrizeUIModel> PrizeNavigationWidgetUIModel::PrizeModel() const {
     const RotatingEventBaseController& event = *_rotatingEventsService->eventController();
     List<std::string> rewards =
-        _questsSystem->HasPremiumPass() ? event.RewardsOfTier(PremiumTier) : List<std::string>();
-    rewards.AddRange(event.RewardsOfTier(FreeTier));
-    const List<std::string> unclaimed = event.UnclaimedRewardIds();
+        _questsSystem->HasPremiumPass() ? event.model->staticModel->rewardsPremium : List<std::string>();
+    rewards.AddRange(event.model->staticModel->rewards);
+    const List<std::string> unclaimed = event.Rewards->GetUnclaimedRewardIds();
     const bool showsUnclaimed = !unclaimed.IsEmpty() && rewards.Contains(unclaimed.First());
     return _diContainer->Create<RotatingEventPrizeUIModel>(showsUnclaimed ? unclaimed.First() : rewards.First());
 }

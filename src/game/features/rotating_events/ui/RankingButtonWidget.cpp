@@ -17,8 +17,9 @@ DESCRIBE(RankingButtonWidget) {
 }
 
 int RankingButtonWidgetUIModel::LocalPosition() const {
-    return _rotatingEventsService->IsQuestEvent() ? _rotatingEventsService->rankingController()->GetLocalUserPosition()
-                                                  : 0;
+    return _rotatingEventsService->IsQuestEvent()
+               ? _rotatingEventsService->rankingController()->Model()->GetLocalUserPosition()
+               : 0;
 }
 
 void RankingButtonWidget::SubscribeToEventsInternal() {

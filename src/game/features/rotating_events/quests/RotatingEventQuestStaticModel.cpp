@@ -1,4 +1,4 @@
-#include "game/features/rotating_events/RotatingEventQuestStaticModel.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestStaticModel.h"
 
 namespace game {
 

@@ -1,0 +1,23 @@
+#include "game/features/rotating_events/RotatingEventSaveModel.h"
+
+namespace game {
+
+DESCRIBE(RotatingEventsUnclaimedEventData) {
+    FIELDS(EventID, EventStaticID, EventIslandID, ProgressAchieved);
+}
+
+DESCRIBE(RotatingEventSaveModel) {
+    FIELDS(currentEventID, currentEventIslandID, currentEventStaticID, currentEventProgress, wasActive, inAppsPurchased,
+           unclaimedEvents);
+}
+
+Ref<RotatingEventsUnclaimedEventData> RotatingEventSaveModel::ToUnclaimedEventData() const {
+    const Ref<RotatingEventsUnclaimedEventData> ended = New<RotatingEventsUnclaimedEventData>();
+    ended->EventID = currentEventID;
+    ended->EventStaticID = currentEventStaticID;
+    ended->EventIslandID = currentEventIslandID;
+    ended->ProgressAchieved = currentEventProgress;
+    return ended;
+}
+
+} // namespace game

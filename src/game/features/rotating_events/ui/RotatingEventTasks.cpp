@@ -1,0 +1,57 @@
+// What the events have to show when the park opens.
+#include "game/base/kernel/tasks/Task.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/ui/INewQuestRotatingEventMenuService.h"
+#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+
+namespace game {
+
+/// Shows the end of an event that has finished while the game was closed.
+class TaskShowFinishEventMenu : public Task {
+public:
+    static void Describe(Type<TaskShowFinishEventMenu>& type) {
+        INJECT(_uiSystem, _rotatingEventsService, _rotatingEventsUIService);
+    }
+
+private:
+    void DoStart() override {
+        if (_rotatingEventsService->HasAnyUnclaimedEvent()) {
+            StartRoutine(ShowWhenNothingIsOpen());
+        } else {
+            Complete();
+        }
+    }
+
+    Routine ShowWhenNothingIsOpen() {
+        do {
+            co_await EndOfFrame();
+        } while (_uiSystem->HasMenuVisible() || _uiSystem->HasPopupVisible());
+        _rotatingEventsUIService->ClaimRankingRewardsAndShowFinishMenu({this, &Task::Complete});
+    }
+
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<RotatingEventsService> _rotatingEventsService;
+    Inject<RotatingEventsUIService> _rotatingEventsUIService;
+};
+REGISTER(TaskShowFinishEventMenu);
+
+/// Introduces an event that the player has not heard of.
+class TaskShowNewEventMenu : public Task {
+public:
+    static void Describe(Type<TaskShowNewEventMenu>& type) { INJECT(_menuService, _tutorialSystem); }
+
+private:
+    void DoStart() override {
+        if (_tutorialSystem->IsAnyTutorialRunning() || !_menuService->TryShowMenu({this, &Task::Complete})) {
+            Complete();
+        }
+    }
+
+    Inject<INewQuestRotatingEventMenuService> _menuService;
+    Inject<TutorialSystem> _tutorialSystem;
+};
+REGISTER(TaskShowNewEventMenu);
+
+} // namespace game

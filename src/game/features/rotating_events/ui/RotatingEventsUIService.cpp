@@ -1,0 +1,156 @@
+#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
+
+#include "engine/core/locale/Format.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/boot/park/GameplaySystem.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/rewards/ui/models/PassRewardUIModels.h"
+#include "game/features/rotating_events/RotatingEventConstants.h"
+#include "game/features/rotating_events/RotatingEventsPorts.h"
+#include "game/features/rotating_events/RotatingEventsProgressSubController.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
+#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/hud/MainMenu.h"
+#include "game/hud/navigation/UINavigationSystem.h"
+#include "game/park/analytics/GemsProgressUseCases.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+#include "game/ui/waiting/WaitingService.h"
+#include "platform/device/Preferences.h"
+
+namespace game {
+namespace {
+
+constexpr float IdleWatchSeconds = 0.2f;
+
+} // namespace
+
+DESCRIBE(RotatingEventsUIService) {
+    INJECT(_container, _rewardsUIService, _uiSystem, _waitingService, _rankingService, _rotatingEventsService, _tables,
+           _gemsProgress, _localPrizes, _gameplaySystem, _marketSystem, _tutorialSystem, _uiNavigationSystem,
+           _saveSystem, _inAppPurchaseAdapter);
+}
+
+bool RotatingEventsUIService::IsParkBusy() const {
+    return !_gameplaySystem->IsRunning() || _gameplaySystem->IsChangingIsland() ||
+           _gameplaySystem->IsEvolutionAnimationActive() || _gameplaySystem->IsGachaAnimationActive() ||
+           _marketSystem->IsBuildAnimationOn() || _tutorialSystem->IsAnyTutorialRunning() ||
+           _uiNavigationSystem->IsNavigationOngoing() || !_uiSystem->IsMainMenuEnabled() ||
+           _uiSystem->IsMenuTransitioning() || WaitingService::IsWaiting() || _inAppPurchaseAdapter->IsPurchasing();
+}
+
+bool RotatingEventsUIService::IsParkIdle() const {
+    return !IsParkBusy() && !_uiSystem->HasMenuVisible() && !_uiSystem->HasPopupVisible();
+}
+
+void RotatingEventsUIService::ShowFinishMenuWhenPossible() {
+    _pendingFinish.Stop();
+    _pendingFinish = StartRoutine(*this, AwaitChanceToFinish());
+}
+
+/// The player may meanwhile reach the end from an entry popup that was open, and then is not shown it again.
+Routine RotatingEventsUIService::AwaitChanceToFinish() {
+    while (_rotatingEventsService->HasAnyUnclaimedEvent()) {
+        if (IsParkIdle() && !_tutorialSystem->ShouldStartAnyTutorial()) {
+            ClaimRankingRewardsAndShowFinishMenu();
+            co_return;
+        }
+        if (!IsParkBusy() && _marketSystem->IsCurrentIslandEventIsland() && _uiSystem->HasMenuVisible()) {
+            co_await _uiSystem->CloseMenu(_uiSystem->CurrentMenu());
+        }
+        co_await EndOfFrame();
+    }
+}
+
+void RotatingEventsUIService::ClaimRankingRewardsAndShowFinishMenu(const Action<>& onEnd) {
+    _onEnd = onEnd;
+    _endedEvent = _rotatingEventsService->UnclaimedEventData();
+    if (!_endedEvent) {
+        InvokeFinishEventSequenceFinished();
+        return;
+    }
+
+    _idleWatch.Stop();
+    _idleWatch = StartRoutine(*this, WatchUntilHome());
+    if (TestABUtils::CarnivalRevamp()) {
+        _uiSystem->TryShowFinishRotatingEventMenu();
+    } else {
+        StartRoutine(*this, ClaimServerRanking());
+    }
+}
+
+Routine RotatingEventsUIService::ClaimServerRanking() {
+    const Promise<bool> hasAnswered;
+    const auto ask = [this, hasAnswered](const Waiting& waiting) {
+        const Action<bool> onAnswered = waiting.Then<bool>(hasAnswered.Resolver());
+        SendScore({this, [this, onAnswered] { ClaimPrizes(onAnswered); }});
+    };
+    _waitingService->While({this, ask}, hasAnswered.ResolverWith(false));
+
+    if (co_await hasAnswered.Result()) {
+        _rotatingEventsService->OnUnclaimedEventDataProcessed();
+        _saveSystem->Save(false);
+        _uiSystem->TryShowFinishRotatingEventMenu();
+    } else {
+        _uiSystem->Popups->ShowErrorPopup();
+        co_await NextFrame();
+        co_await Until([this] { return !_uiSystem->HasPopupVisible(); });
+        LeaveEndedEvent(/*isSettled=*/false);
+    }
+}
+
+void RotatingEventsUIService::SendScore(const Action<>& onDone) {
+    const double score =
+        _endedEvent->ProgressAchieved * RotatingEventsProgressSubController::RANKING_PROGRESS_CONVERSOR;
+    _rankingService->UpdateRankingScore(_endedEvent->EventID,
+                                        _tables->Find(_endedEvent->EventStaticID)->minScoreForRank, score,
+                                        /*force=*/true, onDone, onDone);
+}
+
+void RotatingEventsUIService::ClaimPrizes(const Action<bool>& onAnswered) {
+    const auto onGranted = [this, onAnswered](const GachaPrizes& prizes) {
+        _localPrizes->AddLocalPrizes(prizes, {RotatingEventConstants::REWARD_CONTEXT});
+        _gemsProgress->CheckGemsEarnInGacha(prizes, {RotatingEventConstants::REWARD_CONTEXT});
+        onAnswered(true);
+    };
+    _rankingService->ClaimRewards(_endedEvent->EventID, {this, onGranted}, onAnswered);
+}
+
+Routine RotatingEventsUIService::WatchUntilHome() {
+    do {
+        co_await Seconds(IdleWatchSeconds);
+    } while (_gameplaySystem->IsChangingIsland() || _uiSystem->HasPopupVisible() || _uiSystem->HasMenuVisible() ||
+             _uiSystem->IsMenuTransitioning() || !_uiSystem->GetMainMenu().IsVisible() ||
+             _marketSystem->IsCurrentIslandEventIsland());
+}
+
+void RotatingEventsUIService::LeaveEndedEvent(bool isSettled) {
+    _pendingFinish.Stop();
+    if (isSettled) {
+        _rotatingEventsService->OnUnclaimedEventDataProcessed();
+        _saveSystem->Save(false);
+    }
+    if (!_rotatingEventsService->isEventActive()) {
+        _uiSystem->ChangeIslandIfNecessary();
+    }
+    InvokeFinishEventSequenceFinished();
+}
+
+void RotatingEventsUIService::InvokeFinishEventSequenceFinished() {
+    if (const Ref<RotatingEventsUnclaimedEventData> ended = std::exchange(_endedEvent, nullptr)) {
+        platform::Preferences::DeleteKey(Format(KEY_FORMAT, ended->EventID));
+    }
+    std::exchange(_onEnd, nullptr)();
+}
+
+void RotatingEventsUIService::ShowInAppRewards(const Action<>& onComplete) {
+    const List<Ref<IRewardUIModel>> pass = {_container->Create<RotatingEventPassRewardUIModel>()};
+    _rewardsUIService->ShowRewards(pass, onComplete);
+}
+
+} // namespace game

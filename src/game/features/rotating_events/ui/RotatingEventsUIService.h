@@ -1,0 +1,83 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game {
+
+class GalvoraUISystem;
+class GameplaySystem;
+class GemsProgressUseCases;
+class IGalvoraInAppPurchaseAdapter;
+class IRewardsUIService;
+class IRotatingEventsStaticModelService;
+class LocalGachaPrizeModelService;
+class MarketSystem;
+class RotatingEventRankingService;
+class RotatingEventsService;
+class RotatingEventsUnclaimedEventData;
+class SaveSystem;
+class TutorialSystem;
+class UINavigationSystem;
+class WaitingService;
+
+/// Leads the player through the end of an event, once: the ranking's prizes, the end's menus and the way home.
+class RotatingEventsUIService : public virtual Object {
+public:
+    /// The preference that is set once an event has been introduced.
+    static constexpr const char* KEY_FORMAT = "NEW_EVENT_{0}";
+
+    static void Describe(Type<RotatingEventsUIService>& type);
+
+    /// Nothing is open, playing or being bought, so that the player may be shown something.
+    bool IsParkIdle() const;
+
+    /// Shows the end as soon as the park is idle. On the event's island it does not wait for menus, but closes them.
+    void ShowFinishMenuWhenPossible();
+
+    /// Shows the end now. `onEnd` replaces that of an earlier call.
+    void ClaimRankingRewardsAndShowFinishMenu(const Action<>& onEnd = {});
+
+    /// The event whose end is being shown, also after its prizes have been claimed.
+    const Ref<RotatingEventsUnclaimedEventData>& EndedEvent() const { return _endedEvent; }
+
+    /// For the end's last menu. A `settled` event is forgotten; another is shown again when the game next starts.
+    void LeaveEndedEvent(bool isSettled);
+    void InvokeFinishEventSequenceFinished();
+
+    /// From the start of the end until the player is home with nothing open.
+    bool FinishingRotatingEvent() const { return _idleWatch.IsRunning(); }
+
+    /// Presents the pass that has just been bought.
+    void ShowInAppRewards(const Action<>& onComplete);
+
+private:
+    bool IsParkBusy() const;
+    Routine AwaitChanceToFinish();
+    Routine ClaimServerRanking();
+    void SendScore(const Action<>& onDone);
+    void ClaimPrizes(const Action<bool>& onAnswered);
+    Routine WatchUntilHome();
+
+    Inject<Container> _container;
+    Inject<IRewardsUIService> _rewardsUIService;
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<WaitingService> _waitingService;
+    Inject<RotatingEventRankingService> _rankingService;
+    Inject<RotatingEventsService> _rotatingEventsService;
+    Inject<IRotatingEventsStaticModelService> _tables;
+    Inject<GemsProgressUseCases> _gemsProgress;
+    Inject<LocalGachaPrizeModelService> _localPrizes;
+    Inject<GameplaySystem> _gameplaySystem;
+    Inject<MarketSystem> _marketSystem;
+    Inject<TutorialSystem> _tutorialSystem;
+    Inject<UINavigationSystem> _uiNavigationSystem;
+    Inject<SaveSystem> _saveSystem;
+    Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
+
+    Ref<RotatingEventsUnclaimedEventData> _endedEvent;
+    Action<> _onEnd;
+    RoutineHandle _pendingFinish;
+    RoutineHandle _idleWatch;
+};
+
+} // namespace game
