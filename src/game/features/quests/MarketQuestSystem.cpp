@@ -192,6 +192,10 @@ void MarketQuestSystem::RefreshQuestProgress(const std::string& questId, const s
         EmptySlotOf(questId, groupId);
         return;
     }
+    // While the park loads, a quest does not yet know which ride it is about.
+    if (_formatter->NeedsToFormatQuest(*quest)) {
+        return;
+    }
     if (current->statistic != quest->GetParameter(0)) {
         AssignStartValuesToCurrentQuestModel(*current, *quest);
     }
