@@ -20,8 +20,6 @@ void GalvoraUISystem::ShowNewQuestRotatingEventMenu(const Action<>& onHide) {
 
 void GalvoraUISystem::ShowRotatingEventScoreboardMenu() {}
 
-void GalvoraUISystem::ShowSkipRotatingEventLevelMenu() {}
-
 void GalvoraUISystem::TryShowFinishRotatingEventMenu() {}
 
 void GalvoraUISystem::ShowQuestRotatingEventEndPopup() {}

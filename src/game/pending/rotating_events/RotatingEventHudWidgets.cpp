@@ -24,6 +24,7 @@ public:
     std::string GetRideDesc(const std::string& rideId) const override { return {}; }
     Ref<Sprite> GetEventRideSprite(const std::string& rideId) const override { return nullptr; }
     Ref<Sprite> GetEventRideSmallSprite(const std::string& rideId) const override { return nullptr; }
+    Ref<Sprite> GetEventTokenSprite(const std::string& rideId) const override { return nullptr; }
     List<Ref<ISpecialRideBonusUIModel>> GetSpecialRideBonusUIModels(const std::string&, int) const override {
         return {};
     }

@@ -12,8 +12,6 @@ void GalvoraUISystem::ShowSeasonPassOffersMenu() {}
 
 void GalvoraUISystem::ShowSeasonPassOfferMenu(const std::string& offerId) {}
 
-void GalvoraUISystem::ShowSkipSeasonPassLevelMenu() {}
-
 void PopupsSystem::ShowRemoveTemporaryQuestPopup(const Ref<CurrentQuestModel>& model,
                                                  const Action<const std::string&>& onRemoveQuest) {}
 

@@ -28,6 +28,7 @@ public:
     virtual std::string GetRideDesc(const std::string& rideId) const = 0;
     virtual Ref<Sprite> GetEventRideSprite(const std::string& rideId) const = 0;
     virtual Ref<Sprite> GetEventRideSmallSprite(const std::string& rideId) const = 0;
+    virtual Ref<Sprite> GetEventTokenSprite(const std::string& rideId) const = 0;
     virtual List<Ref<ISpecialRideBonusUIModel>> GetSpecialRideBonusUIModels(const std::string& rideId,
                                                                             int levelIndex) const = 0;
     virtual List<Ref<ISpecialRideSkinUIModel>> GetSpecialRideSkinUIModels(const std::string& rideId, int levelIndex,

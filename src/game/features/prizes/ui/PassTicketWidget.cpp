@@ -1,0 +1,96 @@
+#include "game/features/prizes/ui/PassTicketWidget.h"
+
+#include "engine/ui/graphics/Label.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/utils/NumberUtils.h"
+
+namespace game {
+
+namespace {
+
+using eState = IPassTicketTagWidgetUIModel::eState;
+
+class PassTicketTagBaseState : public StateWidget<IPassTicketTagWidgetUIModel> {};
+
+class PassTicketTagNoneState : public StateFor<PassTicketTagBaseState, eState::NONE> {};
+
+/// A tag with a count of the prizes that wait.
+class PassTicketTagCountingState : public PassTicketTagBaseState {
+public:
+    static void Describe(Type<PassTicketTagCountingState>& type) { FIELDS(_alert, _alertAmount); }
+
+    void Refresh() override {
+        _alert->SetActive(_model->AlertAmount() > 0);
+        _alertAmount->SetText(NumberUtils::ToReadableValue(_model->AlertAmount()));
+    }
+
+private:
+    Ref<Node> _alert;
+    Ref<Label> _alertAmount;
+};
+
+class PassTicketTagClaimState : public StateFor<PassTicketTagCountingState, eState::CLAIM> {};
+
+class PassTicketTagPurchaseState : public StateFor<PassTicketTagCountingState, eState::PURCHASE> {
+public:
+    static void Describe(Type<PassTicketTagPurchaseState>& type) { FIELDS(_priceLabel); }
+
+    void Refresh() override {
+        _priceLabel->SetText(_model->Price());
+        StateFor::Refresh();
+    }
+
+private:
+    Ref<Label> _priceLabel;
+};
+
+} // namespace
+
+REGISTER(PassTicketTagNoneState);
+REGISTER(PassTicketTagCountingState);
+REGISTER(PassTicketTagClaimState);
+REGISTER(PassTicketTagPurchaseState);
+REGISTER(PassTicketTagStateAnimationData);
+
+DESCRIBE(PassTicketTagWidget) {
+    FIELDS(_stateAnimationData);
+}
+
+DESCRIBE(PassTicketWidget) {
+    PARTS(_button, _ticketTagWidget);
+}
+
+void PassTicketTagWidget::OnStateChanged() {
+    if (IsFirstTimeStateSet()) {
+        _stateAnimationData->Play(_currentState->StateID());
+    } else {
+        _stateAnimationData->PlayTransition(_prevState->StateID(), _currentState->StateID());
+    }
+}
+
+bool PassTicketWidget::IsTagVisible() const {
+    return _ticketTagWidget->Model()->State() != eState::NONE;
+}
+
+void PassTicketWidget::SubscribeToEventsInternal() {
+    Listen(_button->onClick, {this, &PassTicketWidget::OnClicked});
+}
+
+void PassTicketWidget::SetDataInternal(const Ref<IPassTicketWidgetUIModel>& model) {
+    _ticketTagWidget->SetData(model->TicketTagModel());
+}
+
+void PassTicketWidget::RefreshInternal() {
+    _ticketTagWidget->Refresh();
+}
+
+void PassTicketWidget::OnClicked() {
+    const eState state = _ticketTagWidget->Model()->State();
+    if (state == eState::CLAIM) {
+        _listener->OnClaimTierRewardsButtonClicked(_model->TierId());
+    } else if (state == eState::PURCHASE) {
+        _listener->OnPurchaseTierButtonClicked(_model->TierId());
+    }
+}
+
+} // namespace game
