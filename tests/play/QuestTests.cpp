@@ -126,7 +126,7 @@ protected:
 
     /// Buys what the quest asks for. What only visitors can bring is counted for it.
     void WorkOn(const MarketQuestStaticModel& quest) {
-        constexpr int LevelForCabins = 15;
+        constexpr int LevelForCabins = 30;
         const std::string statistic = quest.GetParameter(0);
         const int goal = ToInt(quest.GetTargetValueDouble(0));
         const auto hire = [&](const std::string& zone) {
@@ -139,8 +139,6 @@ protected:
         } else if (quest.navigationType == "EVOLUTION") {
             Market().BuyEvolution(goal);
             player->Wait(15);
-        } else if (quest.navigationType == "PARKING") {
-            hire(Market().GetParkingModel()->id);
         } else if (statistic.starts_with("BUILD_CABIN_")) {
             Raise(quest.navigationId, LevelForCabins);
             hire(quest.navigationId);
@@ -177,6 +175,34 @@ TEST_F(QuestChains, LeadFromTheFirstLevelUpThroughEveryIsland) {
         ASSERT_EQ(player->State()["island"], island);
         ASSERT_NO_FATAL_FAILURE(PlayChain());
     }
+}
+
+TEST_F(QuestChains, FollowTheParkThroughAnExpansion) {
+    options.variables = {"construction_time=false"};
+    Launch();
+    const auto wheelQuest = [] {
+        return Board().GetActiveQuests(Chain).FindOrDefault([](const Ref<CurrentQuestModel>& slot) {
+            return slot && slot->statistic.starts_with("REACHLEVEL_FERRIS_WHEEL");
+        });
+    };
+    while (!wheelQuest()) {
+        ASSERT_TRUE(CompleteAndClaimFirst());
+    }
+    Market().AddMoneyAmount(1e9, "main", {});
+    Raise("FERRIS_WHEEL", 7);
+    Raise("SHOOTING_GALLERY", 23);
+    const auto progress = [&] { return wheelQuest()->visualProgress; };
+    EXPECT_EQ(progress(), "7 /10 ");
+
+    Market().BuyLastEvolution(/*forceBuy=*/true);
+    player->Wait(15);
+    EXPECT_EQ(progress(), "0 /10 ");
+    EXPECT_FALSE(player->Shows("Level 23")) << "the track shows the gallery as it stands now";
+
+    Market().AddMoneyAmount(1e9, "main", {});
+    Raise("FERRIS_WHEEL", 10);
+    Relaunch();
+    EXPECT_TRUE(Board().IsQuestCompleted(wheelQuest()->currentQuestId));
 }
 
 TEST_F(Quests, NameTheRidesOfThePlayersIsland) {

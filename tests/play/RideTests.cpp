@@ -17,6 +17,10 @@
 #include "game/park/visitors/people/Man.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "support/PlayTest.h"
+#include "engine/navigation/Navigation.h"
+#include "game/park/visitors/walking/Paths.h"
+#include "engine/render/text/WorldLabel.h"
+#include "game/park/generators/views/LevelTrim.h"
 
 namespace {
 
@@ -116,6 +120,47 @@ TEST_F(Rides, SpaceTheirQueueAlongItsLine) {
     EXPECT_NEAR(distance(8, 0), 7.2, 0.001);
     EXPECT_NEAR(distance(9, 1), 0.9, 0.001);
     EXPECT_GT(distance(40, 5), 10) << "the line goes on past its end";
+}
+
+TEST_F(Rides, OfEveryIslandLeadVisitorsInThroughTheirLanesAndOutBesideThem) {
+    constexpr float WayThroughLanes = 22;
+    for (const char* island : {"main", "water", "terror"}) {
+        TravelToLastEvolutionOf(island);
+        for (const Ref<GeneratorModelBase>& model : market->CurrentIslandModel()->shops) {
+            const auto ride = Raise(model->id, 1);
+            Navigation::Rescan();
+            const Vec3 ticketOffice = ride->View()->GetCurrentQueue()->ticketPosition->Position();
+            const Vec3 exit = ride->View()->GetLeaveCabinPosition();
+            const auto way = [](Vec3 from, Vec3 to) {
+                return Paths::TotalDistance(from, Navigation::FindPath(from, to));
+            };
+            EXPECT_NEAR(way(ticketOffice, ride->QueuePosition(0)), WayThroughLanes, 3) << model->id;
+            EXPECT_GT(way(exit, ticketOffice), glm::distance(exit, ticketOffice) + 2) << model->id;
+            EXPECT_GT(way(exit, ride->QueuePosition(0)), WayThroughLanes) << model->id;
+        }
+    }
+}
+
+TEST_F(Rides, ShowTheFactorOfAMilestoneAndTheTrimsOfTheirLevel) {
+    const auto gallery = Raise(Gallery, 9);
+    const auto shows = [&](const char* part) { return gallery->View()->GetNode().FindDescendant(part); };
+    player->Wait(0.5);
+    EXPECT_FALSE(shows("Factor")->IsActiveInHierarchy());
+
+    Raise(Gallery, 10);
+    player->Wait(0.5);
+    EXPECT_TRUE(shows("Factor")->IsActiveInHierarchy());
+    EXPECT_EQ(shows("Factor")->GetComponent<WorldLabel>()->Text(), "x2");
+    player->Wait(3);
+    EXPECT_FALSE(shows("Factor")->IsActiveInHierarchy());
+
+    TravelToLastEvolutionOf("main");
+    const auto trimsAt = [&](int level) {
+        return Raise(Gallery, level)->View()->GetNode().GetComponentsInChildren<LevelTrim>().Count();
+    };
+    EXPECT_EQ(trimsAt(99), 0);
+    EXPECT_EQ(trimsAt(100), 1);
+    EXPECT_EQ(trimsAt(200), 3);
 }
 
 TEST_F(Rides, CelebrateTheirFirstBuild) {

@@ -3,10 +3,14 @@
 #include "engine/core/JsonMapper.h"
 #include "game/features/quests/MarketQuestStaticModel.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketEvolutionModel.h"
 
 namespace game {
 
 namespace {
+
+/// Stands for the id of the park's present evolution, whose statistics start afresh with it.
+constexpr const char* EvolutionPlaceholder = "<evolution>";
 
 /// Where a "<ride:2>" stands in a text.
 struct Placeholder {
@@ -34,7 +38,8 @@ DESCRIBE(MarketQuestSystemFormatter) {
 }
 
 bool MarketQuestSystemFormatter::NeedsToFormatQuest(const MarketQuestStaticModel& quest) const {
-    return FindPlaceholder(quest.GetParameter(0), 0).has_value();
+    const std::string statistic = quest.GetParameter(0);
+    return FindPlaceholder(statistic, 0) || statistic.ends_with(EvolutionPlaceholder);
 }
 
 Ref<MarketQuestStaticModel> MarketQuestSystemFormatter::FormatQuest(const MarketQuestStaticModel& quest) const {
@@ -57,7 +62,7 @@ std::string MarketQuestSystemFormatter::FormatQuestField(const std::string& text
             index ? text.substr(done, found->begin - done) + GetRideId(*index) : text.substr(done, found->end - done);
         done = found->end;
     }
-    return formatted + text.substr(done);
+    return Replace(formatted + text.substr(done), EvolutionPlaceholder, _marketSystem->CurrentEvolutionModel()->id);
 }
 
 std::string MarketQuestSystemFormatter::GetRideId(int index) const {

@@ -7,7 +7,8 @@ namespace game {
 class MarketQuestStaticModel;
 class MarketSystem;
 
-/// Fits a quest to the player's latest island, by turning each "<ride:2>" into the id of its ride of that index.
+/// Fits a quest to the player's latest island, by turning each "<ride:2>" into the id of its ride of that index,
+/// and "<evolution>" into the id of the present evolution.
 class MarketQuestSystemFormatter : public virtual Object {
 public:
     static void Describe(Type<MarketQuestSystemFormatter>& type);

@@ -8,6 +8,13 @@
 
 namespace game {
 
+namespace {
+
+constexpr float TillRadius = 2;
+constexpr float SecondsBetweenFares = 0.7f;
+
+} // namespace
+
 DESCRIBE(MarketVisualFeedbackSystem) {
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
     INJECT(_colorLibrary);
@@ -22,6 +29,26 @@ void MarketVisualFeedbackSystem::ShowMoneyFeedback(double amount, Vec3 origin, f
 void MarketVisualFeedbackSystem::ShowCurrentMoneyFeedback(double amount, Vec3 origin, float upValue, float delay,
                                                           bool showBackground, bool playSound) {
     ShowMoneyFeedback(amount, origin, upValue, delay, showBackground, playSound);
+}
+
+void MarketVisualFeedbackSystem::ShowFare(double amount, Vec3 origin, float upValue) {
+    const auto isHere = [&](const Ref<Till>& till) { return glm::distance(till->position, origin) < TillRadius; };
+    if (const Ref<Till> busyTill = _busyTills.FindOrDefault(isHere)) {
+        busyTill->takings += amount;
+        return;
+    }
+    const Ref<Till> till = _busyTills.Add(New<Till>());
+    till->position = origin;
+    till->takings = amount;
+    StartRoutine(ShowTakings(till, upValue));
+}
+
+Routine MarketVisualFeedbackSystem::ShowTakings(Ref<Till> till, float upValue) {
+    while (till->takings > 0) {
+        ShowMoneyFeedback(std::exchange(till->takings, 0), till->position, upValue);
+        co_await Seconds(SecondsBetweenFares);
+    }
+    _busyTills.Remove(till);
 }
 
 void MarketVisualFeedbackSystem::ShowVaultFeedback(double amount, Vec3 origin, float upValue, float delay,

@@ -18,6 +18,8 @@ public:
                            bool playSound = false);
     void ShowCurrentMoneyFeedback(double amount, Vec3 origin, float upValue, float delay = 0,
                                   bool showBackground = false, bool playSound = false);
+    /// Fares that are paid at one place in quick succession rise as their sum, so that each amount can be read.
+    void ShowFare(double amount, Vec3 origin, float upValue);
     void ShowVaultFeedback(double amount, Vec3 origin, float upValue, float delay, bool showBackground, bool playSound);
     void ShowProductPurchased(const std::string& product, Vec3 origin, Vec3 target);
 
@@ -25,6 +27,13 @@ public:
     void FreeProductPurchaseFeedback(const Ref<ProductPurchaseFeedback>& feedback);
 
 private:
+    /// A place over which an amount is rising, and what has been paid there since.
+    struct Till : Object {
+        Vec3 position{};
+        double takings = 0;
+    };
+
+    Routine ShowTakings(Ref<Till> till, float upValue);
     void ShowAmount(const std::string& poolKind, double amount, Vec3 origin, float upValue, float delay,
                     bool showBackground, bool playSound);
 
@@ -32,6 +41,8 @@ private:
     float _moneyVisibleDuration = 1;
     bool _showProductsFeedback = false;
     float _productVisibleDuration = 1;
+
+    List<Ref<Till>> _busyTills;
 
     Inject<SceneObjectPool> _gameplayPool;
     Inject<IColorLibrary> _colorLibrary;

@@ -5,11 +5,14 @@
 #include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/ui/resources/IResourcesUIService.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 
 namespace game {
 
 DESCRIBE(EvolutionTrackUIModel) {
-    INJECT(_evolutionUIService, _currenciesSystem, _resourcesUIService);
+    INJECT(_marketSystem, _evolutionUIService, _currenciesSystem, _resourcesUIService);
 }
 
 DESCRIBE(TestEvolutionTrackUIModel) {
@@ -35,6 +38,13 @@ std::string EvolutionTrackUIModel::RequirementTitle() const {
 
 int EvolutionTrackUIModel::RequirementGoal() const {
     return _evolutionUIService->GetCurrentRequirementGoal();
+}
+
+int EvolutionTrackUIModel::PresentLevel() const {
+    // Not the statistic, which keeps its value through an expansion until the ride is next levelled up.
+    const std::string statistic = _evolutionUIService->GetNextRequirementToAccomplish();
+    const Ref<GeneratorModelBase> ride = _marketSystem->FindModel(Replace(statistic, QuestConstants::REACHLEVEL_PREFIX, ""));
+    return ride ? ride->Level() : _evolutionUIService->GetCurrentRequirementProgressAmount();
 }
 
 float EvolutionTrackUIModel::RequirementProgress() const {

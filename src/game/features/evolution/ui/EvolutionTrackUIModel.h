@@ -12,6 +12,7 @@ class ICurrenciesSystem;
 class IEvolutionUIService;
 class IResourcesUIService;
 class IResourceUIModel;
+class MarketSystem;
 
 enum class eEvolutionTrackState { REQUIREMENT, PRICE, AVAILABLE, COMING_SOON };
 ENUM_NAMES(eEvolutionTrackState, REQUIREMENT, PRICE, AVAILABLE, COMING_SOON);
@@ -22,6 +23,8 @@ public:
     virtual eEvolutionTrackState State() const = 0;
     virtual std::string RequirementTitle() const = 0;
     virtual int RequirementGoal() const = 0;
+    /// Of the ride that the requirement names, as it stands in the park.
+    virtual int PresentLevel() const = 0;
     virtual float RequirementProgress() const = 0;
     virtual List<Ref<IResourceUIModel>> NextEvolutionCost() const = 0;
     virtual Ref<Sprite> NextEvolutionIcon() const = 0;
@@ -36,12 +39,14 @@ public:
     eEvolutionTrackState State() const override;
     std::string RequirementTitle() const override;
     int RequirementGoal() const override;
+    int PresentLevel() const override;
     float RequirementProgress() const override;
     List<Ref<IResourceUIModel>> NextEvolutionCost() const override;
     Ref<Sprite> NextEvolutionIcon() const override;
     bool IsLastEvolutionFromCurrentPark() const override;
 
 private:
+    Inject<MarketSystem> _marketSystem;
     Inject<IEvolutionUIService> _evolutionUIService;
     Inject<ICurrenciesSystem> _currenciesSystem;
     Inject<IResourcesUIService> _resourcesUIService;
@@ -55,6 +60,7 @@ public:
     eEvolutionTrackState State() const override { return state; }
     std::string RequirementTitle() const override { return requirementTitle; }
     int RequirementGoal() const override { return requirementGoal; }
+    int PresentLevel() const override { return RoundToInt(requirementProgress * static_cast<float>(requirementGoal)); }
     float RequirementProgress() const override { return requirementProgress; }
     List<Ref<IResourceUIModel>> NextEvolutionCost() const override;
     Ref<Sprite> NextEvolutionIcon() const override;

@@ -24,7 +24,7 @@ DESCRIBE(EvolutionTrackWidget) {
 REGISTER(EvolutionTrackBaseState);
 
 DESCRIBE(EvolutionTrackRequirementState) {
-    FIELDS(_progressBar, _nextEvolutionImage, _locationIcon, _requirementTitleLabel, _requirementGoalLabel);
+    FIELDS(_progressBar, _nextEvolutionImage, _locationIcon, _prizeLabel, _requirementTitleLabel, _requirementGoalLabel, _presentLevelLabel);
     PARTS(_pattern);
 }
 
@@ -66,8 +66,10 @@ void EvolutionTrackBaseState::ShowNextStep(Image& nextEvolutionImage, Node& loca
 
 void EvolutionTrackRequirementState::Refresh() {
     ShowNextStep(*_nextEvolutionImage, *_locationIcon);
+    _prizeLabel->SetText(Localization::Get(_model->IsLastEvolutionFromCurrentPark() ? "UI_HUD_TO_UNLOCK_ISLAND" : "UI_HUD_TO_UNLOCK"));
     _requirementTitleLabel->SetText(_model->RequirementTitle());
     _requirementGoalLabel->SetText(NumberUtils::ToReadableLevel(_model->RequirementGoal()));
+    _presentLevelLabel->SetText(NumberUtils::ToReadableLevel(_model->PresentLevel()));
     _progressBar->SetValue(_model->RequirementProgress());
 }
 

@@ -61,6 +61,8 @@ private:
     Ref<Node> _locationIcon;
     Ref<Label> _requirementTitleLabel;
     Ref<Label> _requirementGoalLabel;
+    Ref<Label> _presentLevelLabel;
+    Ref<Label> _prizeLabel;
 };
 
 /// Only the money is missing.

@@ -10,6 +10,7 @@
 #include "game/park/ui/construction/UnderConstructionPopupWidget.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/menus/MarketMenu.h"
+#include "game/park/generators/views/GeneratorVisualModel.h"
 
 namespace game {
 
@@ -51,7 +52,11 @@ void GeneratorConstructionTimeSubController::OnCompleteRideEvolutionFreeButtonCl
 
 /// True when a construction runs and its popup is in place.
 bool GeneratorConstructionTimeSubController::FollowConstruction() {
-    if (_marketSystem->IsAnyConstructionInProgress(_generator->GetId())) {
+    const bool isUnderWay = _marketSystem->IsAnyConstructionInProgress(_generator->GetId());
+    if (const Ref<GeneratorVisualModel>& looks = _generator->View()->VisualModel()) {
+        looks->ShowWorks(isUnderWay);
+    }
+    if (isUnderWay) {
         return EnsureWidgetAttached();
     }
     if (_popup) {

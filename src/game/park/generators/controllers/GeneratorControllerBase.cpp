@@ -15,6 +15,7 @@
 #include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/park/view/MarketVisualFeedbackSystem.h"
 #include "game/park/visitors/people/IPeopleController.h"
+#include "game/park/generators/views/GeneratorVisualModel.h"
 
 namespace game {
 
@@ -91,6 +92,7 @@ float GeneratorControllerBase::GetRideDuration(bool withQueueDelay) const {
 // ---- Purchases ----
 
 bool GeneratorControllerBase::BuildOrLevelUp(bool changeVisuals) {
+    const double previousMultiplier = _model->productionMultiplier;
     RebuildLevelBonus();
     _model->SetTierIndex(_model->FindIndexForLevel(_model->Level()));
 
@@ -98,6 +100,9 @@ bool GeneratorControllerBase::BuildOrLevelUp(bool changeVisuals) {
     if (!hasChanged && Time::SinceStart() - _timeLevelUpParticle > MAX_LEVEL_UP_PARTICLE_TIME) {
         _view->PlayLevelUpParticles();
         _timeLevelUpParticle = Time::SinceStart();
+    }
+    if (_view->VisualModel() && previousMultiplier > 0) {
+        _view->VisualModel()->ShowMilestone(_model->productionMultiplier / previousMultiplier);
     }
 
     _emitter->OnGeneratorLevelUp(GetId());
@@ -259,7 +264,7 @@ void GeneratorControllerBase::ComeToQueueFromTicket(const Ref<IPeopleController>
 Routine GeneratorControllerBase::WaitAndGoToAttractionRide(Ref<IPeopleController> visitor, double amount) {
     co_await Seconds(TicketPaymentTime);
     if (const Ref<Node> figure = visitor ? visitor->VisualObject() : nullptr) {
-        _marketSystem->VisualFeedback()->ShowMoneyFeedback(amount, figure->Position(), TicketFeedbackHeight);
+        _marketSystem->VisualFeedback()->ShowFare(amount, figure->Position(), TicketFeedbackHeight);
     }
 
     co_await Seconds(TicketLeaveTime);

@@ -77,6 +77,9 @@ bool GeneratorViewBase::RefreshVisuals(bool changeVisuals, const Action<>& befor
     RefreshEmployees(isChanging);
     RefreshManager();
     RefreshTicketOffice();
+    if (_visualModel) {
+        _visualModel->ShowTrims(_model->Level());
+    }
     RefreshPremiumBonusSpeedParticles();
     const bool hasQueueChanged = RefreshQueue();
     RefreshUsage();

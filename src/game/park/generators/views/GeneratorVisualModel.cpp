@@ -11,6 +11,8 @@
 #include "game/park/generators/views/GeneratorQueueVisualModel.h"
 #include "game/park/generators/views/TemplateSearch.h"
 #include "game/park/ui/vault/GeneratorVaultBarWidget.h"
+#include "game/park/generators/views/LevelTrim.h"
+#include "game/park/generators/views/MilestoneSign.h"
 
 namespace game {
 
@@ -48,7 +50,7 @@ DESCRIBE(GeneratorVisualModel) {
                     amusementAnimations, staticMaster, ticketOffice, ticketOfficeGold, indexLabel, manager,
                     generatorManager, boostParticles, levelUpParticle, updateVisualParticle, speedParticles, zoomPoint,
                     zoomExitPoint, buyAnimationPosition, progressWidgetPosition, underConstructionPopupPosition,
-                    generatorVaultBarWidget, generatorVaultArrowWidget, generatorVaultReadyView);
+                    generatorVaultBarWidget, generatorVaultArrowWidget, generatorVaultReadyView, trims, buildingSite, vacantPlot, milestoneSign);
 }
 
 void GeneratorVisualModel::RefreshReferences() {
@@ -75,6 +77,23 @@ void GeneratorVisualModel::TrySetVaultVisuals() {
 void GeneratorVisualModel::TrySetConstructionTimeVisuals() {
     if (!underConstructionPopupPosition) {
         underConstructionPopupPosition = GetNode().FindDescendant("UnderConstructionPopupPosition");
+    }
+}
+
+void GeneratorVisualModel::ShowTrims(int level) const {
+    for (const Ref<LevelTrim>& trim : trims) {
+        trim->Refresh(level);
+    }
+}
+
+void GeneratorVisualModel::ShowWorks(bool areUnderWay) const {
+    SetActiveIfPresent(buildingSite, areUnderWay);
+    SetActiveIfPresent(vacantPlot, !areUnderWay);
+}
+
+void GeneratorVisualModel::ShowMilestone(double factor) const {
+    if (milestoneSign && factor > 1) {
+        milestoneSign->Show(factor);
     }
 }
 

@@ -14,6 +14,8 @@ class GeneratorManagerAutomatizationArrowWidget;
 class GeneratorQueueVisualModel;
 class GeneratorVaultBarWidget;
 class GeneratorVaultReadyView;
+class LevelTrim;
+class MilestoneSign;
 class ZoomPoint;
 
 /// The root of a building's template, with the points and parts that the game uses. Any of them may be missing.
@@ -26,6 +28,12 @@ public:
     void RefreshReferences();
     void TrySetVaultVisuals();
     void TrySetConstructionTimeVisuals();
+
+    void ShowTrims(int level) const;
+    /// Puts up or takes down the fences, the scaffolding and the crane.
+    void ShowWorks(bool areUnderWay) const;
+    /// Nothing shows for a level that multiplies nothing.
+    void ShowMilestone(double factor) const;
 
     // Cabins and visitors.
     Ref<Node> employeesContainer;
@@ -46,12 +54,16 @@ public:
     Ref<WorldLabel> indexLabel; ///< An entrance's number.
     Ref<Node> manager;
     Ref<Node> generatorManager;
+    List<Ref<LevelTrim>> trims;
+    Ref<Node> buildingSite;
+    Ref<Node> vacantPlot; ///< Gives way to the building site.
 
     // Effects.
     Ref<ParticleSystem> boostParticles;
     Ref<ParticleSystem> levelUpParticle;
     Ref<ParticleSystem> updateVisualParticle;
     Ref<Node> speedParticles;
+    Ref<MilestoneSign> milestoneSign;
 
     // The camera and the widgets.
     Ref<ZoomPoint> zoomPoint;

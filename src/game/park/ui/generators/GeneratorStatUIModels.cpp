@@ -155,6 +155,7 @@ public:
 class ParkingVisitorsStatUIModel : public StatOf<eStat::VISITORS> {
 public:
     using StatOf::StatOf;
+    std::string Name() const override { return Localization::Get("UI_STAT_NAME_CARS"); }
     double Value() const override { return Parking().GetProduction(); }
     std::string ValueText() const override { return WholePerMinute(Value()); }
 };

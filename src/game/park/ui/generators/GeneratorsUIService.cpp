@@ -40,7 +40,7 @@ public:
         if (!_entryModel->IsBuilt()) {
             return Localization::Get("UI_BUILD_NEW_LANE");
         }
-        return Format("{0} #{1}", Localization::Get("UI_ENTRANCE"), LaneNumber());
+        return Format("{0} #{1}", Localization::Get("UI_ENTRANCE_LANE"), LaneNumber());
     }
 
     std::string QueueDurationFormatted() const override {

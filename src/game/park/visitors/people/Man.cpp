@@ -24,6 +24,8 @@ using IEnumerableUtils::GetRandomElement;
 constexpr float TurnSeconds = 0.2f;
 constexpr float JumpSeconds = 0.5f;
 constexpr float JumpHeight = 1;
+constexpr float HopSeconds = 0.7f; // A ride starts a little later than this.
+constexpr float HopHeight = 1.6f;
 constexpr float SlowestAnimationSpeed = 0.8f;
 constexpr float FastestAnimationSpeed = 1.2f;
 constexpr const char* WaterIslandId = "water";
@@ -80,6 +82,7 @@ void Man::Dispose() {
 
 void Man::ResetToParent() {
     if (parentTransform && GetNode().Parent() != parentTransform) {
+        CancelTweens();
         GetNode().SetParent(parentTransform);
     }
 }
@@ -177,6 +180,12 @@ Sequence Man::Jump(Vec3 point, Vec3 lookDirection) {
                      .Append(Tweens::Jump(GetNode(), point, JumpHeight, 1, JumpSeconds))
                      .Join(Tweens::Rotate(GetNode(), LookRotation(lookDirection), JumpSeconds));
     return _lastTween;
+}
+
+void Man::HopIntoSeat(Vec3 from) {
+    CancelTweens();
+    GetNode().SetPosition(from);
+    _lastTween = Tweens::LocalJump(GetNode(), Vec3(0), HopHeight, 1, HopSeconds);
 }
 
 Vec3 Man::CalculateRandomPointForFollower(int followerIndex, Vec3 point) {

@@ -65,6 +65,9 @@ public:
     void Teleport(Vec3 point, Vec3 lookDirection = {});
     Sequence Jump(Vec3 point, Vec3 lookDirection);
 
+    /// Shows the way into the seat that it already hangs in, as a leap from where it stood.
+    void HopIntoSeat(Vec3 from);
+
     /// Where a member of a group walks when its leader, who is 0, is at the point.
     static Vec3 CalculateRandomPointForFollower(int followerIndex, Vec3 point);
 

@@ -21,7 +21,7 @@ namespace {
 constexpr float DefaultSpeed = 2.5f;
 constexpr float TeleportHeight = 0.1f;
 
-/// How long before it sits a visitor vanishes in a puff.
+/// How long before it sits a visitor kicks up a puff of dust.
 constexpr float PuffSeconds = 0.1f;
 
 constexpr int HappyClientPercent = 6;
@@ -200,7 +200,12 @@ Routine PeopleView::WaitAndJump(Weak<Node> seat, SeatAction onSeated, float wait
     co_await Seconds(waitTime - PuffSeconds);
     _peopleParticleController->PlayParticle(PeopleParticleController::RESPAWN_FROM_CABIN_FX);
     co_await Seconds(PuffSeconds);
+
+    const Vec3 placeInQueue = VisualWorldPosition();
     TakeSeat(seat, onSeated);
+    if (seat) {
+        _man->HopIntoSeat(placeInQueue);
+    }
 }
 
 void PeopleView::ForceTerminateJumpToPosition(const Ref<Node>& seat, const SeatAction& onSeated) {
