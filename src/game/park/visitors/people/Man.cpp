@@ -14,6 +14,7 @@
 #include "game/park/visitors/walking/Paths.h"
 #include "game/park/visitors/walking/UnitWalkSystem.h"
 
+#include <array>
 #include <cmath>
 
 namespace game {
@@ -26,6 +27,7 @@ constexpr float JumpSeconds = 0.5f;
 constexpr float JumpHeight = 1;
 constexpr float HopSeconds = 0.7f; // A ride starts a little later than this.
 constexpr float HopHeight = 1.6f;
+constexpr std::array SideSteps{0.0f, -0.32f, 0.32f}; // Still between the ropes of a queue.
 constexpr float SlowestAnimationSpeed = 0.8f;
 constexpr float FastestAnimationSpeed = 1.2f;
 constexpr const char* WaterIslandId = "water";
@@ -180,6 +182,14 @@ Sequence Man::Jump(Vec3 point, Vec3 lookDirection) {
                      .Append(Tweens::Jump(GetNode(), point, JumpHeight, 1, JumpSeconds))
                      .Join(Tweens::Rotate(GetNode(), LookRotation(lookDirection), JumpSeconds));
     return _lastTween;
+}
+
+void Man::StepAside(int turn) {
+    _meshFilter->GetNode().SetLocalPosition({SideSteps[static_cast<size_t>(turn) % SideSteps.size()], 0, 0});
+}
+
+void Man::StepIntoLine() {
+    _meshFilter->GetNode().SetLocalPosition({});
 }
 
 void Man::HopIntoSeat(Vec3 from) {

@@ -65,6 +65,10 @@ public:
     void Teleport(Vec3 point, Vec3 lookDirection = {});
     Sequence Jump(Vec3 point, Vec3 lookDirection);
 
+    /// Draws it left of, on or right of its path, by turns, so that those who walk together are not one clump.
+    void StepAside(int turn);
+    void StepIntoLine();
+
     /// Shows the way into the seat that it already hangs in, as a leap from where it stood.
     void HopIntoSeat(Vec3 from);
 

@@ -38,6 +38,7 @@ void PeopleView::Initialize(const Ref<PeopleModel>& model) {
     _model = model;
     _man->Initialize();
     _man->RandomizeVisuals();
+    _man->StepAside(Id());
     _peopleParticleController->Initialize();
     Hide();
 }
@@ -227,6 +228,7 @@ void PeopleView::SetInSeat(const Ref<Node>& seat, const SeatAction& onSeated) {
     _man->StopWalking();
     _man->CancelTweens();
     if (seat) {
+        _man->StepIntoLine();
         _visualMan->SetParent(seat);
         _visualMan->SetLocalRotation(NoRotation);
         _visualMan->SetLocalPosition(Vec3(0));
@@ -276,6 +278,7 @@ void PeopleView::StepOutOfCabin(Vec3 point, const Action<bool>& onLeft, bool goT
     }
 
     _man->ResetToParent();
+    _man->StepAside(Id());
     GetNode().SetLocalScale(Vec3(1));
     _visualMan->SetLocalScale(Vec3(1));
     _visualMan->SetPosition(point);
