@@ -1,3 +1,5 @@
+#include "engine/navigation/Navigation.h"
+#include "engine/render/text/WorldLabel.h"
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/BusBoosterSystem.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
@@ -11,16 +13,14 @@
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
 #include "game/park/generators/views/GeneratorQueueVisualModel.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/generators/views/LevelTrim.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/cars/CarSystem.h"
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/Man.h"
 #include "game/park/visitors/people/PeopleSystem.h"
-#include "support/PlayTest.h"
-#include "engine/navigation/Navigation.h"
 #include "game/park/visitors/walking/Paths.h"
-#include "engine/render/text/WorldLabel.h"
-#include "game/park/generators/views/LevelTrim.h"
+#include "support/PlayTest.h"
 
 namespace {
 

@@ -24,7 +24,8 @@ DESCRIBE(EvolutionTrackWidget) {
 REGISTER(EvolutionTrackBaseState);
 
 DESCRIBE(EvolutionTrackRequirementState) {
-    FIELDS(_progressBar, _nextEvolutionImage, _locationIcon, _prizeLabel, _requirementTitleLabel, _requirementGoalLabel, _presentLevelLabel);
+    FIELDS(_progressBar, _nextEvolutionImage, _locationIcon, _prizeLabel, _requirementTitleLabel, _requirementGoalLabel,
+           _presentLevelLabel);
     PARTS(_pattern);
 }
 
@@ -66,7 +67,8 @@ void EvolutionTrackBaseState::ShowNextStep(Image& nextEvolutionImage, Node& loca
 
 void EvolutionTrackRequirementState::Refresh() {
     ShowNextStep(*_nextEvolutionImage, *_locationIcon);
-    _prizeLabel->SetText(Localization::Get(_model->IsLastEvolutionFromCurrentPark() ? "UI_HUD_TO_UNLOCK_ISLAND" : "UI_HUD_TO_UNLOCK"));
+    _prizeLabel->SetText(
+        Localization::Get(_model->IsLastEvolutionFromCurrentPark() ? "UI_HUD_TO_UNLOCK_ISLAND" : "UI_HUD_TO_UNLOCK"));
     _requirementTitleLabel->SetText(_model->RequirementTitle());
     _requirementGoalLabel->SetText(NumberUtils::ToReadableLevel(_model->RequirementGoal()));
     _presentLevelLabel->SetText(NumberUtils::ToReadableLevel(_model->PresentLevel()));

@@ -6,11 +6,11 @@
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/generators/views/GeneratorVisualModel.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/ui/construction/UnderConstructionPopupWidget.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/menus/MarketMenu.h"
-#include "game/park/generators/views/GeneratorVisualModel.h"
 
 namespace game {
 

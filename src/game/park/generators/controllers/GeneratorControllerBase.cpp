@@ -11,11 +11,11 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/GeneratorQueueVisualModel.h"
 #include "game/park/generators/views/GeneratorView.h"
+#include "game/park/generators/views/GeneratorVisualModel.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/park/view/MarketVisualFeedbackSystem.h"
 #include "game/park/visitors/people/IPeopleController.h"
-#include "game/park/generators/views/GeneratorVisualModel.h"
 
 namespace game {
 

@@ -9,10 +9,10 @@
 #include "game/park/generators/vault/GeneratorVaultReadyView.h"
 #include "game/park/generators/views/AmusementAnimation.h"
 #include "game/park/generators/views/GeneratorQueueVisualModel.h"
-#include "game/park/generators/views/TemplateSearch.h"
-#include "game/park/ui/vault/GeneratorVaultBarWidget.h"
 #include "game/park/generators/views/LevelTrim.h"
 #include "game/park/generators/views/MilestoneSign.h"
+#include "game/park/generators/views/TemplateSearch.h"
+#include "game/park/ui/vault/GeneratorVaultBarWidget.h"
 
 namespace game {
 
@@ -50,7 +50,8 @@ DESCRIBE(GeneratorVisualModel) {
                     amusementAnimations, staticMaster, ticketOffice, ticketOfficeGold, indexLabel, manager,
                     generatorManager, boostParticles, levelUpParticle, updateVisualParticle, speedParticles, zoomPoint,
                     zoomExitPoint, buyAnimationPosition, progressWidgetPosition, underConstructionPopupPosition,
-                    generatorVaultBarWidget, generatorVaultArrowWidget, generatorVaultReadyView, trims, buildingSite, vacantPlot, milestoneSign);
+                    generatorVaultBarWidget, generatorVaultArrowWidget, generatorVaultReadyView, trims, buildingSite,
+                    vacantPlot, milestoneSign);
 }
 
 void GeneratorVisualModel::RefreshReferences() {
