@@ -8,6 +8,7 @@
 #include "game/base/server/CoreServerSettings.h"
 #include "game/base/server/WebCallJsonEngine.h"
 #include "game/features/tutorials/ETutorial.h"
+#include "game/ui/popups/MessagePopups.h"
 #include "game/ui/waiting/WaitingService.h"
 #include "platform/device/Device.h"
 #include "platform/device/LogFile.h"
@@ -30,6 +31,7 @@ void StoreEveryTutorialAsDone() {
     for (const game::ETutorial tutorial : EnumValues<game::ETutorial>()) {
         platform::Preferences::SetInt(EnumName(tutorial), BeyondTheLastStep);
     }
+    game::QuantitiesPopup::MarkAsShown();
 }
 
 } // namespace

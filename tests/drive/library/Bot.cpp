@@ -1,5 +1,6 @@
 #include "drive/library/Bot.h"
 
+#include "drive/library/FollowTheHand.h"
 #include "drive/library/ParkProbe.h"
 #include "engine/core/Text.h"
 #include "engine/core/Time.h"
@@ -174,7 +175,7 @@ std::string Bot::DescribePark() {
 }
 
 void Bot::TakeTurn() {
-    if (!ParkProbe::IsPlayable() || _hands.DismissInterruption()) {
+    if (!ParkProbe::IsPlayable() || FollowTheHand(_driver) || _hands.DismissInterruption()) {
         EndLull();
         return;
     }

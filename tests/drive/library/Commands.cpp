@@ -65,6 +65,8 @@ void DescribeScreen(Driver& driver, const Arguments&, Json& answer) {
     answer.Set("texts", engine::ToJson(driver.Texts()));
     answer.Set("controls", ToJson(driver.Controls()));
     answer.Set("objects", ToJson(driver.Objects()));
+    const std::optional<Vec2> hand = driver.Hand();
+    answer.Set("hand", hand ? Json::MakeObject({{"x", RoundToInt(hand->x)}, {"y", RoundToInt(hand->y)}}) : Json());
 }
 
 void DescribeState(Driver& driver, const Arguments&, Json& answer) {

@@ -133,6 +133,11 @@ List<Target> Driver::Objects() const {
     });
 }
 
+std::optional<Vec2> Driver::Hand() const {
+    const std::optional<Vec2> point = ParkProbe::Hand();
+    return point ? std::optional(Flipped(*point)) : std::nullopt;
+}
+
 Json Driver::State() const {
     return ParkProbe::State();
 }

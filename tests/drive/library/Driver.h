@@ -36,6 +36,8 @@ public:
     engine::List<std::string> Texts() const;
     engine::List<Target> Controls() const;
     engine::List<Target> Objects() const;
+    /// Where a tutorial waits for a tap.
+    std::optional<engine::Vec2> Hand() const;
     engine::Json State() const;
     bool Shows(std::string_view pieceOfText) const;
     bool CanTap(const std::string& name) const { return Find(name).has_value(); }

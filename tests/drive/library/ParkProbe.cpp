@@ -1,5 +1,6 @@
 #include "drive/library/ParkProbe.h"
 
+#include "engine/animation/Animator.h"
 #include "engine/core/JsonMapper.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
@@ -12,6 +13,9 @@
 #include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/kernel/tasks/Task.h"
 #include "game/boot/park/GameplaySystem.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/features/tutorials/pointers/ScreenPointer.h"
+#include "game/features/tutorials/pointers/WorldPointer.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
@@ -90,6 +94,14 @@ List<Ref<Component>> TappableVehicles() {
     return vehicles;
 }
 
+/// The node at its fingertip, while the hand shows.
+template <class Pointer>
+Ref<Node> FindFingertip(const Node& ui) {
+    const Ref<Component> pointer = ui.GetComponentInChildren<Pointer>();
+    const Ref<Animator> hand = pointer ? pointer->GetNode().GetComponentInChildren<Animator>() : nullptr;
+    return hand && hand->GetBool("IsVisible") ? Ref<Node>(hand->GetNode()) : nullptr;
+}
+
 } // namespace
 
 Container& ParkProbe::ParkContainer() {
@@ -166,8 +178,32 @@ Json ParkProbe::State() {
             state.GetOrAdd("levels").Set(zone, generator->Level());
         }
     }
+    state.Set("tutorial", Tutorial());
     state.Set("faults", ToJson(Faults::All()));
     return state;
+}
+
+std::string ParkProbe::Tutorial() {
+    const Ref<TutorialSystem> tutorials = Service<TutorialSystem>();
+    return tutorials && tutorials->IsAnyTutorialRunning() ? EnumName(tutorials->Controller()->CurrentTutorial()) : "";
+}
+
+std::optional<Vec2> ParkProbe::Hand() {
+    if (Tutorial().empty()) {
+        return std::nullopt;
+    }
+    if (const auto dialog =
+            Service<TutorialSystem>()->Controller()->GetNode().GetComponentInChildren<TutorialDialog>()) {
+        return dialog->IsChangingVisibility() ? std::nullopt : std::optional(Screen::Size() / 2.0f);
+    }
+    const Node& ui = Service<GalvoraUISystem>()->GetNode();
+    if (const Ref<Node> tip = FindFingertip<ScreenPointer>(ui)) {
+        return Vec2(tip->Position());
+    }
+    if (const Ref<Node> tip = FindFingertip<WorldPointer>(ui)) {
+        return Vec2(Camera::Main()->WorldToScreenPoint(tip->Position()));
+    }
+    return std::nullopt;
 }
 
 } // namespace drive

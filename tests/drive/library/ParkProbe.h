@@ -30,6 +30,11 @@ public:
     /// With the engine's screen points, which count from the bottom.
     static engine::List<Target> TappableObjects();
     static engine::Json State();
+
+    /// The name of the tutorial that is playing, or an empty text.
+    static std::string Tutorial();
+    /// The screen point at which a tutorial waits for a tap: on its dialog, or under one of its hands.
+    static std::optional<engine::Vec2> Hand();
 };
 
 } // namespace drive

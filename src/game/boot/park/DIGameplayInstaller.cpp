@@ -82,7 +82,8 @@
 #include "game/features/store/GalvoraInGameAdapter.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/tutorials/TutorialSystem.h"
-#include "game/features/tutorials/dialogs/DialogInstaller.h"
+#include "game/features/tutorials/dialogs/DialogPopup.h"
+#include "game/features/tutorials/dialogs/IDialogService.h"
 #include "game/features/videos/IVideoService.h"
 #include "game/features/videos/upgrades/IAdsUpgradeLevelsSystem.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
@@ -157,6 +158,7 @@ private:
     Ref<MarketSystem> _marketSystem;
     Ref<MoneyVanSystem> _moneyVanSystem;
     Ref<ToiletSystem> _toiletSystem;
+    Ref<DialogPopup> _dialogPopup;
     Ref<EpicResearchCamera> _epicResearchCamera;
     Ref<GachaShopCamera> _gachaShopCamera;
     Ref<Node> generatorManagerPoolContainer;
@@ -165,7 +167,7 @@ private:
 
 DESCRIBE(DIGameplayInstaller) {
     FIELDS(_gameplaySystem, _gameplayPool, _uiSystem, _uiNavigationSystem, _checkoutSystem, _carSystem, _marketSystem,
-           _moneyVanSystem, _toiletSystem, generatorManagerPoolContainer, cameraMovementController);
+           _moneyVanSystem, _toiletSystem, _dialogPopup, generatorManagerPoolContainer, cameraMovementController);
     OPTIONAL_FIELDS(_epicResearchCamera, _gachaShopCamera);
 }
 
@@ -196,7 +198,7 @@ void DIGameplayInstaller::InstallPark(Container& container) const {
     container.BindInstance(_moneyVanSystem);
     container.BindInstance(_toiletSystem);
 
-    container.Bind<TutorialSystem>();
+    container.Install<TutorialInstaller>();
     container.Bind<MarketDecorationService>();
     container.Bind<MarketQuestSystem>();
     container.Bind<MarketQuestsHelper>();
@@ -293,7 +295,7 @@ void DIGameplayInstaller::InstallEconomyAndMinigames(Container& container) const
     container.Install<EvolutionCostsMultiplierModuleInstaller>();
     container.Install<PurchaseTiersModuleInstaller>();
     container.Install<RouletteModuleInstaller>();
-    container.Install<DialogInstaller>();
+    DialogInstaller::InstallBindings(container, *_dialogPopup);
 
     // These need nothing of the others while they bind.
     container.Install<GalvoraDraftInstaller>();

@@ -87,7 +87,7 @@ void GameplaySystem::OnEvolutionAnimationFinished() {
 }
 
 void GameplaySystem::OnEvolutionWelcomeClosed() {
-    _tutorialSystem->OnEvolutionTutorialFinished.Invoke();
+    _tutorialSystem->OnEvolutionTutorialFinished({});
     TryStartTutorial();
     _newEventQuestsMenu->TryShowMenu();
     _uiSystem->GetMainMenu().SetOneShotPopup(true);
@@ -105,7 +105,7 @@ void GameplaySystem::StartChangeIslandProcess() {
     _isChangingIsland = true;
     DisposeCurrentMarket();
     AllowHudPopups(false);
-    _tutorialSystem->tutorialsActive = false;
+    _tutorialSystem->SetTutorialActive(false);
     _uiSystem->HideTopMostMenu();
 
     if (ArrivalFlags().ShowParkWelcome) {
@@ -141,12 +141,12 @@ void GameplaySystem::OnKnownIslandLoaded() {
 }
 
 void GameplaySystem::OnIslandProcessFinished() {
-    _tutorialSystem->tutorialsActive = false;
+    _tutorialSystem->SetTutorialActive(false);
     AllowHudPopups(false);
 
     const auto onHudShown = [this] {
         _uiSystem->TryShowNickMenu();
-        _tutorialSystem->tutorialsActive = true;
+        _tutorialSystem->SetTutorialActive(true);
         TryStartTutorial();
         AllowHudPopups(true);
         _uiSystem->GetMainMenu().RefreshClientSales();

@@ -66,11 +66,15 @@ void SelectSystem::Filter(eType type) {
 void SelectSystem::Unfilter() {
     Debug::Log("#Input# Unfiltered");
     _filterType = eType::NONE;
+    _onlyBuilding = nullptr;
 }
 
 bool SelectSystem::IsValidSelectController(const SelectController& controller) const {
     if (_filterType == eType::INVALID || _filterType == eType::MANUAL_BLOCK) {
         return false;
+    }
+    if (_onlyBuilding) {
+        return _onlyBuilding == &controller;
     }
     return _filterType == eType::NONE || _filterType == controller.type;
 }

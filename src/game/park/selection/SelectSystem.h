@@ -60,6 +60,8 @@ public:
 
     /// Lets taps through to one kind of building only. A `MANUAL_BLOCK` stays until `Unfilter`.
     void Filter(eType type);
+    /// Narrows the filter, until `Unfilter`, to one building.
+    void RestrictTo(SelectController& building) { _onlyBuilding = building; }
     void Unfilter();
     eType filterType() const { return _filterType; }
     bool IsValidSelectController(const SelectController& controller) const;
@@ -89,6 +91,7 @@ private:
     Inject<GeneratorVaultUseCases> _vaultUseCases;
 
     List<LayerMask> _layerMasks;
+    Weak<SelectController> _onlyBuilding;
     bool _listeningToEvents = false;
     eType _filterType = eType::NONE;
 };

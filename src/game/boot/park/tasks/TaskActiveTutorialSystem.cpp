@@ -9,7 +9,7 @@ public:
 
 protected:
     void DoStart() override {
-        _tutorialSystem->tutorialsActive = true;
+        _tutorialSystem->SetTutorialActive(true);
         if (_tutorialSystem->ShouldStartAnyTutorial()) {
             _tutorialSystem->StartTutorial();
         }

@@ -23,7 +23,7 @@ protected:
     void DoStart() override {
         Scenes::SetActive(*Scenes::FindLoaded(ParkSceneName));
         _gameplaySystem->Initialize({this, &Task::Complete});
-        _tutorialSystem->tutorialsActive = false;
+        _tutorialSystem->SetTutorialActive(false);
         CountSession();
         _attribution->SendAdditionalPlayerData();
     }

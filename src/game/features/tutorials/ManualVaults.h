@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game {
+
+class GeneratorControllerCommon;
+class MarketSystem;
+
+/// The first ride of the island whose vault the player has to empty by hand; empty when there is none.
+Ref<GeneratorControllerCommon> FindFirstRideWithManualVault(const MarketSystem& market);
+
+} // namespace game

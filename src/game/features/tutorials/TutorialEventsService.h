@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game {
+
+class IMessageBus;
+class TutorialSystem;
+
+class ITutorialEventsService : public virtual Object {};
+
+/// Hands the bus's events to the tutorial system for as long as the scene lasts; most of them only while one plays.
+class TutorialEventsService : public ITutorialEventsService {
+public:
+    static void Describe(Type<TutorialEventsService>& type);
+
+    void OnInject() override;
+
+private:
+    template <class T>
+    void Route(void (TutorialSystem::*handler)(const T&), bool sendOnlyToActiveTutorials);
+
+    Inject<IMessageBus> _messageBus;
+    Inject<TutorialSystem> _tutorialSystem;
+};
+
+} // namespace game

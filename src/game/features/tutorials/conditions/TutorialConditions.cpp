@@ -1,0 +1,38 @@
+#include "game/features/tutorials/conditions/TutorialConditions.h"
+
+#include "game/boot/park/GameplaySystem.h"
+#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/hud/navigation/UINavigationSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+
+namespace game {
+
+DESCRIBE(TutorialConditions) {
+    INJECT(_tutorialSystem, _gameplaySystem, _marketSystem, _uiSystem, _inAppPurchaseAdapter, _uiNavigationSystem);
+}
+
+bool TutorialConditions::CheckBasicTutorialRequirements() const {
+    return _uiSystem->IsMainMenuEnabled() && !_uiSystem->CurrentMenu() && IsIdle() && !IsAnimatingInauguration();
+}
+
+bool TutorialConditions::IsIdle() const {
+    return !_gameplaySystem->IsGachaAnimationActive() && !IsAnyTutorialPlaying() &&
+           !_marketSystem->IsBuildAnimationOn() && !_gameplaySystem->IsEvolutionAnimationActive() &&
+           !_inAppPurchaseAdapter->IsPurchasing() && !_uiNavigationSystem->IsNavigationOngoing() && !IsAboutToReload();
+}
+
+bool TutorialConditions::IsAnimatingInauguration() const {
+    return false;
+}
+
+/// An evolution or a journey has been asked for, and the main loop has yet to notice.
+bool TutorialConditions::IsAboutToReload() const {
+    const MarketModel& park = *_marketSystem->Model();
+    return park.currentIslandModel()->readyToEvolve || park.islandToGo != park.currentIslandId;
+}
+
+bool TutorialConditions::HasVisited(const std::string& islandId) const {
+    return _marketSystem->HasReachedIsland(islandId) && _marketSystem->GetIslandModel(islandId)->lastTimeVisited > 0;
+}
+
+} // namespace game

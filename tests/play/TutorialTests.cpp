@@ -1,0 +1,235 @@
+#include "backend/LocalServer.h"
+#include "engine/core/locale/Localization.h"
+#include "engine/graphs/StateMachine.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/features/tutorials/TutorialController.h"
+#include "game/features/tutorials/dialogs/DialogMessageWidget.h"
+#include "game/features/tutorials/dialogs/IDialogService.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/visitors/vans/MoneyVanSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+#include "support/TutorialTest.h"
+
+namespace game {
+namespace {
+
+using enum ETutorial;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+constexpr const char* Wheel = "FERRIS_WHEEL";
+
+class TutorialPlay : public support::TutorialTest {
+protected:
+    void AwaitHand() {
+        ASSERT_TRUE(player->WaitUntil([&] { return player->Hand().has_value(); }, 60)) << Playing();
+    }
+
+    void LaunchAndAwaitTheHost() {
+        Launch();
+        AwaitHand();
+    }
+};
+
+TEST_F(TutorialPlay, TheHostGreetsANewPlayerAndNothingElseAnswers) {
+    LaunchAndAwaitTheHost();
+    const auto words = Scenes::FindNode("TutorialDialog")->FindDescendant("Words")->GetComponent<Label>();
+    EXPECT_EQ(player->Controls().Count(), 1);
+    EXPECT_THAT(player->Objects(), IsEmpty());
+    EXPECT_LT(words->VisibleCharacters(), words->CharacterCount());
+
+    player->Tap(*player->Hand());
+    EXPECT_EQ(words->VisibleCharacters(), words->CharacterCount());
+    EXPECT_TRUE(player->Shows("Welcome to Galvora Park"));
+    player->Tap(*player->Hand());
+    player->Wait(0.5);
+    EXPECT_TRUE(player->Shows("first visitor"));
+
+    // The first tutorial is always due, and a closing popup looks for one that is.
+    Service<PopupsSystem>()->ShowErrorPopup();
+    player->Wait(1);
+    Service<PopupsSystem>()->HideCurrentPopup();
+    player->Wait(2);
+    EXPECT_TRUE(player->Shows("first visitor"));
+}
+
+TEST_F(TutorialPlay, TheFirstMinutesLeadThroughTheParkOnce) {
+    for (const bool hasVariables : {true, false}) {
+        SCOPED_TRACE(hasVariables);
+        options.startsWithoutVariables = !hasVariables;
+        LaunchAndAwaitTheHost();
+        EXPECT_THAT(FollowAll(), testing::IsSupersetOf({"Basic", "UpgradeShop", "UpgradeParking", "UpgradeCheckout",
+                                                        "Quests", "FinishBasic"}));
+        EXPECT_EQ(LevelOf(Gallery), 3);
+        EXPECT_EQ(LevelOf("PARKING"), 2);
+        EXPECT_EQ(LevelOf("SECURITY2"), 1);
+        EXPECT_EQ(player->Server().CountOf("Quests/Claim"), 1);
+        EXPECT_TRUE(Service<MoneyVanSystem>()->IsAnyMoneyVanActive());
+
+        AddMoney(200);
+        FollowAll();
+        EXPECT_TRUE(player->WaitUntil([&] { return LevelOf(Wheel) == 1; }, 30));
+        player->Wait(5);
+        Nudge();
+        FollowAll();
+        EXPECT_EQ(Tutorials().IsCompleted(GeneratorVault), hasVariables);
+        EXPECT_EQ(Market().GetStatistic("VAULTS_COLLECTED") > 0, hasVariables);
+        ExpectThePlayerIsFree();
+
+        // The server remembers what the device has forgotten.
+        platform::Preferences::DeleteKey(EnumName(FinishBasic));
+        Relaunch();
+        Nudge();
+        EXPECT_EQ(Playing(), "");
+        QuitFor(5);
+        std::filesystem::remove_all(options.dataFolder);
+    }
+}
+
+TEST_F(TutorialPlay, QuittingAtAnyStepLeavesNoLock) {
+    LaunchAndAwaitTheHost();
+    // Each run gets one tap further than the last, until a tutorial is left behind.
+    for (int taps = 1, runs = 0; !Playing().empty(); ++taps) {
+        ASSERT_LT(++runs, 40) << Playing();
+        const std::string tutorial = Playing();
+        for (int tap = 0; tap < taps && player->WaitUntil([&] { return player->Hand().has_value(); }, 5); ++tap) {
+            drive::FollowTheHand(*player);
+        }
+        Relaunch();
+        player->Wait(1);
+        taps = Playing() == tutorial ? taps : 0;
+    }
+    EXPECT_TRUE(Tutorials().IsCompleted(FinishBasic));
+    ExpectThePlayerIsFree();
+}
+
+TEST_F(TutorialPlay, ARefusedClaimStillEndsTheTutorial) {
+    LaunchAndAwaitTheHost();
+    player->Server().FailNext("Quests/Claim", 100);
+    player->Server().FailNext("Progress/Set", 100);
+    FollowAll();
+    EXPECT_TRUE(Tutorials().IsCompleted(FinishBasic));
+    ExpectThePlayerIsFree();
+}
+
+TEST_F(TutorialPlay, AParkFromBeforeThemSkipsWhatItHasOutgrown) {
+    LaunchWithOnly({});
+    RaiseGalleryTo(5);
+    Market().BuyEvolution(1, true);
+    AwaitOtherPark();
+    for (const ETutorial tutorial : EnumValues<ETutorial>()) {
+        platform::Preferences::DeleteKey(EnumName(tutorial));
+    }
+    Relaunch();
+    player->Wait(1);
+    EXPECT_TRUE(Tutorials().IsCompleted(FinishBasic));
+    EXPECT_THAT(FollowAll(), ElementsAre("BuildBackery", "FinishEvolution"));
+    ExpectThePlayerIsFree();
+}
+
+TEST_F(TutorialPlay, TheFirstMilestoneIsPaidForOnce) {
+    LaunchWithOnly({ConstructionMilestone});
+    RaiseGalleryTo(23);
+    AddMoney(1e5);
+    player->Tap(Gallery);
+    player->Wait(1);
+    player->Hold("UpgradeProductButton", 2);
+    EXPECT_THAT(FollowAll(), ElementsAre("ConstructionMilestone"));
+    EXPECT_TRUE(Market().IsConstructionMilestoneInProgress(Gallery));
+    ExpectThePlayerIsFree();
+}
+
+TEST_F(TutorialPlay, TheEvolutionAndTheSecondIslandAreExplained) {
+    options.variables = {"construction_time=false", "world_map=false"};
+    LaunchWithOnly({Evolution, FinishEvolution, NewPark});
+    RaiseGalleryTo(75);
+    AddMoney(1e7);
+    EXPECT_THAT(FollowAll(), ElementsAre("Evolution"));
+    ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 30));
+    player->Tap("ContinueButton");
+    AwaitHand();
+    EXPECT_THAT(FollowAll(), ElementsAre("FinishEvolution"));
+
+    Market().BuyLastEvolution(true);
+    ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 30));
+    player->Tap("ContinueButton");
+    RaiseGalleryTo(150);
+    AddMoney(1e11);
+    Nudge();
+    EXPECT_THAT(FollowAll(), ElementsAre("NewPark"));
+    EXPECT_TRUE(player->WaitUntil([&] { return player->State()["island"] == "water"; }, 30));
+}
+
+TEST_F(TutorialPlay, AReloadStopsTheGraphAndKeepsItsProgress) {
+    LaunchWithOnly({FinishEvolution});
+    Tutorials().CompleteStep(FinishEvolution, 1);
+    Tutorials().StartTutorial(FinishEvolution);
+    AwaitHand();
+    Market().BuyEvolution(1, true);
+    AwaitOtherPark();
+    EXPECT_EQ(Playing(), "");
+    EXPECT_EQ(Tutorials().FindCheckpoint(FinishEvolution), 1);
+    ExpectThePlayerIsFree();
+}
+
+TEST_F(TutorialPlay, HugeAmountsAreExplainedOnce) {
+    LaunchWithOnly({});
+    platform::Preferences::DeleteKey("QUANTITIES_POPUP_SHOWN");
+    for (const int popups : {1, 0}) {
+        AddMoney(1e15);
+        player->Wait(1);
+        EXPECT_EQ(player->Menus().Count(), popups);
+        player->Back();
+        player->Wait(1);
+    }
+}
+
+TEST_F(TutorialPlay, EachHasARecordAGraphAndItsTexts) {
+    LaunchWithOnly({});
+    for (const auto& tutorial :
+         Tutorials().Controller()->GetNode().GetComponentsInChildren<TutorialController>(Inactive::Include)) {
+        SCOPED_TRACE(EnumName(tutorial->Tutorial));
+        EXPECT_TRUE(Tutorials().FindTutorial(tutorial->Tutorial));
+        EXPECT_FALSE(tutorial->StateMachine->States().IsEmpty());
+        for (const Ref<StateAction>& action : tutorial->StateMachine->Actions()) {
+            if (const Json key = ToJson(action)["MessageKey"]; key.IsText()) {
+                EXPECT_TRUE(Localization::Has(key.AsText(), TutorialsController::CHARACTER_SHEET)) << key.AsText();
+            }
+        }
+    }
+}
+
+TEST_F(TutorialPlay, TheDialogPopupTypesALineBetweenTwoCharacters) {
+    LaunchWithOnly({});
+    IDialogService& dialogs = *Service<IDialogService>();
+    for (int round = 0; round < 2; ++round) {
+        int dismissals = 0;
+        dialogs.ShowCharacter({"DEFAULT", "FACE_HAND_UP"});
+        dialogs.ShowCharacter({"CELESTE", "happy", true, true, eCharacterAlignment::Right, eCharacterAlignment::Right});
+        dialogs.ShowMessage({"TEST_TITLE", "SHEET"}, {{"TEST_MESSAGE", "SHEET", DialogTitleData::eAlignment::Right}},
+                            Unowned([&] { ++dismissals; }));
+        dialogs.ShowExtraImage("icon_money");
+        dialogs.ShowExtraImage("icon_gift");
+        player->Wait(0.6);
+        player->Tap("DialogBackgroundButton");
+        EXPECT_EQ(dismissals, 0);
+        player->Wait(0.5);
+        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+            player->Shot(fmt::format("{}/DialogPopup.png", folder));
+        }
+        player->Tap("DialogBackgroundButton");
+        EXPECT_EQ(dismissals, 1);
+
+        dialogs.HideCharacter("CELESTE", eCharacterAlignment::Right);
+        EXPECT_FALSE(dialogs.GetActiveCharacterData("CELESTE"));
+        dialogs.Hide();
+        player->Wait(1);
+        EXPECT_FALSE(dialogs.IsVisible());
+        EXPECT_TRUE(player->CanTap("SettingsButton"));
+    }
+    EXPECT_EQ(DialogMessageWidget::RemoveBBCodeTags("<b>a</b><color=#f00>b</color><color=#F00>"), "ab<color=#F00>");
+}
+
+} // namespace
+} // namespace game

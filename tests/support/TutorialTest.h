@@ -1,0 +1,83 @@
+#pragma once
+
+#include "drive/library/FollowTheHand.h"
+#include "game/features/tutorials/FilteredInputModule.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "platform/device/Preferences.h"
+#include "support/SavedParkTest.h"
+
+namespace support {
+
+/// The fixture of tests that play tutorials. With GALVORA_PICTURES=folder it writes a picture of every step.
+class TutorialTest : public SavedParkTest {
+protected:
+    using Names = engine::List<std::string>;
+
+    TutorialTest() { options.skipsTutorials = false; }
+
+    static game::TutorialSystem& Tutorials() { return *Service<game::TutorialSystem>(); }
+    static std::string Playing() { return drive::ParkProbe::Tutorial(); }
+    static void AddMoney(double amount) { Service<game::ICurrenciesSystem>()->Add("money", amount, {}); }
+
+    /// Launches a game in which all the others are done.
+    void LaunchWithOnly(const engine::List<game::ETutorial>& tutorials) {
+        options.skipsTutorials = true;
+        Start();
+        options.skipsTutorials = false;
+        for (const game::ETutorial tutorial : tutorials) {
+            platform::Preferences::DeleteKey(engine::EnumName(tutorial));
+        }
+        player->Ready();
+        player->Wait(1);
+    }
+
+    /// Opens and closes a menu, which is when a tutorial that has become due is noticed.
+    void Nudge() {
+        player->Wait(1);
+        if (Playing().empty()) {
+            player->Tap("SettingsButton");
+            player->Wait(1);
+            player->Back();
+            player->Wait(1);
+        }
+    }
+
+    /// Does as the hand says until no tutorial plays, and answers those that did.
+    Names FollowAll() {
+        constexpr double LongestSeconds = 180;
+        const double deadline = engine::Time::UnixNow() + LongestSeconds;
+        Names played;
+        while (!Playing().empty() && engine::Time::UnixNow() < deadline) {
+            if (!played.Contains(Playing())) {
+                played.Add(Playing());
+            }
+            TakePicture();
+            drive::FollowTheHand(*player);
+        }
+        EXPECT_EQ(Playing(), "");
+        return played;
+    }
+
+    void ExpectThePlayerIsFree() {
+        player->Wait(1);
+        EXPECT_FALSE(Tutorials().Input().IsFilterEnabled());
+        EXPECT_TRUE(Service<game::GameplaySystem>()->IsRunning());
+        EXPECT_TRUE(Market().IsCarSpawnEnabled());
+        EXPECT_FALSE(player->Controls().IsEmpty());
+        EXPECT_FALSE(player->CanTap(game::TutorialDialog::TapAreaName));
+    }
+
+private:
+    void TakePicture() {
+        const char* folder = std::getenv("GALVORA_PICTURES");
+        if (folder && player->Hand()) {
+            player->Wait(player->CanTap(game::TutorialDialog::TapAreaName) ? 2.5 : 0.4);
+            player->Shot(fmt::format("{}/{}.{:02}.png", folder, Playing(), ++_pictures));
+        }
+    }
+
+    int _pictures = 0;
+};
+
+} // namespace support
