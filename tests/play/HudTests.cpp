@@ -28,6 +28,7 @@ constexpr const char* FirstRide = "SHOOTING_GALLERY";
 class HudTest : public support::PlayTest {
 protected:
     void SetUp() override {
+        options.variables = {"world_map=false"};
         Launch();
         player->Wait(2);
     }

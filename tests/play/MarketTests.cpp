@@ -23,7 +23,7 @@ constexpr const char* Wheel = "FERRIS_WHEEL";
 class MarketPlay : public support::PlayTest {
 protected:
     MarketPlay() {
-        options.variables = {"construction_time=false"};
+        options.variables = {"construction_time=false", "world_map=false"};
         Launch();
     }
 

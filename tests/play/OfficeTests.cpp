@@ -173,7 +173,7 @@ TEST_P(OfficeBothWaysTest, BothStatisticsMarkTheBestAndTheWorstOfSeveralRides) {
     EXPECT_TRUE(player->Shows("Least profitable"));
     Close();
 
-    Tap("StatsButton");
+    Tap(player->CanTap("StatsButton") ? "StatsButton" : "StatsButtonWorld");
     const List<Ref<RideStatsWidget>> cards = Shown<RideStatsWidget>();
     ASSERT_EQ(cards.Count(), 2);
     for (const Ref<RideStatsWidget>& card : cards) {

@@ -24,7 +24,7 @@ constexpr double VideoSeconds = 18;
 class ParkTaps : public support::SavedParkTest {
 protected:
     void SetUp() override {
-        options.variables = {"construction_time=false"};
+        options.variables = {"construction_time=false", "world_map=false"};
         Launch();
         Market().DisableCarSpawn();
         ASSERT_TRUE(player->WaitUntil([] { return Service<PeopleSystem>()->ActivePeopleCount() == 0; }, 200));

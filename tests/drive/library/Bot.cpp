@@ -221,7 +221,9 @@ bool Bot::Claim() {
 }
 
 bool Bot::MoveOn() {
-    return PendingConditions().IsEmpty() && NextStagePrice() <= Island().money && _hands.BuyNextStage();
+    // The world map asks only that an evolution's price was once held.
+    const bool isEnough = Market().CanPurchaseEvolution() || NextStagePrice() <= Island().money;
+    return PendingConditions().IsEmpty() && isEnough && _hands.BuyNextStage();
 }
 
 void Bot::Shop() {

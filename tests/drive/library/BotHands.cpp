@@ -18,6 +18,8 @@ using namespace game;
 namespace {
 
 constexpr double MenuSeconds = 0.5;
+constexpr double MapSeconds = 1;
+constexpr double LongestFlightSeconds = 15;
 constexpr double LongestGlideSeconds = 2;
 constexpr int MostDrags = 6;
 
@@ -97,7 +99,15 @@ bool BotHands::TapVan(Vec3 position) {
 }
 
 bool BotHands::BuyNextStage() {
-    if (!CloseMenus() || !TapIfThere("EvolutionTrackButton")) {
+    if (!CloseMenus()) {
+        return false;
+    }
+    if (TapIfThere("WorldEvolutionTrackButton")) {
+        _driver.Wait(MapSeconds);
+        return TapIfThere("InaugurateButton") &&
+               _driver.WaitUntil([this] { return !_driver.Menus().Contains("WorldMapMenu"); }, LongestFlightSeconds);
+    }
+    if (!TapIfThere("EvolutionTrackButton")) {
         return false;
     }
     _driver.Wait(2 * MenuSeconds);
@@ -109,7 +119,7 @@ bool BotHands::DismissInterruption() {
     if (menus.IsEmpty() || menus.First() == _openMenu) {
         return false;
     }
-    if (!TapIfThere("ContinueButton")) {
+    if (!TapIfThere("ContinueButton") && !TapIfThere("NextButton") && !TapIfThere("ClaimButton")) {
         _driver.Back();
     }
     return true;

@@ -4,8 +4,6 @@
 
 namespace game {
 
-void GalvoraUISystem::ShowWorldMapMenu(const std::string& focusEvolutionId) {}
-
 void PopupsSystem::ShowMigrationPopup() {}
 
 } // namespace game

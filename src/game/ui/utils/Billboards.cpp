@@ -20,8 +20,8 @@ DESCRIBE(AlwaysFaceWorldGlobeCamera) {
 }
 
 void AlwaysFaceWorldGlobeCamera::OnLateUpdate() {
-    if (const Ref<Camera> camera = _globeSystem->GameCamera()) {
-        GetNode().SetRotation(camera->GetNode().Rotation());
+    if (const Ref<IWorldGlobeView> globe = _globeSystem->View()) {
+        GetNode().SetRotation(globe->GameCamera()->GetNode().Rotation());
     }
 }
 

@@ -3,8 +3,10 @@
 #include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/data/variables/TestABUtils.h"
 #include "game/features/evolution/ui/EvolutionUIService.h"
 #include "game/features/prestige/IPrestigeService.h"
+#include "game/features/world_map/ui/prestige/WorldPrestigeMenu.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/utils/NumberUtils.h"
@@ -15,6 +17,11 @@ namespace {
 
 constexpr int MultiplierDecimals = 3;
 
+MarketMenu& PrestigeMenuOf(GalvoraUISystem& ui) {
+    return TestABUtils::WorldMap() ? static_cast<MarketMenu&>(ui.GetMenu<WorldPrestigeMenu>())
+                                   : ui.GetMenu<PrestigeMenu>();
+}
+
 } // namespace
 
 DESCRIBE(PrestigeMenu) {
@@ -23,13 +30,13 @@ DESCRIBE(PrestigeMenu) {
 }
 
 Sequence GalvoraUISystem::ShowPrestigeMenu() {
-    PrestigeMenu& menu = GetMenu<PrestigeMenu>();
+    MarketMenu& menu = PrestigeMenuOf(*this);
     menu.GetNode().SetActive(true);
     return menu.Show();
 }
 
 Sequence GalvoraUISystem::HidePrestigeMenu() {
-    PrestigeMenu& menu = GetMenu<PrestigeMenu>();
+    MarketMenu& menu = PrestigeMenuOf(*this);
     return menu.Hide().AppendCallback({&menu, [&menu] { menu.GetNode().SetActive(false); }});
 }
 

@@ -1,7 +1,7 @@
 #include "game/features/world_map/ui/TestWorldEvolutionTrackWidgetUIModel.h"
 
 #include "engine/render/sprites/Sprite.h"
-#include "game/features/world_map/ui/WorldMapParts.h"
+#include "game/features/world_map/ui/BrandBonusWidget.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
 
 namespace game {
@@ -11,7 +11,7 @@ DESCRIBE(TestWorldEvolutionTrackWidgetUIModel) {
     OPTIONAL_FIELDS(icon);
 }
 
-Ref<BrandBonusWidgetUIModel> TestWorldEvolutionTrackWidgetUIModel::BrandBonusModel() const {
+Ref<IBrandBonusWidgetUIModel> TestWorldEvolutionTrackWidgetUIModel::BrandBonusModel() const {
     return brandBonusModel;
 }
 
@@ -19,7 +19,7 @@ Ref<Sprite> TestWorldEvolutionTrackWidgetUIModel::NextPrestigeIcon() const {
     return icon;
 }
 
-Ref<IProgressBarModel> TestWorldEvolutionTrackWidgetUIModel::MoneyProgressBarModel() const {
+Ref<IProgressBarLabelModel> TestWorldEvolutionTrackWidgetUIModel::MoneyProgressBarModel() const {
     return New<ProgressBarUIModel>(progress * cost, cost);
 }
 

@@ -8,8 +8,8 @@ class Sprite;
 
 namespace game {
 
-class BrandBonusWidgetUIModel;
-class IProgressBarModel;
+class IBrandBonusWidgetUIModel;
+class IProgressBarLabelModel;
 
 /// Previews the world map's track without a park.
 class TestWorldEvolutionTrackWidgetUIModel : public IWorldEvolutionTrackWidgetUIModel {
@@ -17,14 +17,14 @@ public:
     static void Describe(Type<TestWorldEvolutionTrackWidgetUIModel>& type);
 
     eState State() const override { return state; }
-    Ref<BrandBonusWidgetUIModel> BrandBonusModel() const override;
+    Ref<IBrandBonusWidgetUIModel> BrandBonusModel() const override;
     std::string InaugurationTitle() const override { return title; }
     double NextPrestigeMultiplier() const override { return multiplier; }
     Ref<Sprite> NextPrestigeIcon() const override;
     Color NextPrestigeBackgroundColor() const override { return backgroundColor; }
     double NextPrestigeCost() const override { return cost; }
     float PrestigeProgress() const override { return progress; }
-    Ref<IProgressBarModel> MoneyProgressBarModel() const override;
+    Ref<IProgressBarLabelModel> MoneyProgressBarModel() const override;
     std::string PrevTitle() const override { return title; }
     float PrevProgress() const override { return progress; }
     std::string PriceRequirementTitle() const override { return title; }
@@ -32,7 +32,7 @@ public:
     std::string ConditionRequirementGoal() const override { return goal; }
 
     eState state = eState::REQUIREMENT;
-    Ref<BrandBonusWidgetUIModel> brandBonusModel;
+    Ref<IBrandBonusWidgetUIModel> brandBonusModel;
     std::string title;
     std::string goal;
     double multiplier = 1;

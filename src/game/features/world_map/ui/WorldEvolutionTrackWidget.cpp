@@ -5,7 +5,8 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/ExtensionsUtil.h"
-#include "game/features/world_map/ui/WorldMapParts.h"
+#include "game/features/world_map/ui/BrandBonusWidget.h"
+#include "game/features/world_map/ui/page/WorldMapCustomFillProgressBar.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
@@ -93,8 +94,8 @@ void WorldEvolutionTrackPriceState::Refresh() {
     WorldEvolutionTrackBaseState::Refresh();
     _requirementTitleLabel->SetText(_model->PriceRequirementTitle());
     _nextPrestigeCostLabel->SetText(ToShortUnitWithUnits(_model->NextPrestigeCost()));
-    const Ref<IProgressBarModel> money = _model->MoneyProgressBarModel();
-    _progressBar->CalculateThresholds(money->MaxAmount());
+    const Ref<IProgressBarLabelModel> money = _model->MoneyProgressBarModel();
+    _progressBar->CalculateMoneyPrefixThresholds(money->MaxAmount());
     ShowModel(*_progressBar, money);
 }
 

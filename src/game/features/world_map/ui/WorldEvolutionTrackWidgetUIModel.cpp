@@ -3,8 +3,10 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
 #include "game/features/evolution/ui/EvolutionUIService.h"
-#include "game/features/world_map/ui/WorldMapParts.h"
+#include "game/features/world_map/ui/BrandBonusWidget.h"
+#include "game/features/world_map/ui/WorldMapUIService.h"
 #include "game/features/world_map/ui/WorldMapUISettings.h"
+#include "game/features/world_map/ui/page/WorldMapProgressBarUIModels.h"
 #include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
@@ -32,7 +34,7 @@ WorldEvolutionTrackWidgetUIModel::eState WorldEvolutionTrackWidgetUIModel::State
     return isUnlocked ? eState::PRICE : eState::REQUIREMENT;
 }
 
-Ref<BrandBonusWidgetUIModel> WorldEvolutionTrackWidgetUIModel::BrandBonusModel() const {
+Ref<IBrandBonusWidgetUIModel> WorldEvolutionTrackWidgetUIModel::BrandBonusModel() const {
     return _diContainer->Create<BrandBonusWidgetUIModel>();
 }
 
@@ -61,7 +63,7 @@ float WorldEvolutionTrackWidgetUIModel::PrestigeProgress() const {
     return _evolutionUIService->GetCurrentRequirementProgress();
 }
 
-Ref<IProgressBarModel> WorldEvolutionTrackWidgetUIModel::MoneyProgressBarModel() const {
+Ref<IProgressBarLabelModel> WorldEvolutionTrackWidgetUIModel::MoneyProgressBarModel() const {
     return _diContainer->Create<WorldMapInaugurateEvolutionProgressBarUIModel>();
 }
 

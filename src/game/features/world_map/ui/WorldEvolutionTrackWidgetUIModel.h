@@ -8,9 +8,9 @@ class Sprite;
 
 namespace game {
 
-class BrandBonusWidgetUIModel;
+class IBrandBonusWidgetUIModel;
 class IEvolutionUIService;
-class IProgressBarModel;
+class IProgressBarLabelModel;
 class IWorldMapUIService;
 class MarketSystem;
 class WorldMapUISettings;
@@ -21,14 +21,14 @@ public:
     enum class eState { REQUIREMENT, PRICE, INAUGURABLE, PREV_UNCOMPLETED, PREV_COMPLETED };
 
     virtual eState State() const = 0;
-    virtual Ref<BrandBonusWidgetUIModel> BrandBonusModel() const = 0;
+    virtual Ref<IBrandBonusWidgetUIModel> BrandBonusModel() const = 0;
     virtual std::string InaugurationTitle() const = 0;
     virtual double NextPrestigeMultiplier() const = 0;
     virtual Ref<Sprite> NextPrestigeIcon() const = 0;
     virtual Color NextPrestigeBackgroundColor() const = 0;
     virtual double NextPrestigeCost() const = 0;
     virtual float PrestigeProgress() const = 0;
-    virtual Ref<IProgressBarModel> MoneyProgressBarModel() const = 0;
+    virtual Ref<IProgressBarLabelModel> MoneyProgressBarModel() const = 0;
     virtual std::string PrevTitle() const = 0;
     virtual float PrevProgress() const = 0;
     virtual std::string PriceRequirementTitle() const = 0;
@@ -44,14 +44,14 @@ public:
     static void Describe(Type<WorldEvolutionTrackWidgetUIModel>& type);
 
     eState State() const override;
-    Ref<BrandBonusWidgetUIModel> BrandBonusModel() const override;
+    Ref<IBrandBonusWidgetUIModel> BrandBonusModel() const override;
     std::string InaugurationTitle() const override;
     double NextPrestigeMultiplier() const override;
     Ref<Sprite> NextPrestigeIcon() const override;
     Color NextPrestigeBackgroundColor() const override;
     double NextPrestigeCost() const override;
     float PrestigeProgress() const override;
-    Ref<IProgressBarModel> MoneyProgressBarModel() const override;
+    Ref<IProgressBarLabelModel> MoneyProgressBarModel() const override;
     std::string PrevTitle() const override;
     float PrevProgress() const override;
     std::string PriceRequirementTitle() const override;

@@ -1,0 +1,66 @@
+#include "engine/render/cameras/Skybox.h"
+
+#include "engine/core/Engine.h"
+#include "engine/render/Camera.h"
+#include "engine/render/RenderPass.h"
+#include "engine/render/flat/DrawList.h"
+#include "engine/render/flat/FlatRenderer.h"
+#include "engine/render/sprites/Sprite.h"
+
+namespace engine {
+
+namespace {
+
+constexpr float FarthestDepth = 0.99999f;
+constexpr int PassOrder = -10;
+
+struct Sky {
+    Weak<SkyboxMaterial> material;
+};
+
+/// Fills what a camera's meshes have left empty.
+class SkyboxPass : public RenderPass {
+public:
+    void Draw(const PassContext& context) override {
+        const Ref<SkyboxMaterial> material = Skybox::CurrentMaterial();
+        if (!material || !context.camera->GetComponent<Skybox>()) {
+            return;
+        }
+        const Vec2 view(context.width, context.height);
+        const Vec2 own = material->sprite->Size();
+        const float scale = std::max(view.x / own.x, view.y / own.y);
+
+        Mat4 toClip(1);
+        toClip[0].x = 2 / view.x;
+        toClip[1].y = 2 / view.y;
+        toClip[3].z = FarthestDepth;
+        DrawList& list = _renderer.Begin(context);
+        list.SetTransform(toClip);
+        const Slices whole = Slices::Whole(Rect::Between(own * scale / -2.0f, own * scale / 2.0f));
+        list.AddSlices(material->sprite->PictureFor(whole, 1), whole, {});
+        _renderer.Draw(context.stats);
+    }
+
+private:
+    FlatRenderer _renderer;
+};
+
+const bool isPassRegistered = RenderPasses::Register<SkyboxPass>(RenderStage::World, PassOrder);
+
+} // namespace
+
+DESCRIBE(SkyboxMaterial) {
+    FIELDS(sprite);
+}
+
+REGISTER(Skybox);
+
+Ref<SkyboxMaterial> Skybox::CurrentMaterial() {
+    return PerRun<Sky>().material;
+}
+
+void Skybox::SetCurrentMaterial(const Ref<SkyboxMaterial>& material) {
+    PerRun<Sky>().material = material;
+}
+
+} // namespace engine

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game {
+
+class GalvoraGameStaticModelProvider;
+class MarketEvolutionModel;
+class MarketSystem;
+
+/// The island on which the globe opens.
+class IWorldGlobeDefaultIslandService : public virtual Object {
+public:
+    virtual std::string GetDefaultIsland() const = 0;
+};
+
+class WorldGlobeDefaultIslandService : public IWorldGlobeDefaultIslandService {
+public:
+    static void Describe(Type<WorldGlobeDefaultIslandService>& type);
+
+    std::string GetDefaultIsland() const override;
+
+private:
+    Inject<MarketSystem> _marketSystem;
+};
+
+/// The evolution on which an island opens: the next one where the player stands, and elsewhere the one that is reached.
+class IWorldGlobeDefaultEvolutionService : public virtual Object {
+public:
+    virtual std::string GetDefaultEvolutionId(const std::string& islandId) const = 0;
+    virtual int GetDefaultEvolutionIndex(const std::string& islandId) const = 0;
+};
+
+class WorldGlobeDefaultEvolutionService : public IWorldGlobeDefaultEvolutionService {
+public:
+    static void Describe(Type<WorldGlobeDefaultEvolutionService>& type);
+
+    std::string GetDefaultEvolutionId(const std::string& islandId) const override;
+    int GetDefaultEvolutionIndex(const std::string& islandId) const override;
+
+private:
+    Ref<MarketEvolutionModel> DefaultEvolution(const std::string& islandId) const;
+
+    Inject<MarketSystem> _marketSystem;
+    Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
+};
+
+} // namespace game

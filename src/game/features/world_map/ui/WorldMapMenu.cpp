@@ -1,0 +1,199 @@
+#include "game/features/world_map/ui/WorldMapMenu.h"
+
+#include "engine/tween/Tween.h"
+#include "engine/tween/Tweens.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/features/world_map/ui/BrandBonusWidget.h"
+#include "game/features/world_map/ui/WorldMapMenuUIModel.h"
+#include "game/features/world_map/ui/WorldMapMenuUIService.h"
+#include "game/features/world_map/ui/islands/WorldMapIslandsWidget.h"
+#include "game/features/world_map/ui/page/IslandCompletedRewardInfoPopup.h"
+#include "game/features/world_map/ui/page/WorldMapEvolutionWidget.h"
+#include "game/hud/HudParts.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/animations/UIAnimations.h"
+#include "game/ui/animations/UIVisibilityAnimationBase.h"
+#include "game/ui/menus/MarketMenu.h"
+
+namespace game {
+
+namespace {
+
+constexpr float FadeSeconds = 0.2f;
+constexpr float HudHideSeconds = 0.09f;
+
+} // namespace
+
+DESCRIBE(WorldMapMenu) {
+    INJECT(_menuService);
+    PARTS(_brandBonusWidget, _worldMapEvolutionWidget, _worldMapIslandsWidget, _islandCompletedRewardInfoPopup);
+    FIELDS(_worldLoadingFadeGroup, _newIslandFadeGroup, _newIslandBackground, _newIslandGradient,
+           _newIslandIllustration, _newIslandIcon, _newIslandIconBackground, _newIslandNameLabel,
+           _newIslandWindowStayDuration, _newIslandWindowFadeDuration);
+}
+
+void GalvoraUISystem::ShowWorldMapMenu(const std::string& focusEvolutionId) {
+    WorldMapMenu& menu = GetMenu<WorldMapMenu>();
+    menu.SetData(focusEvolutionId);
+    ShowMenu(menu);
+}
+
+void WorldMapMenu::SetData(const std::string& focusEvolutionId) {
+    _focusEvolutionId = focusEvolutionId;
+    Model = _menuService->GetMenuUIModel(focusEvolutionId);
+    _brandBonusWidget->SetData(Model->BrandBonusModel());
+    _worldMapEvolutionWidget->SetData(_menuService->GetWorldMapEvolutionModel(focusEvolutionId));
+    _worldMapIslandsWidget->SetData(Model->IslandsModel());
+}
+
+void WorldMapMenu::Refresh() {
+    _brandBonusWidget->Refresh();
+    _worldMapEvolutionWidget->Refresh();
+    _worldMapIslandsWidget->Refresh();
+}
+
+void WorldMapMenu::SelectIsland(const std::string& islandId, bool instantly) {
+    _selectedIslandId = islandId;
+    ShowModel(*_islandCompletedRewardInfoPopup, Model->GetRewardInfoModel(islandId));
+    SetData(_menuService->GetLastEvolutionForIsland(islandId));
+    Refresh();
+    _worldMapIslandsWidget->Select(islandId, instantly);
+    if (!instantly) {
+        _menuService->SelectIsland(islandId);
+    }
+}
+
+void WorldMapMenu::SelectEvolution(const std::string& evolutionId) {
+    SetData(evolutionId);
+    Refresh();
+    _menuService->SelectEvolution(evolutionId);
+}
+
+void WorldMapMenu::EnterIsland(const std::string& islandId) {
+    _menuService->EnterIsland(islandId);
+}
+
+void WorldMapMenu::InaugurateEvolution() {
+    _menuService->InaugurateEvolution();
+}
+
+void WorldMapMenu::InaugurateIsland() {
+    _menuService->InaugurateIsland();
+}
+
+void WorldMapMenu::ShowRewardInfo(const Ref<Node>& showPoint) {
+    _islandCompletedRewardInfoPopup->Show(showPoint);
+}
+
+void WorldMapMenu::HideRewardInfo() {
+    _islandCompletedRewardInfoPopup->Hide();
+}
+
+/// A popup that comes and goes unlocks the input, and closing then would cut the flight that opens the park.
+void WorldMapMenu::OnCloseButtonClicked() {
+    if (!_menuService->IsAnimatingInauguration()) {
+        MarketMenu::OnCloseButtonClicked();
+    }
+}
+
+void WorldMapMenu::FocusOnWorld() {
+    _isFocusedOnWorld = true;
+    _surfaceGroup->SetIsInteractable(false);
+    _menuAnimation->Hide();
+}
+
+void WorldMapMenu::FocusOnWorldInstantly() {
+    _isFocusedOnWorld = true;
+    _menuAnimation->HideInstantly();
+}
+
+void WorldMapMenu::ExitWorldFocus() {
+    _isFocusedOnWorld = false;
+    _surfaceGroup->SetIsInteractable(true);
+    _menuAnimation->Show();
+}
+
+void WorldMapMenu::SetNewIslandWindowVisuals(const std::string& islandId) {
+    if (!Model) {
+        return;
+    }
+    _newIslandBackground->SetColor(Model->GetNewIslandBackgroundColor(islandId));
+    _newIslandGradient->SetColor(Model->GetNewIslandGradientColor(islandId));
+    _newIslandIllustration->SetSprite(Model->GetNewIslandIllustration(islandId));
+    _newIslandIcon->SetSprite(Model->GetNewIslandIcon(islandId));
+    _newIslandIconBackground->SetColor(Model->GetNewIslandIconBackgroundColor(islandId));
+    _newIslandNameLabel->SetText(Model->GetNewIslandName(islandId));
+}
+
+Sequence WorldMapMenu::ShowNewIslandWindow() {
+    return NewSequence()
+        .AppendCallback({this, [this] { _newIslandFadeGroup->GetNode().SetActive(true); }})
+        .Append(GalvoreUIAnimations::FadeIn(*_newIslandFadeGroup, _newIslandWindowFadeDuration));
+}
+
+Sequence WorldMapMenu::HideNewIslandWindow() {
+    return NewSequence()
+        .Append(GalvoreUIAnimations::FadeOut(*_newIslandFadeGroup, _newIslandWindowFadeDuration))
+        .AppendCallback({this, [this] { _newIslandFadeGroup->GetNode().SetActive(false); }});
+}
+
+void WorldMapMenu::InitializeInternal() {
+    MarketMenu::InitializeInternal();
+    _worldMapEvolutionWidget->SetListener(this);
+    _worldMapIslandsWidget->SetListeners(this, this);
+}
+
+void WorldMapMenu::PreShow() {
+    _islandCompletedRewardInfoPopup->HideInstantly();
+    _newIslandFadeGroup->GetNode().SetActive(false);
+    SetData(_menuService->GetLastEvolutionForIsland(_menuService->GetIslandFromEvolution(_focusEvolutionId)));
+    Refresh();
+    _opening = StartLastingRoutine(Open());
+}
+
+Routine WorldMapMenu::Open() {
+    _worldLoadingFadeGroup->SetAlpha(0);
+    _worldLoadingFadeGroup->GetNode().SetActive(true);
+    FocusOnWorldInstantly();
+    UiSystem->HideHeaderInstantly();
+    co_await FadeCurtain(1);
+
+    UiSystem->HideMainMenu(HudHideSeconds);
+    const Promise<bool> isSpawned;
+    _menuService->SpawnWorldGlobe(isSpawned.Resolver());
+    if (co_await isSpawned.Result()) {
+        SelectIsland(_menuService->GetIslandFromEvolution(_focusEvolutionId), true);
+    }
+
+    co_await FadeCurtain(0);
+    _worldLoadingFadeGroup->GetNode().SetActive(false);
+    ExitWorldFocus();
+    UiSystem->ShowHeader(FadeSeconds);
+}
+
+Routine WorldMapMenu::FadeCurtain(float alpha) {
+    co_await Tweens::Fade(*_worldLoadingFadeGroup, alpha, FadeSeconds);
+}
+
+void WorldMapMenu::PreHide() {
+    if (_opening.IsRunning()) {
+        _opening.Stop();
+        Tweens::Kill(*_worldLoadingFadeGroup);
+        UiSystem->ShowHeader(FadeSeconds);
+    }
+}
+
+Sequence WorldMapMenu::HideInternal() {
+    // Panels that have left already must not come back just to leave.
+    return _isFocusedOnWorld ? NewSequence().AppendInterval(FadeSeconds) : MarketMenu::HideInternal();
+}
+
+void WorldMapMenu::PostHide() {
+    MarketMenu::PostHide();
+    _menuService->DespawnWorldGlobe({});
+    UiSystem->ShowMainMenu(FadeSeconds);
+}
+
+} // namespace game

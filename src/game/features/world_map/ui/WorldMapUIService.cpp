@@ -1,0 +1,39 @@
+#include "game/features/world_map/ui/WorldMapUIService.h"
+
+#include "engine/core/locale/Localization.h"
+#include "game/features/evolution/ui/EvolutionUIService.h"
+#include "game/park/common/LanguageConstants.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/tables/IslandStaticModel.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/ui/UIServices.h"
+
+namespace game {
+
+BIND_UI_SERVICE(IWorldMapUIService, WorldMapUIService);
+
+DESCRIBE(WorldMapUIService) {
+    INJECT(_marketSystem, _staticModelProvider, _evolutionUIService);
+}
+
+float WorldMapUIService::GetLastEvolutionProgress(const std::string& islandId) const {
+    return _marketSystem->HasReachedIsland(islandId)
+               ? _marketSystem->GetIslandModel(islandId)->CalculateIslandProgress()
+               : 0;
+}
+
+std::string WorldMapUIService::GetUnlockCondition(const std::string& islandId, const std::string& evolutionId) const {
+    const std::string islandName = _evolutionUIService->GetIslandName(islandId);
+    if (!_marketSystem->HasReachedIsland(islandId)) {
+        const Ref<IslandStaticModel> island = _staticModelProvider->GetIslandStaticModel(islandId);
+        return Localization::GetFormatted(LanguageConstants::KEY_WORLD_ISLAND_LOCKED_FORMAT,
+                                          _evolutionUIService->GetIslandName(island->index - 1), islandName);
+    }
+    const Ref<MarketEvolutionModel> evolution = _staticModelProvider->GetMarketEvolutionFor(evolutionId);
+    return Localization::GetFormatted(LanguageConstants::KEY_WORLD_EVOLUTION_LOCKED_FORMAT,
+                                      _evolutionUIService->GetEvolutionName(islandId, evolution->evolutionIndex - 1),
+                                      islandName);
+}
+
+} // namespace game

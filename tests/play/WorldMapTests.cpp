@@ -1,0 +1,199 @@
+#include "engine/render/Camera.h"
+#include "engine/render/Screen.h"
+#include "engine/scene/Scene.h"
+#include "game/base/kernel/scenes/KernelSettings.h"
+#include "game/features/world_map/IWorldGlobeSystem.h"
+#include "game/features/world_map/globe/WorldGlobeEvolutionController.h"
+#include "game/features/world_map/globe/WorldGlobeEvolutionModel.h"
+#include "game/features/world_map/globe/WorldGlobeEvolutionView.h"
+#include "game/features/world_map/globe/WorldGlobeIslandController.h"
+#include "game/features/world_map/ui/WorldMapMenu.h"
+#include "game/features/world_map/ui/page/WorldMapCustomFillProgressBar.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "support/PlayTest.h"
+
+#include <gmock/gmock.h>
+
+namespace game {
+
+namespace {
+
+using enum eWorldGlobeEvolutionState;
+using testing::ElementsAre;
+
+class WorldMapTest : public support::PlayTest {
+protected:
+    void SetUp() override {
+        Launch();
+        player->Wait(2);
+    }
+
+    static MarketSystem& Market() { return *Service<MarketSystem>(); }
+    static IWorldGlobeSystem& Globe() { return *Service<IWorldGlobeSystem>(); }
+    static WorldMapMenu& MapMenu() { return Service<GalvoraUISystem>()->GetMenu<WorldMapMenu>(); }
+    static bool IsGlobeLoaded() { return static_cast<bool>(Scenes::FindLoaded("WorldGlobeTest")); }
+
+    static List<eWorldGlobeEvolutionState> NodeStates(int island) {
+        return Globe().Islands()[island]->Evolutions().Select([](const auto& node) { return node->Model()->State(); });
+    }
+
+    static Vec2 PointOfNode(int evolution) {
+        const Vec3 pivot = Globe().Islands().First()->Evolutions()[evolution]->View()->PivotPosition();
+        const Vec3 point = Globe().View()->GameCamera()->WorldToScreenPoint(pivot);
+        return {point.x, Screen::Size().y - point.y};
+    }
+
+    static void EarnNextStep() {
+        for (const std::string& zone : Market().CurrentIslandModel()->zones.Keys()) {
+            Market().SetStatistic("REACHLEVEL_" + zone, 1000);
+        }
+        Market().AddMoneyAmount(1e12, Market().CurrentIslandModel()->id, {});
+    }
+
+    void Press(const std::string& name) {
+        player->Tap(name);
+        player->Wait(1.2);
+    }
+
+    void PressWhenItComes(const std::string& name) {
+        ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap(name); }, 30)) << name;
+        player->Wait(0.5);
+        Press(name);
+    }
+
+    void OpenMap() { Press("WorldEvolutionTrackButton"); }
+
+    void Inaugurate() {
+        EarnNextStep();
+        OpenMap();
+        Press("InaugurateButton");
+    }
+
+    void Picture(const std::string& name) {
+        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+            player->Shot(fmt::format("{}/{}.png", folder, name));
+        }
+    }
+};
+
+TEST_F(WorldMapTest, ThePlayerTurnsTheGlobeTapsANodePagesAndReadsWhatIsLocked) {
+    OpenMap();
+    EXPECT_EQ(MapMenu().FocusEvolutionId(), "MAIN_1");
+    EXPECT_THAT(NodeStates(0), ElementsAre(CURRENT, NEXT_EVOLUTION, LOCKED, LOCKED));
+    EXPECT_TRUE(player->Shows("Level up Shooting Gallery"));
+
+    const float before = PointOfNode(1).x;
+    player->Drag({200, 480}, {260, 480});
+    player->Wait(2);
+    EXPECT_GT(PointOfNode(1).x, before + 30);
+
+    player->Tap(PointOfNode(0));
+    player->Wait(1);
+    EXPECT_EQ(MapMenu().FocusEvolutionId(), "MAIN_0");
+    EXPECT_FALSE(player->CanTap("PrevPageButton"));
+    Press("NextPageButton");
+    Press("NextPageButton");
+    EXPECT_TRUE(player->Shows("Open Funfair on Sunny Island first."));
+    EXPECT_NEAR(PointOfNode(2).x, before, 1);
+
+    Press("Island_water/IslandButton");
+    EXPECT_TRUE(player->Shows("Open every park on Sunny Island to fly to Splash Bay."));
+    EXPECT_FALSE(player->CanTap("Island_water/IslandButton"));
+    Press("BackButton");
+    EXPECT_FALSE(IsGlobeLoaded());
+    EXPECT_TRUE(player->CanTap("WorldEvolutionTrackButton"));
+}
+
+TEST_F(WorldMapTest, ClosingAtAnyMomentOfTheOpeningLeavesNoGlobe) {
+    for (int frames = 3; frames < 30; frames += 2) {
+        player->Tap("WorldEvolutionTrackButton");
+        player->Wait(frames / 60.0);
+        player->Back();
+        player->Wait(0.8);
+        ASSERT_TRUE(player->Menus().IsEmpty()) << frames;
+        ASSERT_FALSE(IsGlobeLoaded()) << frames;
+    }
+
+    List<bool> answers;
+    Globe().SpawnWorldGlobe(Unowned([&](bool isSpawned) { answers.Add(isSpawned); }));
+    Globe().DespawnWorldGlobe();
+    player->Wait(1);
+    EXPECT_THAT(answers, ElementsAre(false));
+    EXPECT_FALSE(IsGlobeLoaded());
+}
+
+TEST_F(WorldMapTest, WithoutItsSceneTheMapStillOpensAndInaugurates) {
+    Service<KernelSettings>()->scenes.RemoveAll([](const auto& scene) { return scene->sceneName == "WorldGlobeTest"; });
+
+    Inaugurate();
+
+    EXPECT_EQ(Market().CurrentIslandModel()->evolution, 1);
+}
+
+TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnce) {
+    for (int evolution = 1; evolution <= 3; ++evolution) {
+        Inaugurate();
+        EXPECT_EQ(Market().CurrentIslandModel()->evolution, evolution - 1) << "the helicopter is still flying";
+        Picture("flight");
+        ASSERT_TRUE(player->WaitUntil([&] { return player->Shows("Grand opening!"); }, 10));
+        player->Wait(3);
+        EXPECT_TRUE(player->Shows(fmt::format("{}", std::pow(3, evolution))));
+        Picture("brand_bonus");
+        PressWhenItComes("ContinueButton");
+        player->Wait(1);
+    }
+
+    Inaugurate();
+    ASSERT_TRUE(player->WaitUntil([&] { return player->Shows("A new island!"); }, 10));
+    player->Wait(0.5);
+    Picture("new_island");
+    PressWhenItComes("NextButton");
+    PressWhenItComes("ContinueButton");
+    ASSERT_EQ(Market().CurrentIslandModel()->id, "water");
+
+    player->Wait(1);
+    OpenMap();
+    Picture("water");
+    EXPECT_THAT(NodeStates(0), ElementsAre(COMPLETED, COMPLETED, COMPLETED, IN_PROGRESS));
+    Press("Island_main/IslandButton");
+    Picture("left_behind");
+    Press("EnterButton");
+    player->Wait(4);
+    ASSERT_EQ(Market().CurrentIslandModel()->id, "main");
+    if (!player->Menus().IsEmpty()) {
+        player->Back();
+    }
+
+    const int gems = Gems();
+    for (const auto& [zone, generator] : Market().CurrentIslandModel()->zones) {
+        generator->SetLevel(generator->MaxLevel());
+    }
+    OpenMap();
+    Picture("maxed");
+    player->Back();
+    PressWhenItComes("FinishIslandRewardMenu/ClaimButton");
+    player->Wait(2);
+    EXPECT_EQ(Gems(), gems + 150);
+    Relaunch();
+    EXPECT_FALSE(Market().CanClaimFinishRewardForCurrentIsland());
+    EXPECT_EQ(Gems(), gems + 150);
+}
+
+TEST(WorldMapMoneyBarTest, FillsByOrdersOfMagnitude) {
+    const struct {
+        double amount, max, fill;
+    } cases[] = {{1.25e6, 2.5e9, 0.2071}, {1e9, 2.5e9, 0.6482}, {3e9, 2.5e9, 1}, {7.5e9, 7.5e12, 0.5469},
+                 {2.5e5, 5e5, 0.5},       {5e16, 5e40, 0.0192}, {-1, 5e5, 0},    {0, 0, 1}};
+    const auto bar = Node::Create("Bar")->AddComponent<WorldMapInaugurateMoneyProgressBar>();
+
+    for (const auto& [amount, max, fill] : cases) {
+        EXPECT_NEAR(bar->GetProgressBarValue(amount, max), fill, 1e-4) << amount << " of " << max;
+    }
+}
+
+} // namespace
+
+} // namespace game
