@@ -115,25 +115,10 @@ TEST_F(SaveTest, TheNewerCopyWinsAndTheServerGetsOneOnlyWhenItIsDue) {
 }
 
 TEST_F(SaveTest, AModuleThatIsNotBuiltKeepsItsMember) {
-    const List<const char*> members{"drafts",
-                                    "draftBoosters",
-                                    "piggyBank",
-                                    "eventsCalendar",
-                                    "seasonPasses",
-                                    "noAdsItems",
-                                    "dateEventsCalendar",
-                                    "gachapon",
-                                    "collections",
-                                    "vipCampaign",
-                                    "weekdayEvents",
-                                    "perks",
-                                    "minigamesTickets",
-                                    "seasonPassQuests",
-                                    "premiumBonuses",
-                                    "orders",
-                                    "orderBoosters",
-                                    "purchaseTiers",
-                                    "roulette"};
+    const List<const char*> members{"drafts",        "draftBoosters",    "piggyBank",      "noAdsItems",
+                                    "gachapon",      "collections",      "vipCampaign",    "weekdayEvents",
+                                    "perks",         "minigamesTickets", "premiumBonuses", "orders",
+                                    "orderBoosters", "purchaseTiers",    "roulette"};
     const Json kept = Json::Parse(R"({"left": [3, "spins"]})");
     QuitFor(5);
     Json save = ReadSave();

@@ -1,4 +1,5 @@
 // What is bought with the store's receipts, and the sales that the server runs.
+#include "backend/events/Seasons.h"
 #include "backend/prizes/Prizes.h"
 #include "backend/sales/SaleDealer.h"
 #include "platform/kits/StoreKit.h"
@@ -23,6 +24,7 @@ void GrantRewardSlots(Player& player, const Json& pack) {
 void GrantPack(Request& request, const Json& pack) {
     Player& player = request.GetPlayer();
     GrantRewardSlots(player, pack);
+    OpenSeasonTracks(request, TextOf(pack["id"]));
     if (const std::string gacha = TextOf(pack["gacha"]); !gacha.empty() && gacha != "-") {
         GrantGacha(request, gacha);
     }

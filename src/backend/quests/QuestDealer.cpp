@@ -73,8 +73,8 @@ void QuestDealer::Replace(const std::string& questId, const std::string& wantedT
     SetOpenQuests(OpenQuests().Where([&](const std::string& id) { return id != questId; }));
     _player.EditRecord("quests", questId).Set("is_claimed", true);
     if (!wantedTemplate.empty()) {
-        Require(_group["quests"].Items().Contains(Json(wantedTemplate)) && !IsTemplateOpen(wantedTemplate),
-                Code::BadParameters, "that quest cannot be dealt");
+        Require(_group["quests"].Items().Contains(Json(wantedTemplate)), Code::BadParameters,
+                "that quest cannot be dealt");
         Deal(wantedTemplate);
     }
     FillSlots();

@@ -9,8 +9,9 @@
 #include "game/features/quests/ui/QuestsBoardWidget.h"
 #include "game/features/rotating_events/ui/RankingButtonWidget.h"
 #include "game/features/rotating_events/ui/RotatingEventHudWidgets.h"
+#include "game/features/season_pass/ui/ISeasonPassUIService.h"
 #include "game/features/season_pass/ui/SeasonPassAccessWidget.h"
-#include "game/features/season_pass/ui/SeasonPassHudWidgets.h"
+#include "game/features/season_pass/ui/offers/MainMenuNewSeasonPassOffersWidget.h"
 #include "game/features/weekday_events/arcade/ArcadeAccessWidget.h"
 #include "game/features/world_map/ui/WorldEvolutionTrackWidget.h"
 #include "game/ui/menus/MarketMenu.h"
@@ -166,7 +167,7 @@ public:
     void OnGoQuestButtonClicked(const std::string& questDynamicId, const std::string& questStaticId) override;
     void OnClaimQuestButtonClicked(const std::string& questDynamicId, const Action<bool>& onQuestClaimed) override;
     void OnArcadeAccessButtonClicked() override;
-    void OnMainMenuNewSeasonPassOfferClicked(const IMainMenuNewSeasonPassOffersWidgetUIModel& offer) override;
+    void OnMainMenuNewSeasonPassOfferClicked(const IMainMenuNewSeasonPassOfferWidgetModel& offer) override;
     void OnSeasonPassAccesButtonClicked() override;
     void OnOrdersAccessButtonClicked() override;
     void OnStarsVaultNotificationButtonClicked() override;

@@ -59,8 +59,8 @@ void MainMenu::OnArcadeAccessButtonClicked() {
     UiSystem->ShowArcadeCenterMenu();
 }
 
-void MainMenu::OnMainMenuNewSeasonPassOfferClicked(const IMainMenuNewSeasonPassOffersWidgetUIModel& offer) {
-    UiSystem->ShowSeasonPassOfferMenu(offer.InAppId());
+void MainMenu::OnMainMenuNewSeasonPassOfferClicked(const IMainMenuNewSeasonPassOfferWidgetModel& offer) {
+    UiSystem->ShowSeasonPassOfferMenu(offer.GetInAppId());
 }
 
 void MainMenu::OnSeasonPassAccesButtonClicked() {

@@ -4,7 +4,7 @@
 
 namespace game {
 
-class CurrentQuestModel;
+class IBaseQuestModel;
 class PremiumResearchStaticModel;
 class RewardChoicePopup;
 class RewardChoiceVideoPopup;
@@ -88,7 +88,7 @@ public:
 
     // Quests, events and minigames.
 
-    void ShowRemoveTemporaryQuestPopup(const Ref<CurrentQuestModel>& model,
+    void ShowRemoveTemporaryQuestPopup(const Ref<IBaseQuestModel>& model,
                                        const Action<const std::string&>& onRemoveQuest);
     void ShowQuestRotatingEventEntryPopup();
     void ShowQuestRotatingEventEndPopup();

@@ -48,7 +48,7 @@ void MarketQuestsAnalytics::SendObjective(const std::string& name, const std::st
         _biGameEvents->EnqueueUniqueObjectiveEvent(name, {}, {templateId});
     } else if (_seasonPasses->IsAnySeasonPassEventActive()) {
         const std::string pass =
-            fmt::format("razuva_zavivav_{}", _seasonPasses->GetCurrentSeasonPass()->Model()->StartTimestamp());
+            fmt::format("razuva_zavivav_{}", _seasonPasses->GetCurrentSeasonPass()->Model()->StartTimestamp);
         _biGameEvents->EnqueueUniqueObjectiveEvent("season_event_" + name, {}, {pass, templateId});
     }
 }

@@ -6,6 +6,8 @@
 #include "game/features/quests/MarketQuestStaticModel.h"
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
+#include "game/features/season_pass/SeasonPassBonusUseCase.h"
+#include "game/features/season_pass/SeasonPassPointsUseCases.h"
 #include "game/hud/MainMenu.h"
 #include "game/park/analytics/GainHardCurrencyEvent.h"
 #include "game/park/analytics/MarketAnalytics.h"

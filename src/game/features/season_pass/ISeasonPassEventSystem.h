@@ -1,57 +1,34 @@
 #pragma once
 
-#include "game/pending/PendingRecord.h"
+#include "game/features/season_pass/ISeasonPassEventController.h"
+#include "game/features/season_pass/SeasonPassPersistentData.h"
 
 namespace game {
 
-class SeasonPassEventStaticModel;
-
-class SeasonPassSystemPersistentData : public PendingRecord {};
-
-/// When a season pass runs, in the server's seconds, and how far the player has come in it.
-class SeasonPassEventModel : public virtual Object {
-public:
-    virtual Ref<SeasonPassEventStaticModel> StaticModel() const = 0;
-    virtual int StartTimestamp() const = 0;
-    virtual int EndTimestamp() const = 0;
-    virtual int GetCurrentRewardIndex() const = 0;
-};
-
-/// One season pass.
-class ISeasonPassEventController : public virtual Object {
-public:
-    virtual Ref<SeasonPassEventModel> Model() const = 0;
-    virtual bool IsActive() const = 0;
-    virtual int GetPointsToReachNextReward() const = 0;
-    virtual void AddPoints(int points, const std::string& source) = 0;
-    virtual void ClaimFinalReward() = 0;
-    virtual int ActiveTimeLeft() const = 0;
-    virtual bool HasPremium() const = 0;
-    virtual bool IsElite() const = 0;
-};
-
-/// Gives the player points of the current pass.
-class SeasonPassPointsUseCases : public virtual Object {
-public:
-    void AddPointsToCurrentSeasonPass(int points, bool addToCache, const std::string& sourceId);
-    void AddPointsToCurrentSeasonPassWithParticle(int points, bool addToCache, const std::string& sourceId);
-};
-
-/// The season passes.
+/// The season passes. At most one is current: the first of the table whose season is running.
 class ISeasonPassEventSystem : public virtual Object {
 public:
+    /// Makes every pass anew. The save is loaded after this.
     virtual void Initialize() = 0;
     virtual void Tick(float deltaTime) = 0;
     virtual void SimulateOffline() = 0;
-    virtual bool IsAnySeasonPassEventActive() const = 0;
+
     virtual List<Ref<ISeasonPassEventController>> EventControllers() const = 0;
     virtual Ref<ISeasonPassEventController> GetCurrentSeasonPass() const = 0;
+    bool IsAnySeasonPassEventActive() const { return static_cast<bool>(GetCurrentSeasonPass()); }
+    virtual Ref<SeasonPassEventDynamicModel> GetSeasonPassEventDynamicModel(const std::string& staticId) const = 0;
+
     virtual Ref<SeasonPassSystemPersistentData> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<SeasonPassSystemPersistentData>& record) = 0;
 };
 
-/// Binds the season pass and its points.
+/// Binds the passes, their dates and their quests.
 struct SeasonPassModuleInstaller {
+    static void InstallBindings(Container& container);
+};
+
+/// Binds what the passes need of the park, and what the park's menus call.
+struct SeasonPassGameInstaller {
     static void InstallBindings(Container& container);
 };
 

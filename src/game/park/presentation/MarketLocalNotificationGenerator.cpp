@@ -93,11 +93,11 @@ void MarketLocalNotificationGenerator::AddSeasonPasses(Notifications& notificati
     }
     const int now = _serverTime->GetServerTimestamp();
     for (const Ref<ISeasonPassEventController>& pass : passes->EventControllers()) {
-        Remind(notifications, "RAZUVA_ZAVIVAV_STARTING", pass->Model()->StartTimestamp() - now);
+        Remind(notifications, "RAZUVA_ZAVIVAV_STARTING", pass->Model()->StartTimestamp - now);
     }
     const Ref<ISeasonPassEventController> current = passes->GetCurrentSeasonPass();
     if (current && current->IsActive()) {
-        Remind(notifications, "RAZUVA_ZAVIVAV_ENDING", current->Model()->EndTimestamp() - now - PassWarningSeconds);
+        Remind(notifications, "RAZUVA_ZAVIVAV_ENDING", current->Model()->EndTimestamp - now - PassWarningSeconds);
     }
 }
 

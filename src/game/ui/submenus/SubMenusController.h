@@ -35,10 +35,11 @@ protected:
     void UnSubscribeToEventsInternal() override;
     void TickInternal(float deltaTime) override;
 
+    Ref<ISubMenuView> _currentSubMenu;
+
 private:
     void RestartSequence();
 
-    Ref<ISubMenuView> _currentSubMenu;
     List<Ref<ISubMenuView>> _subMenus;
     Sequence _sequence;
 };

@@ -1,16 +1,36 @@
 #pragma once
 
-#include "game/pending/PendingRecord.h"
+#include "game/Game.h"
 
 namespace game {
 
-class DateEventsCalendarPersistentModel : public PendingRecord {};
+class IDateEventController;
 
-/// The calendar of the events with fixed dates.
+/// One yearly event in the save.
+class DateEventPersistentModel : public virtual Object {
+public:
+    static void Describe(Type<DateEventPersistentModel>& type);
+
+    std::string id;
+    std::string state = "NONE";
+    int startActiveTimestamp = 0; ///< Not read back: the dates come from the table and the year.
+};
+
+class DateEventsCalendarPersistentModel : public virtual Object {
+public:
+    static void Describe(Type<DateEventsCalendarPersistentModel>& type);
+
+    List<Ref<DateEventPersistentModel>> events;
+};
+
+/// The calendar of the events that come on the same date of every year. It knows the year in which the park was loaded.
 class IDateEventsCalendarSystem : public virtual Object {
 public:
     virtual void Initialize() = 0;
     virtual void Tick(float deltaTime) = 0;
+    virtual void Dispose() = 0;
+    virtual Ref<IDateEventController> GetDateEventCalendar(const std::string& id) const = 0;
+
     virtual Ref<DateEventsCalendarPersistentModel> GeneratePersistentData() = 0;
     virtual void LoadPersistentData(const Ref<DateEventsCalendarPersistentModel>& record) = 0;
 };

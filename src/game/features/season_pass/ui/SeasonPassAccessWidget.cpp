@@ -27,16 +27,16 @@ DESCRIBE(SeasonPassAccessWidget) {
 
 int SeasonPassAccessWidgetUIModel::TimeLeft() const {
     const Ref<ISeasonPassEventController> pass = _seasonPassSystem->GetCurrentSeasonPass();
-    return pass ? pass->ActiveTimeLeft() : 0;
+    return pass ? pass->GetTimeLeftActive() : 0;
 }
 
 Ref<Sprite> SeasonPassAccessWidgetUIModel::Icon() const {
     const Ref<ISeasonPassEventController> pass = _seasonPassSystem->GetCurrentSeasonPass();
     const auto& icons = *_settings->accesUISettings;
-    if (pass->IsElite()) {
+    if (pass->Model()->HasElite()) {
         return icons.eliteIcon;
     }
-    return pass->HasPremium() ? icons.premiumIcon : icons.freeIcon;
+    return pass->Model()->HasPremium() ? icons.premiumIcon : icons.freeIcon;
 }
 
 Ref<Sprite> TestSeasonPassAccessWidgetUIModel::Icon() const {

@@ -1,8 +1,8 @@
 #include "game/features/season_pass/ui/SeasonPassAlertConditions.h"
 
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
-#include "game/features/season_pass/ISeasonPassQuestsService.h"
-#include "game/features/season_pass/ui/SeasonPassHudWidgets.h"
+#include "game/features/season_pass/quests/ISeasonPassQuestsService.h"
+#include "game/features/season_pass/rewards/IUISeasonPassRewardsService.h"
 
 namespace game {
 

@@ -3,8 +3,9 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
+#include "game/features/season_pass/SeasonPassBonusUseCase.h"
+#include "game/features/season_pass/ui/ISeasonPassUIService.h"
 #include "game/features/season_pass/ui/SeasonPassAlertConditions.h"
-#include "game/features/season_pass/ui/SeasonPassHudWidgets.h"
 #include "game/hud/HudParts.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -47,14 +48,14 @@ void TemporaryQuestButton::Refresh() {
     if (!pass) {
         return;
     }
-    _timeLabel->SetText(ToCountdown(pass->ActiveTimeLeft()));
+    _timeLabel->SetText(ToCountdown(pass->GetTimeLeftActive()));
     const bool hasQuestsToClaim = _alertcondition->ShouldBadgeBeVisible();
     _timerClaimTab->SetActive(hasQuestsToClaim);
     _timerDefaultTab->SetActive(!hasQuestsToClaim);
 }
 
 void TemporaryQuestButton::OnClicked() {
-    _seasonPassUIService->SendMenuAnalyticsEvent();
+    _seasonPassUIService->SendSeasonPassMenuAnalytics();
     _uiSystem->ShowSeasonPassMenu();
 }
 

@@ -12,6 +12,7 @@
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
+#include "game/features/season_pass/SeasonPassPointsUseCases.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/ResourceUtils.h"

@@ -5,7 +5,7 @@
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/figures/ui/IEpicResearchesUIService.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
-#include "game/features/season_pass/ui/SeasonPassHudWidgets.h"
+#include "game/features/season_pass/rewards/IUISeasonPassRewardsService.h"
 #include "game/park/common/LanguageConstants.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/ui/generators/LevelProgressBarModel.h"

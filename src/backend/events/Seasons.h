@@ -1,0 +1,17 @@
+#pragma once
+
+#include "backend/Commands.h"
+
+namespace backend {
+
+/// Opens the season of an id such as "SPRING_1700000000". One that comes while the pass's stored season still runs
+/// keeps its claims and tracks: it is the same season to a game that lost the reply, or has an older save.
+void StartSeason(Request& request, const std::string& passId, const std::string& seasonId);
+
+/// Grants a reward of a pass, once, to a player who owns its track. Only the game knows the points.
+void ClaimSeasonReward(Request& request, const std::string& passId, const std::string& rewardId);
+
+/// Gives the player the tracks that a product of the store stands for, in the season that began last.
+void OpenSeasonTracks(Request& request, const std::string& productId);
+
+} // namespace backend

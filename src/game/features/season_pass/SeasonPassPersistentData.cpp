@@ -1,0 +1,22 @@
+#include "game/features/season_pass/SeasonPassPersistentData.h"
+
+namespace game {
+
+DESCRIBE(SeasonPassOfferPersistentData) {
+    FIELDS(start, end, cooldown);
+}
+
+DESCRIBE(SeasonPassPersistentData) {
+    FIELDS(id, seasonPassPoints, seasonPassEventShows, hasSeasonPassPointsMultiplierActive, finalRewardClaimed,
+           startTimestamp, endTimestamp, offers);
+}
+
+DESCRIBE(SeasonPassLocalTemporaryEventPersistentData) {
+    FIELDS(currentIndex, startTimestamp, endTimestamp, cooldownTimestamp);
+}
+
+DESCRIBE(SeasonPassSystemPersistentData) {
+    FIELDS(seasonPasses, localSystem);
+}
+
+} // namespace game

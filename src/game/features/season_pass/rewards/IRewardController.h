@@ -1,0 +1,34 @@
+#pragma once
+
+#include "game/features/season_pass/SeasonPassRewardStaticModel.h"
+
+namespace game {
+
+/// A reward of a pass.
+class RewardModel : public virtual Object {
+public:
+    explicit RewardModel(const Ref<SeasonPassRewardStaticModel>& staticModel) : StaticModel(staticModel) {}
+
+    int Goal() const { return StaticModel->goal; }
+    bool IsPremium() const { return StaticModel->isPremium; }
+    bool IsElite() const { return StaticModel->isElite; }
+
+    const Ref<SeasonPassRewardStaticModel> StaticModel;
+};
+
+/// Claims one reward from the server.
+class IRewardController : public virtual Object {
+public:
+    virtual Ref<RewardModel> Model() const = 0;
+    const std::string& Id() const { return Model()->StaticModel->id; }
+    int Goal() const { return Model()->Goal(); }
+    bool IsPremium() const { return Model()->IsPremium(); }
+    bool IsElite() const { return Model()->IsElite(); }
+    bool IsOfTier(const std::string& tierId) const;
+
+    /// Grants the prizes, and hands `onSuccess` the way to present them.
+    virtual void Claim(const std::string& passId, const Action<const Action<>&>& onSuccess,
+                       const Action<>& onFailure) = 0;
+};
+
+} // namespace game

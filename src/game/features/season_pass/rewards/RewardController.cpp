@@ -1,0 +1,131 @@
+#include "game/features/season_pass/rewards/RewardController.h"
+
+#include "engine/ui/RectTransform.h"
+#include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/GachaPrizesModel.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/prizes/PassTiers.h"
+#include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/season_pass/SeasonPassCalls.h"
+#include "game/features/season_pass/SeasonPassConstants.h"
+#include "game/park/analytics/GemsProgressUseCases.h"
+#include "game/park/effects/CurrencyRewardsUseCases.h"
+#include "game/ui/GalvoraUISystem.h"
+
+namespace game {
+
+namespace {
+
+class ItemRewardController : public RewardController {
+public:
+    using RewardController::RewardController;
+
+private:
+    void Present(const Prizes& prizes) override { _rewardsUIService->ShowRewards(prizes); }
+};
+
+class BoosterRewardController : public ItemRewardController {
+public:
+    using ItemRewardController::ItemRewardController;
+};
+
+/// Its prizes can turn into gems, when the player has no more use for them.
+class ResearchRewardController : public ItemRewardController {
+public:
+    static void Describe(Type<ResearchRewardController>& type) { INJECT(_gemsProgress); }
+    using ItemRewardController::ItemRewardController;
+
+private:
+    void InternalClaim(const Prizes& prizes) override {
+        _gemsProgress->CheckGemsEarnInGacha(prizes, {SeasonPassConstants::CONTEXT});
+    }
+
+    Inject<GemsProgressUseCases> _gemsProgress;
+};
+
+class GeneratorManagerRewardController : public ResearchRewardController {
+public:
+    using ResearchRewardController::ResearchRewardController;
+};
+
+class GachaRewardController : public RewardController {
+public:
+    using RewardController::RewardController;
+
+private:
+    void Present(const Prizes& prizes) override {
+        _rewardsUIService->ShowRewards(prizes, {}, eRewardsMenuType::GACHA_BALL);
+    }
+};
+
+class ResourceRewardController : public RewardController {
+public:
+    static void Describe(Type<ResourceRewardController>& type) { INJECT(_uiSystem, _currencyRewards); }
+    using RewardController::RewardController;
+
+private:
+    void Present(const Prizes& prizes) override {
+        for (const Ref<GachaPrizesModel>& prize : prizes) {
+            _currencyRewards->ShowCurrencyReward(prize->json, prize->value, _uiSystem->UIContainer().GetNode());
+        }
+    }
+
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<CurrencyRewardsUseCases> _currencyRewards;
+};
+
+} // namespace
+
+DESCRIBE(RewardController) {
+    INJECT(_rewardsUIService, _callFactory, _localPrizes);
+}
+
+REGISTER(BoosterRewardController);
+REGISTER(ResearchRewardController);
+REGISTER(ResourceRewardController);
+
+bool IRewardController::IsOfTier(const std::string& tierId) const {
+    return PassTiers::Includes(tierId, IsPremium(), IsElite());
+}
+
+Ref<RewardController> RewardController::Create(Container& container, const Ref<RewardModel>& model) {
+    const std::string& type = model->StaticModel->type;
+    if (type == SeasonPassConstants::PRIZE_TYPE_BOOSTER) {
+        return container.Create<BoosterRewardController>(model);
+    }
+    if (type == SeasonPassConstants::PRIZE_TYPE_ITEM) {
+        return container.Create<ItemRewardController>(model);
+    }
+    if (type == SeasonPassConstants::PRIZE_TYPE_RESEARCH) {
+        return container.Create<ResearchRewardController>(model);
+    }
+    if (type == SeasonPassConstants::PRIZE_TYPE_GACHA) {
+        return container.Create<GachaRewardController>(model);
+    }
+    if (type == SeasonPassConstants::PRIZE_TYPE_RESOURCE) {
+        return container.Create<ResourceRewardController>(model);
+    }
+    if (type == SeasonPassConstants::PRIZE_TYPE_GENERATOR_MANAGER) {
+        return container.Create<GeneratorManagerRewardController>(model);
+    }
+    return container.Create<RewardController>(model);
+}
+
+void RewardController::Claim(const std::string& passId, const Action<const Action<>&>& onSuccess,
+                             const Action<>& onFailure) {
+    const auto onClaimed = [this, passId, onSuccess](CallBase& call) {
+        const Prizes prizes = call.As<CallWithPrizes>().prizes;
+        Debug::Log("Claimed season reward:\n" + Id());
+        _localPrizes->AddLocalPrizes(prizes, {SeasonPassConstants::CONTEXT, passId, Id()});
+        InternalClaim(prizes);
+        onSuccess({this, [this, prizes] { Present(prizes); }});
+    };
+    const Ref<CallClaimSeasonPassReward> call = _callFactory->Create<CallClaimSeasonPassReward>();
+    call->SetStaticId(passId);
+    call->SetRewardId(Id());
+    call->Call({this, onClaimed}, {this, [onFailure] { onFailure(); }});
+}
+
+} // namespace game

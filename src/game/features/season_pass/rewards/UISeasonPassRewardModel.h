@@ -1,0 +1,43 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game {
+
+class RewardModel;
+
+/// One place of the track in the menu with two tracks. Icons go by their names, and may be empty.
+class IUISeasonPassRewardModel : public virtual Object {
+public:
+    virtual bool IsEmptyReward() const = 0;
+    virtual std::string RewardId() const = 0;
+    virtual bool IsPremiumReward() const = 0;
+    virtual int Goal() const = 0;
+    virtual bool IsRewardReached() const = 0;
+    virtual bool IsRewardClaimed() const = 0;
+    /// Whether the player owns the premium track.
+    virtual bool HasPremium() const = 0;
+
+    virtual std::string Icon() const { return {}; }
+    /// Figures are drawn larger than other prizes.
+    virtual float IconScale() const { return 1; }
+    virtual std::string Description() const { return {}; }
+    virtual std::string DescriptionIcon() const { return {}; }
+};
+
+/// One row of that track.
+struct UISeasonPassRewardStepModel {
+    Ref<IUISeasonPassRewardModel> FreeRewardModel;
+    Ref<IUISeasonPassRewardModel> PremiumRewardModel;
+    int Goal = 0;
+};
+
+/// Makes the models of the current pass's rewards.
+class IUISeasonPassRewardModelFactory : public virtual Object {
+public:
+    static void InstallBindings(Container& container);
+
+    virtual Ref<IUISeasonPassRewardModel> Create(const Ref<RewardModel>& reward) = 0;
+};
+
+} // namespace game

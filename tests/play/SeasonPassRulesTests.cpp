@@ -1,0 +1,163 @@
+#include "backend/LocalServer.h"
+#include "engine/core/Content.h"
+#include "game/features/season_pass/SeasonPassBonusUseCase.h"
+#include "game/features/season_pass/calendars/DateEventController.h"
+#include "game/features/season_pass/calendars/IDateEventsCalendarSystem.h"
+#include "game/features/season_pass/calendars/IEventsCalendarSystem.h"
+#include "game/features/season_pass/calendars/RepeatableEventController.h"
+#include "game/features/season_pass/rewards/IUISeasonPassRewardsService.h"
+#include "support/SeasonPassTest.h"
+
+#include <gmock/gmock.h>
+
+namespace {
+
+using namespace game;
+using testing::ElementsAre;
+
+constexpr int Refusal = 11;
+
+class PassMishapTest : public support::SeasonPassTest {
+protected:
+    void ExpectOnlyTheErrorOverThePass() {
+        player->Wait(2);
+        ASSERT_EQ(player->Menus().Count(), 2);
+        EXPECT_FALSE(IsOpen("WaitingServerResponsePopup"));
+        player->Back();
+        player->Wait(1);
+        EXPECT_THAT(player->Menus(), ElementsAre("NewSeasonPassMenu"));
+    }
+};
+
+TEST_F(PassMishapTest, ARefusedStartIsTriedAgainOnlyAfterAWhile) {
+    Launch();
+    player->Server().RefuseNext("SeasonPass/Initialize", Refusal);
+    Service<MarketSystem>()->CurrentIslandModel()->evolution = 1;
+    player->Wait(10);
+    EXPECT_FALSE(Pass());
+    AwaitPass();
+}
+
+TEST_F(PassMishapTest, ASlotThatCouldNotBeRefilledIsFilledLater) {
+    LaunchWithPass();
+    CompleteQuest(0);
+    Press("SeasonPassButton");
+    Press("QuestsTab");
+    player->Server().RefuseNext("Quest/Purge", Refusal);
+    Press("ClaimQuestButton");
+    player->Wait(2);
+    EXPECT_EQ(Points(), 20);
+    EXPECT_TRUE(Slot(0).IsEmpty());
+    EXPECT_THAT(player->Menus(), ElementsAre("NewSeasonPassMenu"));
+    EXPECT_TRUE(player->WaitUntil([] { return Slot(0).IsValid(); }, 35));
+}
+
+TEST_F(PassMishapTest, WhatFailsShowsTheErrorAndLosesNothing) {
+    LaunchWithPass();
+    const int gems = Gems();
+    Press("SeasonPassButton");
+    player->Wait(1.5);
+    player->Server().RefuseNext("SeasonPass/Claim", Refusal);
+    Press("ClaimButtonSeasonPass");
+    ExpectOnlyTheErrorOverThePass();
+    EXPECT_TRUE(Pass()->CanClaimReward("PASS_FREE_1"));
+
+    Service<IUISeasonPassRewardsService>()->ClaimTierRewards("Elite");
+    ExpectOnlyTheErrorOverThePass();
+
+    Press("PassLevelUpButton");
+    player->Server().RefuseNext("User/UsePremium", Refusal);
+    Press("SkipLevelButton");
+    player->Wait(2);
+    EXPECT_EQ(player->Menus().IndexOf("SkipEventLevelMenu"), 1);
+    EXPECT_EQ(Gems(), gems);
+    EXPECT_EQ(Points(), 0);
+}
+
+TEST_F(PassMishapTest, EachUpgradeIsDiscountedByItsOwnPrice) {
+    LaunchWithPass();
+    EXPECT_EQ(Service<SeasonPassBonusUseCase>()->GetPackUpgradeSeasonPassDiscountLabel(), "70%");
+    EXPECT_EQ(Service<SeasonPassBonusUseCase>()->GetPackUpgradeBoosterDiscountLabel(), "31%");
+}
+
+/// Passes on the two calendars, which the game's own tables do not have.
+class CalendarPassTest : public support::SeasonPassTest {
+protected:
+    static constexpr int ChristmasEve = 1798135200; // 2026-12-24 18:00 UTC
+
+    CalendarPassTest() { options.steppedClockStart = ChristmasEve - 30; }
+
+    /// Starts the game against a server that also has a pass of this type.
+    void LaunchWith(const std::string& type) {
+        _type = type;
+        Start();
+        ProvidePass(type);
+        backend::LocalServer::Install({.startsWithoutVariables = true});
+        player->Ready();
+    }
+
+    void ComeBackAfter(double seconds) {
+        QuitFor(seconds);
+        LaunchWith(_type);
+    }
+
+private:
+    static void ProvidePass(const std::string& type) {
+        Content::Provide("tables/calendar_fixture.json", fmt::format(R"({{
+            "dateEvents": {{"EVE": {{"id": "EVE", "begin_month": 12, "begin_day": 24, "begin_hour": 18, "duration": 600}}}},
+            "repeatableEvents": {{"EVE": {{"id": "EVE", "first_activation": {}, "preview_duration": 10, "duration": 600,
+                                           "time_between_activations": 1000}}}},
+            "seasonPasses": {{"FIXTURE": {{"id": "FIXTURE", "repeatable_type": "{}", "repeatable_event": "EVE",
+                "prizes": ["PASS_FREE_1"], "free_quest_slots": ["SHORT"], "header_image_name": "season_header_splash",
+                "final_reward_spin": "FINAL", "final_reward_spin_icon_name": "icon_chest"}}}},
+            "spins": {{"FINAL": {{"id": "FINAL", "gacha": "QUEST_CHEST_SMALL", "resource": "gems", "amount": 0,
+                                "active": true, "end_date": 2000000000}}}}
+        }})",
+                                                                     ChristmasEve - 2000, type));
+    }
+
+    std::string _type;
+};
+
+TEST_F(CalendarPassTest, ARepeatingEventPreviewsRunsAndComesRound) {
+    LaunchWith("REPEATABLE");
+    const auto event = [] { return Service<IEventsCalendarSystem>()->GetRepeatablevent("EVE")->Model(); };
+    ASSERT_TRUE(player->WaitUntil([&] { return event()->State == EventState::PREVIEW; }, 30));
+    EXPECT_FALSE(Pass());
+    AwaitPass();
+    EXPECT_EQ(Pass()->Model()->DynamicModel()->id, fmt::format("FIXTURE_{}", ChristmasEve));
+    Pass()->AddPoints(5, "TEST");
+
+    ComeBackAfter(100);
+    EXPECT_EQ(Points(), 5);
+    ComeBackAfter(600);
+    player->Wait(1);
+    EXPECT_FALSE(Pass());
+    EXPECT_EQ(event()->StartActiveTimestamp, ChristmasEve + 1000);
+    ComeBackAfter(400);
+    AwaitPass();
+    EXPECT_EQ(Points(), 0);
+}
+
+TEST_F(CalendarPassTest, ADatedPassEndsInItsFinalReward) {
+    LaunchWith("DATE");
+    EXPECT_FALSE(Pass());
+    AwaitPass();
+    EXPECT_EQ(Pass()->Model()->EndTimestamp, ChristmasEve + 600);
+    EXPECT_FALSE(Pass()->CanClaimFinalReward());
+
+    Press("TemporaryQuestButton");
+    Press("ClaimButtonSeasonPass");
+    player->Wait(2);
+    Picture("classic_final");
+    Press("FinalGrandRewardButton");
+    CollectRewards();
+    ComeBackAfter(5);
+    EXPECT_TRUE(Pass()->Model()->FinalRewardClaimed);
+
+    ComeBackAfter(600);
+    player->Wait(1);
+    EXPECT_FALSE(Service<IDateEventsCalendarSystem>()->GetDateEventCalendar("EVE")->IsActive());
+}
+
+} // namespace

@@ -1,0 +1,245 @@
+#include "backend/LocalServer.h"
+#include "game/features/season_pass/SeasonPassPointsUseCases.h"
+#include "support/SeasonPassTest.h"
+
+#include <gmock/gmock.h>
+
+namespace {
+
+using namespace game;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+class TieredPassTest : public support::SeasonPassTest {
+protected:
+    void OpenPass() {
+        Press("SeasonPassButton");
+        player->Wait(1.5);
+    }
+};
+
+TEST_F(TieredPassTest, ComesWithTheFirstEvolutionAndPaysItsFirstPrizeOnce) {
+    Launch();
+    player->Wait(2);
+    EXPECT_FALSE(Pass());
+    Service<MarketSystem>()->CurrentIslandModel()->evolution = 1;
+    Relaunch();
+    AwaitPass();
+
+    const int gems = Gems();
+    OpenPass();
+    Picture("pass_first");
+    Press("ClaimButtonSeasonPass");
+    player->Wait(2);
+    EXPECT_EQ(Gems(), gems + 10);
+    EXPECT_THAT(player->Menus(), ElementsAre("NewSeasonPassMenu"));
+
+    Relaunch();
+    EXPECT_TRUE(Pass()->HasClaimedAnyReward());
+    EXPECT_FALSE(Pass()->HasAnyUnclaimedRewards());
+}
+
+TEST_F(TieredPassTest, AClaimedQuestFillsTheBarAndIsReplaced) {
+    LaunchWithPass();
+    Pass()->AddPoints(30, "TEST");
+    const List<std::string> before = SlottedQuests();
+    CompleteQuest(0);
+    OpenPass();
+    Press("QuestsTab");
+    Picture("pass_quests");
+    Press("ClaimQuestButton");
+    player->Wait(1.5);
+    EXPECT_EQ(Points(), 50);
+    EXPECT_EQ(Service<SeasonPassPointsUseCases>()->GetPointsInCache(), 20);
+    EXPECT_FALSE(before.Contains(Slot(0).QuestId()));
+    EXPECT_EQ(Slot(1).QuestId(), before[1]);
+
+    Press("PrizesTab");
+    player->Wait(2);
+    EXPECT_TRUE(player->Shows("Level 2"));
+    EXPECT_EQ(Service<SeasonPassPointsUseCases>()->GetPointsInCache(), 0);
+
+    const List<std::string> after = SlottedQuests();
+    Relaunch();
+    AwaitPass();
+    EXPECT_EQ(SlottedQuests(), after);
+    EXPECT_EQ(Points(), 50);
+}
+
+TEST_F(TieredPassTest, PointsClaimsAndSlotsOutlastAnEvolutionAndAJourney) {
+    LaunchWithPass();
+    Pass()->AddPoints(55, "TEST");
+    Pass()->ClaimReward("PASS_FREE_2", {}, {});
+    player->Wait(1);
+    const List<std::string> quests = SlottedQuests();
+    const auto expectAllKept = [&] {
+        player->Wait(15);
+        EXPECT_EQ(Points(), 55);
+        EXPECT_THAT(Pass()->GetUnclaimedRewards("Free"), ElementsAre("PASS_FREE_1"));
+        EXPECT_EQ(SlottedQuests(), quests);
+    };
+
+    Service<MarketSystem>()->BuyEvolution(2, /*forceBuy=*/true);
+    expectAllKept();
+    EXPECT_EQ(player->State()["evolution"].AsInt(), 2);
+
+    Service<MarketSystem>()->PayIslandUnlockCost("water", /*forceBuy=*/true);
+    Service<MarketSystem>()->ChangeIsland("water");
+    expectAllKept();
+    EXPECT_EQ(player->State()["island"].AsText(), "water");
+    CompleteQuest(0);
+    EXPECT_TRUE(Service<ISeasonPassQuestsService>()->HasQuestToClaim());
+}
+
+TEST_F(TieredPassTest, TiersAreBoughtClaimedWholeAndSkippedForGems) {
+    LaunchWithPass();
+    Pass()->AddPoints(160, "TEST");
+    CompleteQuest(5);
+    OpenPass();
+    Picture("pass_locked");
+    Press("PremiumTicket/TicketButton");
+    Pay();
+    CollectRewards();
+    EXPECT_TRUE(Pass()->Model()->HasPremium());
+    EXPECT_EQ(Pass()->GetUnclaimedRewardsCount("Elite"), 0);
+
+    Press("PremiumTicket/TicketButton");
+    CollectRewards();
+    EXPECT_TRUE(Pass()->Model()->IsRewardClaimed("PASS_PREMIUM_4"));
+    EXPECT_FALSE(Pass()->Model()->IsRewardClaimed("PASS_FREE_1"));
+    Picture("pass_premium");
+
+    const int claimable = Service<ISeasonPassQuestsService>()->QuestToClaimAmount();
+    Press("EliteTicket/TicketButton");
+    Pay();
+    CollectRewards();
+    EXPECT_EQ(Pass()->GetUnclaimedRewardsCount("Elite"), 4);
+    EXPECT_EQ(Service<ISeasonPassQuestsService>()->QuestToClaimAmount(), claimable + 1);
+
+    const int gems = Gems();
+    Press("PassLevelUpButton");
+    Picture("pass_skip");
+    Press("SkipLevelButton");
+    player->Wait(1.5);
+    EXPECT_LT(Gems(), gems);
+    EXPECT_TRUE(player->Shows("Level 5"));
+    EXPECT_THAT(player->Menus(), ElementsAre("NewSeasonPassMenu"));
+}
+
+TEST_F(TieredPassTest, TheOffersComeInTheirTimeAndGoWhenBought) {
+    LaunchWithPass();
+    EXPECT_FALSE(player->CanTap("SeasonPassOfferButton"));
+    Pass()->AddPoints(270, "TEST");
+    player->Wait(1.5);
+    Picture("pass_hud");
+    Press("SeasonPassOfferButton");
+    Picture("pass_offer");
+    Press("BuyPassOfferButton");
+    Pay();
+    CollectRewards();
+    EXPECT_TRUE(Pass()->Model()->HasPremium());
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_FALSE(Pass()->HasAnyOfferAvailable());
+
+    Relaunch(28 * Day);
+    AwaitPass();
+    OpenPass();
+    Picture("pass_end_offer");
+    Press("BuyPassOfferButton");
+    Pay();
+    EXPECT_TRUE(Pass()->Model()->HasCompletedAllSteps());
+    EXPECT_FALSE(player->CanTap("BuyPassOfferButton"));
+    Picture("pass_completed");
+}
+
+TEST_F(TieredPassTest, SeasonsTakeTurnsAndBeginFromNothing) {
+    LaunchWithPass();
+    const std::string first = Pass()->Model()->Id();
+    Pass()->AddPoints(100, "TEST");
+    OpenPass();
+    Press("ClaimButtonSeasonPass");
+    player->Wait(1);
+
+    Relaunch(Pass()->GetTimeLeftActive() - 20);
+    AwaitPass();
+    OpenPass();
+    ASSERT_TRUE(player->WaitUntil([] { return !Pass(); }, 30));
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_FALSE(player->CanTap("SeasonPassButton"));
+
+    for (const int days : {1, 365, 31}) {
+        Relaunch(days * Day + 10);
+        AwaitPass();
+        EXPECT_EQ(Pass()->Model()->Id() == first, days == 31);
+        EXPECT_EQ(Points(), 0);
+        EXPECT_FALSE(Pass()->HasClaimedAnyReward());
+        OpenPass();
+        Picture(fmt::format("pass_after_{}", days));
+    }
+}
+
+TEST_F(TieredPassTest, AQuestThatIsLeftForADayIsReplaced) {
+    LaunchWithPass();
+    const List<std::string> before = SlottedQuests();
+    Relaunch(Day - 20);
+    AwaitPass();
+    EXPECT_EQ(SlottedQuests(), before);
+    player->Wait(20);
+    for (int slot = 0; slot < before.Count(); ++slot) {
+        EXPECT_FALSE(before.Contains(Slot(slot).QuestId()));
+        EXPECT_EQ(Slot(slot).StaticModel->variant, Slot(slot).Variant);
+    }
+}
+
+class ClassicPassTest : public support::SeasonPassTest {
+protected:
+    ClassicPassTest() { options.startsWithoutVariables = true; }
+};
+
+TEST_F(ClassicPassTest, PrizesAreClaimedAndThePremiumOnesLeadToTheOffers) {
+    LaunchWithPass();
+    Pass()->AddPoints(60, "TEST");
+    Press("TemporaryQuestButton");
+    player->Wait(1);
+    Picture("classic_rewards");
+    Press("ClaimButtonSeasonPass");
+    player->Wait(2);
+    EXPECT_TRUE(Pass()->HasClaimedAnyReward());
+
+    Press("Premium/RewardButton");
+    Picture("classic_offers");
+    Press("Booster/BuyButton");
+    Pay();
+    Picture("classic_booster");
+    CollectRewards();
+    Press("Premium/BuyButton");
+    Pay();
+    CollectRewards();
+    EXPECT_THAT(player->Menus(), ElementsAre("SeasonPassMenu"));
+    EXPECT_TRUE(Pass()->Model()->HasAllPremiumPurchases());
+
+    CompleteQuest(0);
+    Press("QuestsTab");
+    Press("ClaimQuestButton");
+    player->Wait(1.5);
+    EXPECT_EQ(Points(), 60 + 2 * 20);
+}
+
+TEST_F(ClassicPassTest, AQuestIsSwappedForGems) {
+    LaunchWithPass();
+    const std::string quest = Slot(0).QuestId();
+    const int gems = Gems();
+    Press("TemporaryQuestButton");
+    Press("QuestsTab");
+    Picture("classic_quests");
+    Press("RemoveQuestButton");
+    Picture("classic_remove");
+    Press("AcceptButton");
+    player->Wait(2.5);
+    EXPECT_EQ(Gems(), gems - 10);
+    EXPECT_NE(Slot(0).QuestId(), quest);
+    EXPECT_THAT(player->Menus(), ElementsAre("SeasonPassMenu"));
+}
+
+} // namespace

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "game/features/quests/MarketQuestStaticModel.h"
+#include "game/features/quests/MarketQuestSystem.h"
+#include "game/features/season_pass/ISeasonPassEventSystem.h"
+#include "game/features/season_pass/quests/ISeasonPassQuestsService.h"
+#include "game/park/market/MarketSystem.h"
+#include "support/StoreTest.h"
+
+namespace support {
+
+/// The fixture of tests that need a season pass.
+class SeasonPassTest : public StoreTest {
+protected:
+    static constexpr int Day = 86400;
+
+    static engine::Ref<game::ISeasonPassEventController> Pass() {
+        return Service<game::ISeasonPassEventSystem>()->GetCurrentSeasonPass();
+    }
+    static int Points() { return Pass()->Model()->SeasonPassPoints; }
+    static game::SeasonPassQuestSlot& Slot(int index) {
+        return *Service<game::ISeasonPassQuestsService>()->QuestSlots()[index];
+    }
+
+    static engine::List<std::string> SlottedQuests() {
+        return Service<game::ISeasonPassQuestsService>()->QuestSlots().Select(
+            [](const auto& slot) { return slot->QuestId(); });
+    }
+
+    /// Takes a new park past its first evolution, where the passes begin.
+    void LaunchWithPass() {
+        Launch();
+        Service<game::MarketSystem>()->CurrentIslandModel()->evolution = 1;
+        Relaunch();
+        AwaitPass();
+    }
+
+    void AwaitPass() {
+        const auto isReady = [] { return Pass() && !SlottedQuests().IsEmpty() && !SlottedQuests().Contains(""); };
+        ASSERT_TRUE(player->WaitUntil(isReady, 45));
+        player->Wait(1.5);
+        for (int menus = 0; menus < 5 && !player->Menus().IsEmpty(); ++menus) {
+            player->Back();
+            player->Wait(1.5);
+        }
+    }
+
+    static void CompleteQuest(int slot) {
+        const game::MarketQuestStaticModel& quest = *Slot(slot).StaticModel;
+        Service<game::MarketSystem>()->AddToStatistic(quest.GetParameter(0), quest.GetTargetValueDouble(0));
+        Service<game::MarketQuestSystem>()->RefreshActiveQuestsProgress();
+    }
+
+    /// Writes a picture when GALVORA_PICTURES names a folder.
+    void Picture(const std::string& name) {
+        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+            player->Shot(fmt::format("{}/{}.png", folder, name));
+        }
+    }
+};
+
+} // namespace support
