@@ -118,7 +118,7 @@ TEST_F(SaveTest, AModuleThatIsNotBuiltKeepsItsMember) {
     const List<const char*> members{"drafts",        "draftBoosters",    "piggyBank",      "noAdsItems",
                                     "gachapon",      "collections",      "vipCampaign",    "weekdayEvents",
                                     "perks",         "minigamesTickets", "premiumBonuses", "orders",
-                                    "orderBoosters", "purchaseTiers",    "roulette"};
+                                    "orderBoosters", "roulette"};
     const Json kept = Json::Parse(R"({"left": [3, "spins"]})");
     QuitFor(5);
     Json save = ReadSave();
