@@ -2,6 +2,7 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "support/MenuOpenings.h"
+#include "game/ui/PopupsSystem.h"
 
 namespace game {
 namespace {
@@ -13,6 +14,36 @@ MENU_OPENING(RideMenuWithManager, [](GalvoraUISystem& ui) {
     support::ParkService<IGeneratorManagersSystem>().Find("MANAGER_FERRIS_WHEEL")->AddFragments(1);
     ui.ShowRideMenu(ride);
 });
+
+/// Gives a manager that many levels, and a few cards towards the next.
+void Promote(const char* managerId, int level) {
+    const auto manager = support::ParkService<IGeneratorManagersSystem>().Find(managerId);
+    manager->AddFragments(3);
+    while (manager->Model()->Level() < level) {
+        manager->LevelUp();
+    }
+}
+
+MENU_OPENING(ManagersNone, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagersMenu(eGeneratorManagersSubMenu::LIST); });
+MENU_OPENING(ManagersHired, [](GalvoraUISystem& ui) {
+    Promote("MANAGER_NATE_NUTS", 10);
+    Promote("MANAGER_ROLLER_COASTER", 2);
+    Promote("MANAGER_JUNGLE_RIDE", 0);
+    ui.ShowGeneratorManagersMenu(eGeneratorManagersSubMenu::LIST);
+});
+MENU_OPENING(ManagersLegendary, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagersMenu(eGeneratorManagersSubMenu::LEGENDARY); });
+MENU_OPENING(ManagersEvent, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagersMenu(eGeneratorManagersSubMenu::EVENT); });
+MENU_OPENING(ManagerToHire, [](GalvoraUISystem& ui) {
+    Promote("MANAGER_JUNGLE_RIDE", 0);
+    ui.Popups->ShowGeneratorManagerInfoPopup("MANAGER_JUNGLE_RIDE");
+});
+MENU_OPENING(ManagerToPromote, [](GalvoraUISystem& ui) {
+    Promote("MANAGER_ROLLER_COASTER", 2);
+    ui.Popups->ShowGeneratorManagerInfoPopup("MANAGER_ROLLER_COASTER");
+});
+MENU_OPENING(ManagerHired, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagerHireMenu("MANAGER_ROLLER_COASTER"); });
+MENU_OPENING(ManagerAutomates, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagerAutomatizationMenu("MANAGER_ROLLER_COASTER"); });
+MENU_OPENING(ManagerBox, [](GalvoraUISystem& ui) { ui.Popups->ShowManagersPackConfirmationPopup("EXPERT_MANAGER_BOX"); });
 
 } // namespace
 } // namespace game

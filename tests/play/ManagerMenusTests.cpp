@@ -1,0 +1,97 @@
+#include "backend/LocalServer.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/generators/vault/GeneratorVaultUseCases.h"
+#include "game/ui/PopupsSystem.h"
+#include "support/PlayTest.h"
+
+namespace game {
+namespace {
+
+using testing::ElementsAre;
+
+constexpr const char* Milo = "MANAGER_FERRIS_WHEEL";
+
+class ManagerMenus : public support::PlayTest {
+protected:
+    void SetUp() override {
+        Launch();
+        player->Wait(1);
+    }
+
+    void Tap(const std::string& control) {
+        player->Tap(control);
+        player->Wait(1);
+    }
+
+    static IGeneratorManagerController& Manager(const std::string& id) { return *Service<IGeneratorManagersSystem>()->Find(id); }
+    static int Cards() { return Service<IGeneratorManagersSystem>()->CurrentFragmentsAmount("COMMON"); }
+
+    void OfferABox() {
+        Service<PopupsSystem>()->ShowManagersPackConfirmationPopup("BASIC_MANAGER_BOX");
+        player->Wait(1);
+    }
+};
+
+TEST_F(ManagerMenus, AHiredManagerMovesUpAndEmptiesTheVaultFromThenOn) {
+    Manager(Milo).AddFragments(2);
+    Service<ICurrenciesSystem>()->Add("discovery_points", 5, {});
+    Tap("ManagersButton");
+    Tap("NotHired/GeneratorManagerCardWidget_0");
+    EXPECT_FALSE(player->CanTap("PrevManagerButton"));
+    Tap("NextManagerButton");
+    EXPECT_TRUE(player->Shows("Shooting Gallery"));
+    Tap("PrevManagerButton");
+
+    Tap("HireManagerButton");
+    EXPECT_TRUE(player->Shows("Hired!"));
+    Tap("ContinueButton");
+    EXPECT_TRUE(player->Shows("Automatic!"));
+    Tap("ContinueButton");
+    EXPECT_TRUE(player->CanTap("UpgradeManagerButton"));
+    Tap("BackButton");
+    EXPECT_TRUE(player->CanTap("Hired/GeneratorManagerCardWidget_0"));
+
+    Relaunch();
+    EXPECT_TRUE(Service<GeneratorVaultUseCases>()->IsAutomationUnlocked("FERRIS_WHEEL"));
+}
+
+TEST_F(ManagerMenus, WhatIsMissingForALevelIsBoughtForGems) {
+    Manager(Milo).AddFragments(1);
+    Service<ICurrenciesSystem>()->Add("discovery_points", 5, {});
+    const int gems = Gems();
+    Tap("ManagersButton");
+    Tap("GeneratorManagerCardWidget_0");
+    Tap("HireManagerButton");
+    Tap("BuyButton");
+    player->Wait(1);
+    EXPECT_EQ(Manager(Milo).Model()->Level(), 1);
+    EXPECT_LT(Gems(), gems);
+    EXPECT_EQ(player->Menus().First(), "GeneratorManagerHiredMenu");
+}
+
+TEST_F(ManagerMenus, ABoxCostsGemsOnlyWhenItIsOpened) {
+    const int gems = Gems();
+    OfferABox();
+    Tap("OpenFiveButton");
+    EXPECT_EQ(player->Menus().Last(), "ManagersPackConfirmationPopup");
+    EXPECT_EQ(player->Menus().Count(), 2);
+    player->Back();
+    player->Wait(1);
+
+    player->Server().RefuseNext("Spin/Launch", 1);
+    Tap("OpenOneButton");
+    EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup"));
+    EXPECT_EQ(Gems(), gems);
+    player->Back();
+    player->Wait(1);
+
+    OfferABox();
+    Tap("OpenOneButton");
+    EXPECT_THAT(player->Menus(), ElementsAre("RewardsMenu"));
+    EXPECT_EQ(Gems(), gems - 30);
+    EXPECT_GE(Cards(), 4);
+}
+
+} // namespace
+} // namespace game
