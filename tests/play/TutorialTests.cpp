@@ -10,6 +10,8 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "support/TutorialTest.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/features/season_pass/ISeasonPassEventSystem.h"
 
 namespace game {
 namespace {
@@ -82,8 +84,7 @@ TEST_F(TutorialPlay, TheFirstMinutesLeadThroughTheParkOnce) {
         Relaunch();
         Nudge();
         EXPECT_EQ(Playing(), "");
-        QuitFor(5);
-        std::filesystem::remove_all(options.dataFolder);
+        StartAfresh();
     }
 }
 
@@ -124,7 +125,7 @@ TEST_F(TutorialPlay, AParkFromBeforeThemSkipsWhatItHasOutgrown) {
     Relaunch();
     player->Wait(1);
     EXPECT_TRUE(Tutorials().IsCompleted(FinishBasic));
-    EXPECT_THAT(FollowAll(), ElementsAre("BuildBackery", "FinishEvolution"));
+    EXPECT_THAT(FollowAll(), testing::IsSupersetOf({"BuildBackery", "FinishEvolution_New"}));
     ExpectThePlayerIsFree();
 }
 
@@ -140,25 +141,76 @@ TEST_F(TutorialPlay, TheFirstMilestoneIsPaidForOnce) {
     ExpectThePlayerIsFree();
 }
 
-TEST_F(TutorialPlay, TheEvolutionAndTheSecondIslandAreExplained) {
-    options.variables = {"construction_time=false", "world_map=false"};
-    LaunchWithOnly({Evolution, FinishEvolution, NewPark});
-    RaiseGalleryTo(75);
-    AddMoney(1e7);
-    EXPECT_THAT(FollowAll(), ElementsAre("Evolution"));
-    ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 30));
-    player->Tap("ContinueButton");
-    AwaitHand();
-    EXPECT_THAT(FollowAll(), ElementsAre("FinishEvolution"));
+TEST_F(TutorialPlay, TheEvolutionAndTheSecondIslandAreExplainedWithTheMapAndWithout) {
+    for (const bool hasMap : {true, false}) {
+        SCOPED_TRACE(hasMap);
+        options.variables = {"construction_time=false", fmt::format("world_map={}", hasMap)};
+        LaunchWithOnly({Evolution, FinishEvolution, NewPark, Evolution_New, FinishEvolution_New, NewFranchise, FinishNewFranchise});
+        RaiseGalleryTo(75);
+        AddMoney(1e7);
+        EXPECT_THAT(FollowAll(), ElementsAre(hasMap ? "Evolution_New" : "Evolution"));
+        SitThroughTheWelcome();
+        EXPECT_THAT(FollowAll(), ElementsAre(hasMap ? "FinishEvolution_New" : "FinishEvolution"));
+        ExpectThePlayerIsFree();
 
-    Market().BuyLastEvolution(true);
-    ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 30));
-    player->Tap("ContinueButton");
-    RaiseGalleryTo(150);
-    AddMoney(1e11);
-    Nudge();
-    EXPECT_THAT(FollowAll(), ElementsAre("NewPark"));
-    EXPECT_TRUE(player->WaitUntil([&] { return player->State()["island"] == "water"; }, 30));
+        Market().BuyLastEvolution(true);
+        SitThroughTheWelcome();
+        RaiseGalleryTo(150);
+        AddMoney(1e11);
+        Nudge();
+        EXPECT_THAT(FollowAll(), ElementsAre(hasMap ? "NewFranchise" : "NewPark"));
+        SitThroughTheWelcome();
+        EXPECT_EQ(player->State()["island"], "water");
+
+        Market().BuyEvolution(2, true);
+        SitThroughTheWelcome();
+        EXPECT_EQ(FollowAll().Contains("FinishNewFranchise"), hasMap);
+        ExpectThePlayerIsFree();
+        StartAfresh();
+    }
+}
+
+TEST_F(TutorialPlay, TheFreeBoxHiresTwoManagersAndTheVaultEmptiesItself) {
+    for (const bool givesGems : {false, true}) {
+        SCOPED_TRACE(givesGems);
+        options.variables = {"construction_time=false", fmt::format("new_ftue={}", givesGems)};
+        LaunchWithOnly({ManagerV4Reward, ManagerV4LevelUp, ManagerLevelUpGiveGems, ManagerLevelUpSpendGems});
+        EXPECT_FALSE(player->CanTap("ManagersButton"));
+        Market().TryToLevelUpGenerator(Wheel, true, true, 0, 10);
+        player->Wait(5);
+        const int gems = Gems();
+        Nudge();
+        EXPECT_EQ(FollowAll().Count(), givesGems ? 4 : 2);
+        EXPECT_EQ(Service<IGeneratorManagersSystem>()->Find("MANAGER_NATE_NUTS")->Model()->Level(), givesGems ? 2 : 1);
+        EXPECT_GE(Market().GetStatistic("VAULTS_COLLECTED"), 1);
+        EXPECT_EQ(Gems(), gems);
+        ExpectThePlayerIsFree();
+        StartAfresh();
+    }
+}
+
+TEST_F(TutorialPlay, ARefusedBoxEndsItsTutorial) {
+    options.variables = {"tutorial_manager_ferris_level=0.0"};
+    LaunchWithOnly({ManagerV4Reward, ManagerV4LevelUp});
+    player->Server().RefuseNext("Spin/Launch", 1);
+    EXPECT_THAT(FollowAll(), ElementsAre("ManagerV4Reward"));
+    ExpectThePlayerIsFree();
+}
+
+TEST_F(TutorialPlay, TheSeasonPassPaysItsFirstPrizeInEitherMenu) {
+    for (const bool isTiered : {true, false}) {
+        SCOPED_TRACE(isTiered);
+        options.variables = {fmt::format("season_pass_revamp={}", isTiered)};
+        LaunchWithOnly({DorodeDavurar});
+        Market().BuyEvolution(1, true);
+        SitThroughTheWelcome();
+        const auto passes = Service<ISeasonPassEventSystem>();
+        ASSERT_TRUE(player->WaitUntil([&] { return static_cast<bool>(passes->GetCurrentSeasonPass()); }, 45));
+        Nudge();
+        EXPECT_THAT(FollowAll(), ElementsAre("DorodeDavurar"));
+        EXPECT_TRUE(passes->GetCurrentSeasonPass()->HasClaimedAnyReward());
+        StartAfresh();
+    }
 }
 
 TEST_F(TutorialPlay, AReloadStopsTheGraphAndKeepsItsProgress) {

@@ -32,12 +32,31 @@ protected:
         player->Wait(1);
     }
 
+    /// The next launch is a new player's.
+    void StartAfresh() {
+        QuitFor(5);
+        std::filesystem::remove_all(options.dataFolder);
+    }
+
+    /// Taps through the screens that end an evolution or a journey.
+    void SitThroughTheWelcome() {
+        const auto canGoOn = [&] { return player->CanTap("NextButton") || player->CanTap("ContinueButton"); };
+        for (bool isOver = false; !isOver; player->Wait(1.5)) {
+            ASSERT_TRUE(player->WaitUntil(canGoOn, 30));
+            player->Wait(1);
+            isOver = !player->CanTap("NextButton");
+            player->Tap(isOver ? "ContinueButton" : "NextButton");
+        }
+    }
+
     /// Opens and closes a menu, which is when a tutorial that has become due is noticed.
     void Nudge() {
         player->Wait(1);
-        if (Playing().empty()) {
+        if (Playing().empty() && player->Menus().IsEmpty()) {
             player->Tap("SettingsButton");
             player->Wait(1);
+        }
+        for (int menus = 0; menus < 5 && Playing().empty() && !player->Menus().IsEmpty(); ++menus) {
             player->Back();
             player->Wait(1);
         }

@@ -4,20 +4,19 @@
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/base/server/calls/CallGiveItemOnce.h"
-#include "game/base/server/calls/CallSpinLaunch.h"
 #include "game/base/server/calls/ResourceCalls.h"
 #include "game/features/managers/GeneratorManagersUseCases.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/tutorials/actions/TutorialAction.h"
-#include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
 
 namespace game::actions {
 
@@ -25,28 +24,23 @@ namespace game::actions {
 class FreeSpinAction : public TutorialAction {
 public:
     static void Describe(Type<FreeSpinAction>& type) {
-        INJECT(_callFactory, _rewardsUIService, _gemsProgressUseCases);
+        INJECT(_spinsAdapter, _rewardsUIService);
         FIELDS(SpinOk, SpinFail);
     }
 
 private:
     void OnEnter() override {
-        const Ref<CallSpinLaunch> call = _callFactory->Create<CallSpinLaunch>();
-        call->SetSpin(SpinId());
-        call->Call({this, &FreeSpinAction::OnSpun}, {this, [this] { SendEvent(SpinFail); }});
+        _spinsAdapter->LaunchSpin(SpinId(), {this, &FreeSpinAction::OnSpun}, {this, [this] { SendEvent(SpinFail); }});
     }
 
     virtual std::string SpinId() const = 0;
 
-    void OnSpun(CallBase& call) {
-        const GachaPrizes& prizes = Ref<CallBase>(call).Cast<CallSpinLaunch>()->prizes;
-        _gemsProgressUseCases->CheckGemsEarnInGacha(prizes, {"SPIN", SpinId()});
+    void OnSpun(const GalvoraSpinsAdapter::Prizes& prizes) {
         _rewardsUIService->ShowRewards(prizes, Sending(SpinOk), eRewardsMenuType::GACHA_BALL);
     }
 
-    Inject<CallFactory> _callFactory;
+    Inject<GalvoraSpinsAdapter> _spinsAdapter;
     Inject<IRewardsUIService> _rewardsUIService;
-    Inject<GemsProgressUseCases> _gemsProgressUseCases;
     GraphEvent SpinOk;
     GraphEvent SpinFail;
 };

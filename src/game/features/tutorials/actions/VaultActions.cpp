@@ -13,6 +13,8 @@
 
 namespace game::actions {
 
+constexpr float SecondsToFill = 2;
+
 /// Looks at the first vault that has to be emptied by hand, and has it all but full.
 class FocusOnFirstGeneratorVaultBarAction : public TutorialAction {
 public:
@@ -34,13 +36,27 @@ private:
         SendEvent(successEvent);
     }
 
-    static constexpr float SecondsToFill = 2;
-
     GraphText generatorId;
     GraphEvent successEvent;
     GraphEvent failEvent;
 };
 REGISTER(FocusOnFirstGeneratorVaultBarAction);
+
+/// So that the player sees a manager empty it.
+class FillVaultSoon : public InstantTutorialAction {
+public:
+    static void Describe(Type<FillVaultSoon>& type) { FIELDS(generatorId); }
+
+private:
+    void Run() override {
+        if (const auto ride = _marketSystem->FindController(generatorId.Value()).As<GeneratorControllerCommon>()) {
+            ride->VaultSubController()->SetRemainingTime(SecondsToFill);
+        }
+    }
+
+    GraphText generatorId;
+};
+REGISTER(FillVaultSoon);
 
 class WaitForVaultBarToFillAction : public TutorialAction {
 public:

@@ -1,4 +1,4 @@
-// When the tutorials of the rotating events are due. Only the scene names these classes.
+// When the tutorials of the rotating events and the season pass are due. Only the scene names these classes.
 
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
@@ -9,6 +9,7 @@
 #include "game/features/tutorials/conditions/TutorialConditions.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/features/season_pass/ISeasonPassEventSystem.h"
 
 namespace game {
 
@@ -159,6 +160,27 @@ class TutorialAssignLegendaryRideEventConditions : public EventTutorialCondition
     }
 };
 REGISTER(TutorialAssignLegendaryRideEventConditions);
+
+// The season pass.
+
+class TutorialDorodeDavurarConditions : public TutorialConditions {
+public:
+    static void Describe(Type<TutorialDorodeDavurarConditions>& type) { INJECT(_seasonPassSystem, _events); }
+
+private:
+    bool ShouldStart() const override {
+        const bool isAtEvent = _events->hasEvent() && IsOn(_events->eventController()->model->staticModel->islandID);
+        return CheckBasicTutorialRequirements() && !isAtEvent && Pass() && Pass()->HasAnyUnclaimedRewards();
+    }
+
+    bool ShouldBeCompleted() const override { return Pass() && Pass()->HasClaimedAnyReward(); }
+
+    Ref<ISeasonPassEventController> Pass() const { return _seasonPassSystem->GetCurrentSeasonPass(); }
+
+    Inject<ISeasonPassEventSystem> _seasonPassSystem;
+    Inject<RotatingEventsService> _events;
+};
+REGISTER(TutorialDorodeDavurarConditions);
 
 // Prestige.
 

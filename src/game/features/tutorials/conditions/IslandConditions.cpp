@@ -76,15 +76,15 @@ REGISTER(TutoriaNewFranchiseConditions);
 class TutorialFinishNewFranchiseConditions : public TutorialConditions {
     bool ShouldStart() const override {
         return TestABUtils::WorldMap() && CheckBasicTutorialRequirements() && IsOn(WaterIsland) &&
-               Evolution() == ArrivalEvolution;
+               Evolution() == DueEvolution;
     }
 
     bool ShouldBeCompleted() const override {
         return _marketSystem->HasReachedIsland(WaterIsland) &&
-               _marketSystem->GetIslandModel(WaterIsland)->evolution > ArrivalEvolution;
+               _marketSystem->GetIslandModel(WaterIsland)->evolution > DueEvolution;
     }
 
-    static constexpr int ArrivalEvolution = 2;
+    static constexpr int DueEvolution = 2;
 };
 REGISTER(TutorialFinishNewFranchiseConditions);
 

@@ -4,11 +4,12 @@
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/hud/navigation/UINavigationSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/features/world_map/ui/WorldMapMenuUIService.h"
 
 namespace game {
 
 DESCRIBE(TutorialConditions) {
-    INJECT(_tutorialSystem, _gameplaySystem, _marketSystem, _uiSystem, _inAppPurchaseAdapter, _uiNavigationSystem);
+    INJECT(_tutorialSystem, _gameplaySystem, _marketSystem, _uiSystem, _inAppPurchaseAdapter, _uiNavigationSystem, _worldMapUIService);
 }
 
 bool TutorialConditions::CheckBasicTutorialRequirements() const {
@@ -22,7 +23,7 @@ bool TutorialConditions::IsIdle() const {
 }
 
 bool TutorialConditions::IsAnimatingInauguration() const {
-    return false;
+    return _worldMapUIService->IsAnimatingInauguration();
 }
 
 /// An evolution or a journey has been asked for, and the main loop has yet to notice.

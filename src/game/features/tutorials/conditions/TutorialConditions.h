@@ -8,6 +8,7 @@
 namespace game {
 
 class IGalvoraInAppPurchaseAdapter;
+class IWorldMapMenuUIService;
 class UINavigationSystem;
 
 /// Says when the tutorial on its node is due, and when the player has outgrown it. Neither answer changes anything.
@@ -45,6 +46,7 @@ private:
 
     Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
     Inject<UINavigationSystem> _uiNavigationSystem;
+    Inject<IWorldMapMenuUIService> _worldMapUIService;
 };
 
 } // namespace game
