@@ -24,7 +24,9 @@ protected:
         player->Wait(1);
     }
 
-    static IGeneratorManagerController& Manager(const std::string& id) { return *Service<IGeneratorManagersSystem>()->Find(id); }
+    static IGeneratorManagerController& Manager(const std::string& id) {
+        return *Service<IGeneratorManagersSystem>()->Find(id);
+    }
     static int Cards() { return Service<IGeneratorManagersSystem>()->CurrentFragmentsAmount("COMMON"); }
 
     void OfferABox() {

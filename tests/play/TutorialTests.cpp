@@ -2,6 +2,8 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/graphs/StateMachine.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/tutorials/TutorialController.h"
 #include "game/features/tutorials/dialogs/DialogMessageWidget.h"
 #include "game/features/tutorials/dialogs/IDialogService.h"
@@ -10,8 +12,6 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "support/TutorialTest.h"
-#include "game/features/managers/IGeneratorManagersSystem.h"
-#include "game/features/season_pass/ISeasonPassEventSystem.h"
 
 namespace game {
 namespace {
@@ -145,7 +145,8 @@ TEST_F(TutorialPlay, TheEvolutionAndTheSecondIslandAreExplainedWithTheMapAndWith
     for (const bool hasMap : {true, false}) {
         SCOPED_TRACE(hasMap);
         options.variables = {"construction_time=false", fmt::format("world_map={}", hasMap)};
-        LaunchWithOnly({Evolution, FinishEvolution, NewPark, Evolution_New, FinishEvolution_New, NewFranchise, FinishNewFranchise});
+        LaunchWithOnly({Evolution, FinishEvolution, NewPark, Evolution_New, FinishEvolution_New, NewFranchise,
+                        FinishNewFranchise});
         RaiseGalleryTo(75);
         AddMoney(1e7);
         EXPECT_THAT(FollowAll(), ElementsAre(hasMap ? "Evolution_New" : "Evolution"));

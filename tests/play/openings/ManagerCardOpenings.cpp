@@ -1,8 +1,8 @@
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
-#include "support/MenuOpenings.h"
 #include "game/ui/PopupsSystem.h"
+#include "support/MenuOpenings.h"
 
 namespace game {
 namespace {
@@ -31,8 +31,10 @@ MENU_OPENING(ManagersHired, [](GalvoraUISystem& ui) {
     Promote("MANAGER_JUNGLE_RIDE", 0);
     ui.ShowGeneratorManagersMenu(eGeneratorManagersSubMenu::LIST);
 });
-MENU_OPENING(ManagersLegendary, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagersMenu(eGeneratorManagersSubMenu::LEGENDARY); });
-MENU_OPENING(ManagersEvent, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagersMenu(eGeneratorManagersSubMenu::EVENT); });
+MENU_OPENING(ManagersLegendary,
+             [](GalvoraUISystem& ui) { ui.ShowGeneratorManagersMenu(eGeneratorManagersSubMenu::LEGENDARY); });
+MENU_OPENING(ManagersEvent,
+             [](GalvoraUISystem& ui) { ui.ShowGeneratorManagersMenu(eGeneratorManagersSubMenu::EVENT); });
 MENU_OPENING(ManagerToHire, [](GalvoraUISystem& ui) {
     Promote("MANAGER_JUNGLE_RIDE", 0);
     ui.Popups->ShowGeneratorManagerInfoPopup("MANAGER_JUNGLE_RIDE");
@@ -42,8 +44,10 @@ MENU_OPENING(ManagerToPromote, [](GalvoraUISystem& ui) {
     ui.Popups->ShowGeneratorManagerInfoPopup("MANAGER_ROLLER_COASTER");
 });
 MENU_OPENING(ManagerHired, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagerHireMenu("MANAGER_ROLLER_COASTER"); });
-MENU_OPENING(ManagerAutomates, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagerAutomatizationMenu("MANAGER_ROLLER_COASTER"); });
-MENU_OPENING(ManagerBox, [](GalvoraUISystem& ui) { ui.Popups->ShowManagersPackConfirmationPopup("EXPERT_MANAGER_BOX"); });
+MENU_OPENING(ManagerAutomates,
+             [](GalvoraUISystem& ui) { ui.ShowGeneratorManagerAutomatizationMenu("MANAGER_ROLLER_COASTER"); });
+MENU_OPENING(ManagerBox,
+             [](GalvoraUISystem& ui) { ui.Popups->ShowManagersPackConfirmationPopup("EXPERT_MANAGER_BOX"); });
 
 } // namespace
 } // namespace game

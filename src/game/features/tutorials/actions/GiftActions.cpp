@@ -8,6 +8,7 @@
 #include "game/features/managers/GeneratorManagersUseCases.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/offers/sales/ClientSaleService.h"
+#include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/tutorials/actions/TutorialAction.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
@@ -16,7 +17,6 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
-#include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
 
 namespace game::actions {
 

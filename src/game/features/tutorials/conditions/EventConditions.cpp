@@ -6,10 +6,10 @@
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/tutorials/conditions/TutorialConditions.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/features/season_pass/ISeasonPassEventSystem.h"
 
 namespace game {
 

@@ -2,14 +2,15 @@
 
 #include "game/boot/park/GameplaySystem.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/features/world_map/ui/WorldMapMenuUIService.h"
 #include "game/hud/navigation/UINavigationSystem.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/features/world_map/ui/WorldMapMenuUIService.h"
 
 namespace game {
 
 DESCRIBE(TutorialConditions) {
-    INJECT(_tutorialSystem, _gameplaySystem, _marketSystem, _uiSystem, _inAppPurchaseAdapter, _uiNavigationSystem, _worldMapUIService);
+    INJECT(_tutorialSystem, _gameplaySystem, _marketSystem, _uiSystem, _inAppPurchaseAdapter, _uiNavigationSystem,
+           _worldMapUIService);
 }
 
 bool TutorialConditions::CheckBasicTutorialRequirements() const {

@@ -17,7 +17,9 @@ public:
 class TestGeneratorManagerAutomatizationWidgetUIModel : public IGeneratorManagerAutomatizationWidgetUIModel {
 public:
     eState State() const override { return eState::ACTIVE; }
-    Ref<IGeneratorManagerAutomatizationArrowWidgetUIModel> ArrowWidgetModel() const override { throw Error("Not implemented"); }
+    Ref<IGeneratorManagerAutomatizationArrowWidgetUIModel> ArrowWidgetModel() const override {
+        throw Error("Not implemented");
+    }
     std::string AtLevelText() const override { throw Error("Not implemented"); }
 };
 
@@ -26,7 +28,9 @@ public:
     Ref<Sprite> Icon() const override { throw Error("Not implemented"); }
     Ref<Sprite> RideIcon() const override { throw Error("Not implemented"); }
     std::string RideName() const override { throw Error("Not implemented"); }
-    Ref<IGeneratorManagerAutomatizationArrowWidgetUIModel> AutomatizationArrowWidgetModel() const override { throw Error("Not implemented"); }
+    Ref<IGeneratorManagerAutomatizationArrowWidgetUIModel> AutomatizationArrowWidgetModel() const override {
+        throw Error("Not implemented");
+    }
 };
 
 } // namespace game

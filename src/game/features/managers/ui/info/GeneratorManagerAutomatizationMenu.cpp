@@ -13,7 +13,8 @@ namespace game {
 
 namespace {
 
-class GeneratorManagerAutomatizationMenuUIModel : public IGeneratorManagerAutomatizationMenuUIModel, public GeneratorManagerUIModelBase {
+class GeneratorManagerAutomatizationMenuUIModel : public IGeneratorManagerAutomatizationMenuUIModel,
+                                                  public GeneratorManagerUIModelBase {
 public:
     using GeneratorManagerUIModelBase::GeneratorManagerUIModelBase;
 
@@ -30,7 +31,8 @@ class GeneratorManagerAutomatizationMenuUIService : public IGeneratorManagerAuto
 public:
     static void Describe(Type<GeneratorManagerAutomatizationMenuUIService>& type) { INJECT(_container); }
 
-    Ref<IGeneratorManagerAutomatizationMenuUIModel> GetGeneratorManagerAutomatizationMenuModel(const std::string& managerId) override {
+    Ref<IGeneratorManagerAutomatizationMenuUIModel>
+    GetGeneratorManagerAutomatizationMenuModel(const std::string& managerId) override {
         return _container->Create<GeneratorManagerAutomatizationMenuUIModel>(managerId);
     }
 

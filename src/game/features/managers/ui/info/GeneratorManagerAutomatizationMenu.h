@@ -23,7 +23,8 @@ public:
 
 class IGeneratorManagerAutomatizationMenuUIService : public virtual Object {
 public:
-    virtual Ref<IGeneratorManagerAutomatizationMenuUIModel> GetGeneratorManagerAutomatizationMenuModel(const std::string& managerId) = 0;
+    virtual Ref<IGeneratorManagerAutomatizationMenuUIModel>
+    GetGeneratorManagerAutomatizationMenuModel(const std::string& managerId) = 0;
 };
 
 /// Tells that a manager has reached the level from which the ride's vault empties itself.

@@ -19,7 +19,8 @@ public:
     bool HideCameraOnShow() const override { return false; }
 
     void SetData(const std::string& managerId) {
-        const Ref<IGeneratorManagerHiredMenuModel> model = _managersService->GetGeneratorManagerHireMenuModel(managerId);
+        const Ref<IGeneratorManagerHiredMenuModel> model =
+            _managersService->GetGeneratorManagerHireMenuModel(managerId);
         _icon->SetSprite(model->Icon());
         _nameLabel->SetText(model->Name());
         _descriptionLabel->SetText(model->Description());
@@ -74,7 +75,8 @@ private:
 
 DESCRIBE(GeneratorManagerHiredMenu) {
     INJECT(_managersService);
-    FIELDS(_hiredPage, _icon, _nameLabel, _descriptionLabel, _automationPage, _automationManagerImage, _rideNameLabel, _rideIcon);
+    FIELDS(_hiredPage, _icon, _nameLabel, _descriptionLabel, _automationPage, _automationManagerImage, _rideNameLabel,
+           _rideIcon);
     PARTS(_continueButton);
 }
 

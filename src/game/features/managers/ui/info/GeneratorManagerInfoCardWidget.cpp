@@ -27,7 +27,9 @@ private:
 
 class GeneratorManagerInfoCardHiredState : public GeneratorManagerInfoCardBaseState {
 public:
-    static void Describe(Type<GeneratorManagerInfoCardHiredState>& type) { FIELDS(_levelLabel, _fragmentImage, _fragmentsLabel); }
+    static void Describe(Type<GeneratorManagerInfoCardHiredState>& type) {
+        FIELDS(_levelLabel, _fragmentImage, _fragmentsLabel);
+    }
 
     void Refresh() override {
         GeneratorManagerInfoCardBaseState::Refresh();
@@ -44,7 +46,8 @@ private:
 };
 
 class GeneratorManagerInfoCardLockedState : public StateFor<GeneratorManagerInfoCardBaseState, CardState::LOCKED> {};
-class GeneratorManagerInfoCardUnlockedState : public StateFor<GeneratorManagerInfoCardHiredState, CardState::UNLOCKED> {};
+class GeneratorManagerInfoCardUnlockedState : public StateFor<GeneratorManagerInfoCardHiredState, CardState::UNLOCKED> {
+};
 class GeneratorManagerInfoCardMaxState : public StateFor<GeneratorManagerInfoCardHiredState, CardState::MAX> {};
 
 } // namespace

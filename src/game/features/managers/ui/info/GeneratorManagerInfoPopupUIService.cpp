@@ -13,7 +13,8 @@ namespace {
 
 class GeneratorManagerInfoPopupUIModel : public IGeneratorManagerInfoPopupUIModel {
 public:
-    explicit GeneratorManagerInfoPopupUIModel(Ref<IGeneratorManagerWidgetModel> manager) : _manager(std::move(manager)) {}
+    explicit GeneratorManagerInfoPopupUIModel(Ref<IGeneratorManagerWidgetModel> manager)
+        : _manager(std::move(manager)) {}
 
     std::string Id() const override { return _manager->ManagerId(); }
     Ref<IGeneratorManagerWidgetModel> GeneratorManagerWidgetModel() const override { return _manager; }
@@ -49,8 +50,12 @@ public:
     }
 
     void OnLevelUpManager(const std::string& managerId) { _useCases->LevelUpManager(managerId); }
-    void OnGachaponButtonClicked() { LeaveFor({this, [this] { _uiSystem->ShowGachaponMenu(); }}); }
-    void OnShopMenuButtonClicked() { LeaveFor({this, [this] { _uiSystem->ShowShopMenu(); }}); }
+    void OnGachaponButtonClicked() {
+        LeaveFor({this, [this] { _uiSystem->ShowGachaponMenu(); }});
+    }
+    void OnShopMenuButtonClicked() {
+        LeaveFor({this, [this] { _uiSystem->ShowShopMenu(); }});
+    }
 
 private:
     void LeaveFor(const Action<>& openOther) {

@@ -30,7 +30,8 @@ public:
         _bonus->SetText(_model->BonusLabel());
         if (_tokensSlider) {
             _tokensSlider->SetTokenIcon(_model->TokenIcon());
-            _tokensSlider->SetData(_model->CurrentTokens() + "/" + _model->TokenForNextLevel(), _model->TokensProgress());
+            _tokensSlider->SetData(_model->CurrentTokens() + "/" + _model->TokenForNextLevel(),
+                                   _model->TokensProgress());
         }
     }
 

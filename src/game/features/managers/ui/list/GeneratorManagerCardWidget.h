@@ -31,7 +31,7 @@ private:
     Ref<MarketButton> _button;
 };
 
-class GeneratorManagerCardWidgetsPool
-    : public WidgetPool<GeneratorManagerCardWidget, IGeneratorManagerCardUIModel, GeneratorManagerCardWidget::Listener> {};
+class GeneratorManagerCardWidgetsPool : public WidgetPool<GeneratorManagerCardWidget, IGeneratorManagerCardUIModel,
+                                                          GeneratorManagerCardWidget::Listener> {};
 
 } // namespace game

@@ -18,11 +18,14 @@ namespace {
 
 class GeneratorManagersListSubMenuUIModel : public IGeneratorManagersListSubMenuUIModel {
 public:
-    static void Describe(Type<GeneratorManagersListSubMenuUIModel>& type) { INJECT(_container, _managersSystem, _marketSystem); }
+    static void Describe(Type<GeneratorManagersListSubMenuUIModel>& type) {
+        INJECT(_container, _managersSystem, _marketSystem);
+    }
 
     Cards LockedManagers(eGeneratorManagerRarity rarity) const override { return GetManagers(false, rarity); }
 
-    Cards AvailableManagersSorted(eGeneratorManagerRarity rarity, eGeneratorManagerFilterType filterType) const override {
+    Cards AvailableManagersSorted(eGeneratorManagerRarity rarity,
+                                  eGeneratorManagerFilterType filterType) const override {
         Cards cards = GetManagers(true, rarity);
         if (filterType == eGeneratorManagerFilterType::LEVEL) {
             cards.SortByDescending([](const auto& card) { return card->Level(); });
@@ -38,7 +41,8 @@ private:
     Cards GetManagers(bool isUnlocked, eGeneratorManagerRarity rarity) const {
         Cards cards;
         for (const Ref<IGeneratorManagerController>& manager : _managersSystem->Managers()) {
-            if (manager->Model()->IsUnlocked() == isUnlocked && manager->Model()->StaticModel()->rarity == EnumName(rarity)) {
+            if (manager->Model()->IsUnlocked() == isUnlocked &&
+                manager->Model()->StaticModel()->rarity == EnumName(rarity)) {
                 cards.Add(_container->Create<GeneratorManagerCardUIModel>(manager));
             }
         }
@@ -53,10 +57,13 @@ private:
 
 class LegendaryManagerSubMenuUIModel : public ILegendaryManagerSubMenuUIModel {
 public:
-    static void Describe(Type<LegendaryManagerSubMenuUIModel>& type) { INJECT(_container, _marketSystem, _seasonPassSystem); }
+    static void Describe(Type<LegendaryManagerSubMenuUIModel>& type) {
+        INJECT(_container, _marketSystem, _seasonPassSystem);
+    }
 
     Ref<IGeneratorManagerCardUIModel> LegendaryManager() const override {
-        return _container->Create<GeneratorManagerCardUIModel>(std::string(IGeneratorManagersUIService::LEGENDARY_MANAGER_ID));
+        return _container->Create<GeneratorManagerCardUIModel>(
+            std::string(IGeneratorManagersUIService::LEGENDARY_MANAGER_ID));
     }
 
     bool IsSeasonPassActive() const override { return _seasonPassSystem->IsAnySeasonPassEventActive(); }
@@ -70,7 +77,9 @@ private:
 
 class GeneratorManagersMenuUIModel : public IGeneratorManagersMenuUIModel {
 public:
-    static void Describe(Type<GeneratorManagersMenuUIModel>& type) { INJECT(_container, _eventQuests, _rotatingEvents); }
+    static void Describe(Type<GeneratorManagersMenuUIModel>& type) {
+        INJECT(_container, _eventQuests, _rotatingEvents);
+    }
 
     Ref<IGeneratorManagersListSubMenuUIModel> ListSubMenuUIModel() const override {
         return _container->Create<GeneratorManagersListSubMenuUIModel>();
@@ -94,13 +103,17 @@ class GeneratorManagersMenuUIService : public IGeneratorManagersMenuUIService {
 public:
     static void Describe(Type<GeneratorManagersMenuUIService>& type) { INJECT(_container, _uiSystem); }
 
-    Ref<IGeneratorManagersMenuUIModel> GetMenuUIModel() override { return _container->Create<GeneratorManagersMenuUIModel>(); }
+    Ref<IGeneratorManagersMenuUIModel> GetMenuUIModel() override {
+        return _container->Create<GeneratorManagersMenuUIModel>();
+    }
 
     void SetManagersOrdered(const List<std::string>& managerIds) override {
         _uiSystem->GetMenu<GeneratorManagerInfoPopup>().SetManagersOrderList(managerIds);
     }
 
-    void OnManagerCardClicked(const std::string& managerId) override { _uiSystem->Popups->ShowGeneratorManagerInfoPopup(managerId); }
+    void OnManagerCardClicked(const std::string& managerId) override {
+        _uiSystem->Popups->ShowGeneratorManagerInfoPopup(managerId);
+    }
     void OnBuyManagersButtonClicked() override { _uiSystem->ShowBuyManagersPackMenu(false); }
     void OnBuyEventManagersButtonClicked() override { _uiSystem->ShowBuyManagersPackMenu(true); }
     void OnGoToSeasonPassButtonClicked() override { _uiSystem->ShowSeasonPassMenu(); }

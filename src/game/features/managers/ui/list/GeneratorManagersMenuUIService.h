@@ -13,7 +13,8 @@ public:
 
     /// Those who have not been hired; first those of whom the player has cards.
     virtual Cards LockedManagers(eGeneratorManagerRarity rarity) const = 0;
-    virtual Cards AvailableManagersSorted(eGeneratorManagerRarity rarity, eGeneratorManagerFilterType filterType) const = 0;
+    virtual Cards AvailableManagersSorted(eGeneratorManagerRarity rarity,
+                                          eGeneratorManagerFilterType filterType) const = 0;
     virtual bool IsEventIsland() const = 0;
 };
 

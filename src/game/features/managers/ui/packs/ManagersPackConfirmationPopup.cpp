@@ -66,7 +66,8 @@ private:
 
 DESCRIBE(ManagersPackConfirmationPopup) {
     INJECT(_popupService);
-    FIELDS(_packImage, _titleLabel, _packDiscountLabel, _singleRangeLabel, _packRangeLabel, _packImageSingle, _packImageMultiple);
+    FIELDS(_packImage, _titleLabel, _packDiscountLabel, _singleRangeLabel, _packRangeLabel, _packImageSingle,
+           _packImageMultiple);
     PARTS(_singleManagerBuyButton, _multipleManagersBuyButton);
 }
 

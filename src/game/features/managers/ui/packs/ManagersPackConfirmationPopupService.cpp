@@ -27,7 +27,9 @@ class ManagersPackConfirmationUIModel : public IManagersPackConfirmationUIModel 
 public:
     static constexpr const char* MULTIPLE_PACK_SPIN_SUFFIX = "_X5";
 
-    static void Describe(Type<ManagersPackConfirmationUIModel>& type) { INJECT(_settings, _staticModel, _resourcesUIService); }
+    static void Describe(Type<ManagersPackConfirmationUIModel>& type) {
+        INJECT(_settings, _staticModel, _resourcesUIService);
+    }
 
     explicit ManagersPackConfirmationUIModel(std::string spinId) : _spinId(std::move(spinId)) {}
 
@@ -41,7 +43,9 @@ public:
     Ref<IResourceUIModel> CostMultipleManagers() const override { return CostOf(MultipleManagersSpinId()); }
     std::string SingleAmountRange() const override { return RangeOf(_spinId); }
     std::string PackAmountRange() const override { return RangeOf(MultipleManagersSpinId()); }
-    int AmountMultiplePack() const override { return ViewOf(MultipleManagersSpinId()).ItemsQuantity().Values().First(); }
+    int AmountMultiplePack() const override {
+        return ViewOf(MultipleManagersSpinId()).ItemsQuantity().Values().First();
+    }
 
     std::string DiscountAmount() const override {
         return NumberUtils::ToReadableValue(_staticModel->GetGachaSpin(_spinId)->amount * AmountMultiplePack());
@@ -52,7 +56,8 @@ public:
         List<Ref<IRarityProbabilityUIModel>> models;
         for (const eGeneratorManagerRarity rarity : EnumValues<eGeneratorManagerRarity>()) {
             if (const int index = static_cast<int>(rarity); chances.HasIndex(index) && chances[index] > 0) {
-                models.Add(New<RarityProbabilityUIModel>(_settings->GetRaritySettings(EnumName(rarity)), chances[index]));
+                models.Add(
+                    New<RarityProbabilityUIModel>(_settings->GetRaritySettings(EnumName(rarity)), chances[index]));
             }
         }
         return models;
@@ -84,7 +89,8 @@ private:
 class ManagersPackConfirmationPopupService : public IManagersPackConfirmationPopupService {
 public:
     static void Describe(Type<ManagersPackConfirmationPopupService>& type) {
-        INJECT(_container, _spinsAdapter, _uiSystem, _waitingService, _currenciesSystem, _staticModel, _rewardsUIService, _biGameEventUseCases);
+        INJECT(_container, _spinsAdapter, _uiSystem, _waitingService, _currenciesSystem, _staticModel,
+               _rewardsUIService, _biGameEventUseCases);
     }
 
     Ref<IManagersPackConfirmationUIModel> GetPopupModel(const std::string& spinId) override {
@@ -106,7 +112,8 @@ private:
     using Prizes = GalvoraSpinsAdapter::Prizes;
 
     void Spin(const Waiting& waiting) {
-        _spinsAdapter->LaunchSpin(_spinSelected, waiting.Then<const Prizes&>({this, &ManagersPackConfirmationPopupService::OnSpun}),
+        _spinsAdapter->LaunchSpin(_spinSelected,
+                                  waiting.Then<const Prizes&>({this, &ManagersPackConfirmationPopupService::OnSpun}),
                                   waiting.Then<int>({this, &ManagersPackConfirmationPopupService::OnFailed}));
     }
 
