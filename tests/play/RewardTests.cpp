@@ -2,7 +2,6 @@
 #include "game/base/data/model/IGameStaticModel.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/base/services/daily/IDailyCountersSystem.h"
-#include "game/features/collections/GameCollectibleRarityStaticModel.h"
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
@@ -35,29 +34,6 @@ constexpr const char* Manager = "MANAGER_FERRIS_WHEEL";
 Ref<GachaPrizesModel> Prize(const char* type, const char* id, double amount) {
     return New<GachaPrizesModel>(type, id, amount);
 }
-
-/// An album of one figure, which recycles for ten points.
-struct Album : ICollectionsSystem, ICollectibleModel {
-    void Initialize() override {}
-    void Tick(float) override {}
-    void Dispose() override {}
-    Ref<CollectionsPersistentModel> GeneratePersistentData() override { return nullptr; }
-    void LoadPersistentData(const Ref<CollectionsPersistentModel>&) override {}
-    Ref<ICollectibleModel> FindCollectible(const std::string&) const override { return const_cast<Album&>(*this); }
-    Ref<ICollectionController> FindByCollectible(const std::string&) const override { return nullptr; }
-    Ref<GameCollectibleRarityStaticModel> FindCollectibleRarity(const std::string&) const override {
-        const auto rarity = New<GameCollectibleRarityStaticModel>();
-        rarity->recycle_value = 10;
-        return rarity;
-    }
-    void AddCollectible(const std::string&, int amount) override { owned += amount; }
-    void RemoveCollectible(const std::string&, int amount) override { owned -= amount; }
-    bool CanClaimAnyReward() const override { return false; }
-    int Amount() const override { return owned; }
-    std::string Rarity() const override { return {}; }
-
-    int owned = 0;
-};
 
 class RewardTest : public support::PlayTest {
 protected:
@@ -159,16 +135,16 @@ TEST_F(RewardTest, AManagerAtTheLastLevelHasAllFragmentsPaidOut) {
 }
 
 TEST_F(RewardTest, ThePlayerKeepsOneOfEveryCollectible) {
-    const auto album = New<Album>();
-    const auto container = New<Container>(Ref<Container>(drive::ParkProbe::ParkContainer()));
-    container->Bind<ICollectionsSystem>().ToInstance(album);
-    const auto useCases = container->Create<GachaExtraMoneyUseCases>();
+    constexpr const char* Figure = "FIGURE_WHALE"; // It recycles for ten points.
+    const Ref<ICollectionsSystem> collections = Service<ICollectionsSystem>();
+    const Ref<GachaExtraMoneyUseCases> useCases = Service<GachaExtraMoneyUseCases>();
 
     for (const auto [before, won, points] : {std::array{0, 1, 0}, {0, 2, 10}, {1, 2, 20}}) {
-        album->owned = before + won;
-        const auto prize = Prize("COLLECTIBLE", "figure", won);
+        collections->ResetCollections();
+        collections->AddCollectible(Figure, before + won);
+        const auto prize = Prize("COLLECTIBLE", Figure, won);
         useCases->CalculateExtraResourceRewards({prize});
-        EXPECT_EQ(album->owned, 1);
+        EXPECT_EQ(collections->FindCollectible(Figure)->Amount(), 1);
         EXPECT_EQ(prize->convertibleResourceAmount, points);
     }
     EXPECT_EQ(Owned(eResource::COLLECTIBLE_RECYCLE_POINTS), 30);

@@ -115,10 +115,9 @@ TEST_F(SaveTest, TheNewerCopyWinsAndTheServerGetsOneOnlyWhenItIsDue) {
 }
 
 TEST_F(SaveTest, AModuleThatIsNotBuiltKeepsItsMember) {
-    const List<const char*> members{"drafts",        "draftBoosters",    "piggyBank",      "noAdsItems",
-                                    "gachapon",      "collections",      "vipCampaign",    "weekdayEvents",
-                                    "perks",         "minigamesTickets", "premiumBonuses", "orders",
-                                    "orderBoosters", "roulette"};
+    const List<const char*> members{"drafts",           "draftBoosters",  "piggyBank",     "noAdsItems",
+                                    "gachapon",         "vipCampaign",    "weekdayEvents", "perks",
+                                    "minigamesTickets", "premiumBonuses", "orders",        "orderBoosters"};
     const Json kept = Json::Parse(R"({"left": [3, "spins"]})");
     QuitFor(5);
     Json save = ReadSave();
@@ -193,12 +192,34 @@ TEST_F(SaveTest, AParkWithTwoIslandsIsConvertedOnlyOnceThePlayerHasTakenTheGift)
     ASSERT_TRUE(Service<SaveModeConverter>()->HasConversionAvailable());
     const int gems = Gems();
 
-    Service<SaveModeConverter>()->GiveGemsReward();
+    player->Wait(2);
+    EXPECT_TRUE(player->Shows("Locked"));
+    player->Server().RefuseNext("User/AddPremium", 11);
+    player->Tap("AcceptMigrationButton");
+    player->Wait(1);
+    player->Back();
+    player->Wait(1);
+    player->Tap("AcceptMigrationButton");
     AwaitOtherPark();
     EXPECT_EQ(Gems(), gems + SaveModeConverter::GEMS_REWARD);
     EXPECT_FALSE(Service<SaveModeConverter>()->HasConversionAvailable());
     EXPECT_FALSE(Market().HasReachedIsland("water"));
     EXPECT_EQ(LevelOf(Gallery), 12);
+}
+
+TEST_F(SaveTest, AConversionKeepsTheSecondIslandWhenItsPopupSaysSo) {
+    Market().CreateNewIsland("water");
+    Market().CurrentIslandModel()->evolution = Market().MaxEvolutionLevel() - 1;
+    Service<IParkModesSystem>()->LoadPersistentData(eParkModes::DEFAULT);
+    QuitFor(5);
+    LaunchWithConversion();
+    player->Wait(2);
+    EXPECT_FALSE(player->Shows("Locked"));
+
+    player->Tap("AcceptMigrationButton");
+    AwaitOtherPark();
+
+    EXPECT_EQ(Market().CurrentIslandModel()->id, "water");
 }
 
 TEST_F(SaveTest, TwoMinutesAwayAreGreetedAndLessIsPaidSilently) {

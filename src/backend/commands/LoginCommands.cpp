@@ -87,6 +87,7 @@ void StartSession(Request& request) {
     AddMainCharacter(request);
     QuestDealer::ForgetClosedQuests(player);
     QuestDealer::RefreshAllGroups(request);
+    QuestDealer::AdvanceCalendars(request);
     SaleDealer::Deal(request);
     EventSchedule::Refresh(request);
     if (TextOf(player.Profile()["nick"]).empty()) {

@@ -8,6 +8,7 @@ namespace {
 
 /// The game counts a quest as open for this long after its timer has ended.
 constexpr int GraceSeconds = 1;
+constexpr int DaySeconds = 86400;
 
 } // namespace
 
@@ -39,11 +40,23 @@ void QuestDealer::ForgetClosedQuests(Player& player) {
     }
 }
 
+void QuestDealer::AdvanceCalendars(Request& request) {
+    for (const auto& [groupId, group] : request.tables["questGroups"].Members()) {
+        if (QuestDealer dealer(request, groupId); dealer.IsCalendar()) {
+            dealer.AdvanceCalendar();
+        }
+    }
+}
+
 QuestDealer::QuestDealer(Request& request, std::string groupId)
     : _request(request),
       _player(request.GetPlayer()),
       _groupId(std::move(groupId)),
       _group(request.tables.Row("questGroups", _groupId)) {}
+
+bool QuestDealer::IsCompleted(const std::string& questId) const {
+    return FlagOf(_player.DynamicData()["quests"][questId]["is_completed"]);
+}
 
 bool QuestDealer::IsOpen(const std::string& questId) const {
     return OpenQuests().Contains(questId);
@@ -72,6 +85,7 @@ std::string QuestDealer::TemplateOf(const std::string& questId) const {
 void QuestDealer::Replace(const std::string& questId, const std::string& wantedTemplate) {
     SetOpenQuests(OpenQuests().Where([&](const std::string& id) { return id != questId; }));
     _player.EditRecord("quests", questId).Set("is_claimed", true);
+    _player.EditRecord("quests", questId).Set("is_completed", false);
     if (!wantedTemplate.empty()) {
         Require(_group["quests"].Items().Contains(Json(wantedTemplate)), Code::BadParameters,
                 "that quest cannot be dealt");
@@ -106,12 +120,14 @@ void QuestDealer::Deal(const std::string& templateId) {
     const int times = IntOf(_player.Notes("questsDealt")[templateId]) + 1;
     _player.Notes("questsDealt").Set(templateId, times);
 
-    const std::string id = fmt::format("{}-{}", templateId, times);
+    // The game finds a calendar's day by its template, so a new week's record must replace the old one.
+    const std::string id = IsCalendar() ? templateId : fmt::format("{}-{}", templateId, times);
     Json quest = Json::MakeObject({{"id", id},
                                    {"template_id", templateId},
                                    {"start_time", _request.now},
                                    {"progress", Json::MakeArray({0})},
                                    {"visual_progress", Json::MakeArray({""})},
+                                   {"is_completed", false},
                                    {"is_claimed", false}});
     if (IsRotation()) {
         const int end = CheckedSum(_request.now, IntOf(_group["manager_parameter"]));
@@ -124,6 +140,22 @@ void QuestDealer::Deal(const std::string& templateId) {
     List<std::string> open = OpenQuests();
     open.Add(id);
     SetOpenQuests(open);
+}
+
+void QuestDealer::AdvanceCalendar() {
+    if (OpenQuests().IsEmpty()) {
+        for (const Json& templateId : _group["quests"].Items()) {
+            Deal(TextOf(templateId));
+        }
+    }
+    const int today = _request.now / DaySeconds;
+    const Json lastDay = _player.Notes("calendarDays")[_groupId];
+    _player.Notes("calendarDays").Set(_groupId, std::max(today, IntOf(lastDay)));
+
+    const std::string next = OpenQuests().FindOrDefault([this](const std::string& id) { return !IsCompleted(id); });
+    if (!lastDay.IsNull() && today > IntOf(lastDay) && !next.empty()) {
+        _player.EditRecord("quests", next).Set("is_completed", true);
+    }
 }
 
 void QuestDealer::FillSlots() {

@@ -8,7 +8,8 @@ namespace backend {
 /// to the game.
 ///
 /// A group is a chain, whose quests come once each and in order. With the manager "ROTATION" it goes round and round
-/// instead, and each quest lasts for `manager_parameter` seconds.
+/// instead, and each quest lasts for `manager_parameter` seconds. With the manager "CALENDAR" all are open at once, and
+/// the server itself completes one for each new day on which the player logs in.
 class QuestDealer {
 public:
     /// Opens the groups that the player lacks, replaces the quests whose time is up, and fills every free slot.
@@ -17,9 +18,14 @@ public:
     /// Drops the records of closed quests. A game that is running must still hear of them, so this is for a login.
     static void ForgetClosedQuests(Player& player);
 
+    /// Moves each calendar on if this login is the first of a day (UTC). The player's very first day does not count.
+    static void AdvanceCalendars(Request& request);
+
     QuestDealer(Request& request, std::string groupId);
 
     bool IsRotation() const { return _group["manager"] == "ROTATION"; }
+    bool IsCalendar() const { return _group["manager"] == "CALENDAR"; }
+    bool IsCompleted(const std::string& questId) const;
     bool IsOpen(const std::string& questId) const;
     bool HasExpired(const std::string& questId) const;
     std::string TemplateOf(const std::string& questId) const;
@@ -37,6 +43,7 @@ private:
     std::string ChooseNextTemplate();
     void Deal(const std::string& templateId);
     void FillSlots();
+    void AdvanceCalendar();
 
     Request& _request;
     Player& _player;

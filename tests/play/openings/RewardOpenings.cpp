@@ -49,7 +49,7 @@ MENU_OPENING(RewardItem, [](GalvoraUISystem&) {
     ParkService<MarketGameStaticModel>().SetItem("WARP", item);
     ShowPrize("ITEMS", "WARP", 2);
 });
-MENU_OPENING(RewardCollectible, [](GalvoraUISystem&) { ShowPrize("COLLECTIBLE", "FIGURE", 1); });
+MENU_OPENING(RewardCollectible, [](GalvoraUISystem&) { ShowPrize("COLLECTIBLE", "FIGURE_WHALE", 1); });
 MENU_OPENING(RewardToken, [](GalvoraUISystem&) { ShowPrize("tokenEntity", "STAR_CAROUSEL", 8); });
 MENU_OPENING(RewardSeasonPass, [](GalvoraUISystem&) { ShowPrize("SEASON_PASS_ELITE_PASS", "", 1); });
 MENU_OPENING(RewardEventPass, [](GalvoraUISystem&) { ShowReward<RotatingEventPassRewardUIModel>(); });

@@ -303,7 +303,7 @@ void DIGameplayInstaller::InstallEconomyAndMinigames(Container& container) const
     container.Install<NoAdsItemsInstaller>();
     container.Install<AdsUpgradeLevelsInstaller>();
     container.Install<PiggyBankInstaller>();
-    container.Install<DailyPrizesUseCasesInstaller>();
+    container.Install<DailyPrizesModuleInstaller>();
     container.Install<DiNoAdsSaleInstaller>();
     container.Install<DiOffersServiceInstaller>();
     container.Install<GalvoraSeasonSaleInstaller>();

@@ -22,8 +22,10 @@ namespace {
 
 using platform::Preferences;
 
-/// A converted park keeps its second island only when the first has evolved beyond this.
-constexpr int LastEvolutionWithoutWater = 8;
+/// A converted park keeps its second island from the last but one evolution of the first.
+bool KeepsWaterPark(int mainEvolution, const IslandStaticModel& mainIsland) {
+    return mainEvolution >= mainIsland.evolutions.Count() - 2;
+}
 
 bool HasManagers(const Ref<GeneratorManagersPersistentData>& record) {
     return record && record->managers.Any([](const auto& manager) { return manager && manager->level > 0; });
@@ -77,7 +79,8 @@ void SaveModeConverter::CheckAutoConvert(MarketSaveModel& save) {
 
 void SaveModeConverter::Convert(MarketSaveModel& save) const {
     save.mode = eParkModes::INCREMENTAL;
-    if (save.islands.At(MAIN_ISLAND_ID)->evolution <= LastEvolutionWithoutWater) {
+    const IslandStaticModel& mainIsland = *_staticModelProvider->GetIslandStaticModel(MAIN_ISLAND_ID);
+    if (!KeepsWaterPark(save.islands.At(MAIN_ISLAND_ID)->evolution, mainIsland)) {
         save.islands.Remove(WATER_ISLAND_ID);
     }
     save.currentIslandId = save.islands.Contains(WATER_ISLAND_ID) ? WATER_ISLAND_ID : MAIN_ISLAND_ID;
@@ -108,15 +111,14 @@ bool SaveModeConverter::IsDefaultMode() const {
 }
 
 bool SaveModeConverter::HasEnoughProgressToStayInWaterPark() const {
-    const Ref<IslandModel> island = _marketSystem->GetIslandModel(MAIN_ISLAND_ID);
-    return island->evolution >= island->MaxEvolutionLevel() - 1;
+    return KeepsWaterPark(GetIslandLevel(MAIN_ISLAND_ID), *_staticModelProvider->GetIslandStaticModel(MAIN_ISLAND_ID));
 }
 
 int SaveModeConverter::GetIslandLevel(const std::string& islandId) const {
-    return _marketSystem->GetIslandModel(islandId)->evolution;
+    return _marketSystem->HasReachedIsland(islandId) ? _marketSystem->GetIslandModel(islandId)->evolution : 0;
 }
 
-void SaveModeConverter::GiveGemsReward() {
+void SaveModeConverter::GiveGemsReward(const Action<>& onFailed) {
     const int amount = GetGemsRewardsAmount();
     const auto onGiven = [this, amount] {
         _gemsProgressUseCases->AddGemsEarnEvent(amount, {"VERSION_MIGRATION"});
@@ -126,7 +128,7 @@ void SaveModeConverter::GiveGemsReward() {
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
     call->SetCurrency("gems");
     call->SetAmount(amount);
-    call->Call({this, onGiven});
+    call->Call({this, onGiven}, {this, [onFailed] { onFailed(); }});
 }
 
 void SaveModeConverter::SetMigrationFlag() {

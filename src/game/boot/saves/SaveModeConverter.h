@@ -39,7 +39,7 @@ public:
     int GetIslandLevel(const std::string& islandId) const;
 
     /// Once the server has given the gems, notes the player's consent and restarts the game.
-    void GiveGemsReward();
+    void GiveGemsReward(const Action<>& onFailed = {});
     void SetMigrationFlag();
 
 private:

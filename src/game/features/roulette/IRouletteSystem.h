@@ -1,21 +1,58 @@
 #pragma once
 
-#include "game/pending/PendingRecord.h"
+#include "game/Game.h"
 
 namespace game {
 
-class RoulettePersistentModel : public PendingRecord {};
+class IRouletteRewardStaticModel;
+class IRouletteTierStaticModel;
 
-/// The wheel of prizes.
+/// What the save keeps of the roulette. Times are the server's seconds, or 0 for never.
+class RoulettePersistentModel : public virtual Object {
+public:
+    static void Describe(Type<RoulettePersistentModel>& type);
+
+    int currentTierIndex = 0;
+    int lastSpinTimestamp = 0;
+    int lastResetTimestamp = 0;
+    bool hasPaidSpin = false;
+};
+
+/// The daily wheel of prizes. Each tier is spun once a day, in the table's order, and the first look after midnight
+/// UTC starts it over.
 class IRouletteSystem : public virtual Object {
 public:
     virtual void Initialize() = 0;
     virtual void Dispose() = 0;
+    virtual void Tick(float deltaTime) = 0;
+    virtual void Reset() = 0;
+
+    /// After the day's last spin the index equals the total, and the id stays the last tier's.
+    virtual std::string CurrentTierId() const = 0;
+    virtual int CurrentTierIndex() const = 0;
+    virtual int TotalTierIndex() const = 0;
+    virtual int LastSpinTimestamp() const = 0;
+
+    virtual bool IsAvailable() = 0;
+    bool CanSpin() { return IsAvailable(); }
+    /// -1 while a spin is available.
+    virtual int GetSecondsToNextSpin() = 0;
+    /// The current tier's price in one way to pay; 0 for one that it lacks.
+    virtual float GetActivationCost(const std::string& resourceId) = 0;
+
+    /// The caller has taken the payment.
+    virtual bool TryLaunchSpin() = 0;
+    /// The server failed to grant the last spin, so the next is free.
+    virtual bool HasPaidSpin() const = 0;
+
+    virtual Ref<IRouletteTierStaticModel> GetTierTemplate(const std::string& id) const = 0;
+    /// Skips the ids that are unknown.
+    virtual List<Ref<IRouletteRewardStaticModel>> GetRewardsTemplate(const List<std::string>& ids) const = 0;
+    virtual Ref<IRouletteTierStaticModel> GetCurrentTierTemplate() const = 0;
+    virtual List<Ref<IRouletteRewardStaticModel>> GetCurrentRewardsTemplate() const = 0;
+
     virtual Ref<RoulettePersistentModel> GeneratePersistentModel() = 0;
     virtual void LoadPersistentModel(const Ref<RoulettePersistentModel>& record) = 0;
-    virtual bool IsAvailable() const = 0;
-    virtual int TotalTierIndex() const = 0;
-    virtual int CurrentTierIndex() const = 0;
 };
 
 /// Binds the roulette.

@@ -1,36 +1,12 @@
+#include "game/ui/effects/SideSlideUIAnimations.h"
+
+#include "engine/tween/Tween.h"
 #include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
-#include "game/ui/animations/TweenUIAnimation.h"
+#include "engine/ui/RectTransform.h"
 #include "game/ui/utils/UIRectUtils.h"
 
 namespace game {
-
-/// Slides its content in from one side of its own rectangle, and out through the other.
-class SideSlideUIAnimation : public TweenUIAnimation {
-public:
-    static void Describe(Type<SideSlideUIAnimation>& type);
-
-protected:
-    void AddShowSteps(const Sequence& sequence) override;
-    void AddHideSteps(const Sequence& sequence) override;
-    virtual bool MovesRight() const = 0;
-
-private:
-    Sequence SlideTo(float x, float alpha);
-
-    Ref<RectTransform> _content;
-    Ref<CanvasGroup> _fadeGroup;
-};
-
-class SlideFromLeftUIAnimation : public SideSlideUIAnimation {
-protected:
-    bool MovesRight() const override { return true; }
-};
-
-class SlideFromRightUIAnimation : public SideSlideUIAnimation {
-protected:
-    bool MovesRight() const override { return false; }
-};
 
 REGISTER(SlideFromLeftUIAnimation);
 REGISTER(SlideFromRightUIAnimation);

@@ -3,7 +3,7 @@
 #include "game/base/kernel/collections/ArrayUtils.h"
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
-#include "game/features/collections/GameCollectibleRarityStaticModel.h"
+#include "game/features/collections/CollectionsRepository.h"
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
@@ -67,7 +67,8 @@ double GachaExtraMoneyUseCases::ConvertTokensToMoney(int remainingTokens, int ti
 }
 
 double GachaExtraMoneyUseCases::ConvertCollectibleToResource(const ICollectibleModel& collectible, int amount) const {
-    return static_cast<double>(amount) * _collectionsSystem->FindCollectibleRarity(collectible.Rarity())->recycle_value;
+    return static_cast<double>(amount) *
+           _collectionsSystem->FindCollectibleRarity(collectible.Rarity())->RecycleValue();
 }
 
 float GachaExtraMoneyUseCases::GetMultiplierForTier(int tier) {

@@ -1,0 +1,94 @@
+#include "game/features/daily_prizes/ui/DailyPrizesMenuUseCases.h"
+
+#include "engine/ui/RectTransform.h"
+#include "game/base/server/GachaPrizesModel.h"
+#include "game/features/daily_prizes/DailyPrize.h"
+#include "game/features/daily_prizes/DailyPrizesSystem.h"
+#include "game/features/daily_prizes/ui/DailyPrizeWidgetModel.h"
+#include "game/features/quests/MarketQuestStaticModel.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/park/effects/CurrencyRewardsUseCases.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/waiting/WaitingService.h"
+
+namespace game {
+
+namespace {
+
+constexpr float HudShowSeconds = 0.2f;
+
+} // namespace
+
+DESCRIBE(DailyPrizesMenuUseCases) {
+    INJECT(_system, _container, _gameStaticModel, _uiSystem, _waitingService, _currencyRewardsUseCases,
+           _rewardsUIService);
+}
+
+List<Ref<IDailyPrizeWidgetModel>> DailyPrizesMenuUseCases::GetDailyPrizesModels() const {
+    List<Ref<IDailyPrizeWidgetModel>> days;
+    for (const Ref<IDailyPrize>& prize : _system->GetPrizes()) {
+        days.Add(New<DailyPrizeWidgetModel>(prize, GetRewardModels(*prize)));
+    }
+    return days;
+}
+
+List<Ref<IDailyPrizeRewardWidgetModel>> DailyPrizesMenuUseCases::GetRewardModels(const IDailyPrize& prize) const {
+    const Ref<MarketQuestStaticModel> quest =
+        _gameStaticModel->GetQuest(prize.StaticId()).Cast<MarketQuestStaticModel>();
+    List<Ref<IDailyPrizeRewardWidgetModel>> rewards;
+    for (const MarketQuestRewardStaticModel& reward : quest->Rewards()) {
+        rewards.Add(_container->Create<DailyPrizeRewardWidgetModel>(reward));
+    }
+    return rewards;
+}
+
+void DailyPrizesMenuUseCases::Claim() {
+    const auto claimAll = [this](const Waiting& waiting) {
+        _endWaiting = waiting.Then<>(Action<>(this, &DailyPrizesMenuUseCases::EndClaiming).Weakly());
+        _toClaim = _system->GetPrizes().Where([](const Ref<IDailyPrize>& prize) { return prize->CanBeClaimed(); });
+        _gachaResult.Clear();
+        ClaimPending();
+    };
+    _waitingService->While({this, claimAll});
+}
+
+void DailyPrizesMenuUseCases::OnPrizeClaimed(const Prizes& prizes) {
+    _gachaResult.AddRange(prizes);
+    ClaimPending();
+}
+
+void DailyPrizesMenuUseCases::ClaimPending() {
+    if (_toClaim.IsEmpty()) {
+        std::exchange(_endWaiting, {})();
+    } else {
+        _system->ClaimPrize(_toClaim.TakeAt(0)->Id());
+    }
+}
+
+void DailyPrizesMenuUseCases::EndClaiming() {
+    StartRoutine(*this, Present(std::exchange(_gachaResult, {})));
+}
+
+Routine DailyPrizesMenuUseCases::Present(Prizes prizes) {
+    const auto isResearch = [](const Ref<GachaPrizesModel>& prize) { return prize->Type() == GachaType::RESEARCH; };
+    const auto isResource = [](const Ref<GachaPrizesModel>& prize) { return prize->Type() == GachaType::RESOURCES; };
+    const Prizes others = prizes.Where([=](const auto& prize) { return !isResearch(prize) && !isResource(prize); });
+
+    co_await ShowRewards(prizes.Where(isResearch), eRewardsMenuType::GACHA_BALL);
+    _uiSystem->ShowMainMenu(HudShowSeconds);
+    co_await ShowRewards(others, eRewardsMenuType::BASIC);
+    for (const Ref<GachaPrizesModel>& prize : prizes.Where(isResource)) {
+        _currencyRewardsUseCases->ShowCurrencyReward(prize->json, prize->value, _uiSystem->UIContainer().GetNode());
+    }
+}
+
+Routine DailyPrizesMenuUseCases::ShowRewards(Prizes prizes, eRewardsMenuType menuType) {
+    if (!prizes.IsEmpty()) {
+        const Promise<> isClosed;
+        _rewardsUIService->ShowRewards(prizes, isClosed.ResolverWith(true), menuType);
+        co_await isClosed.Result();
+    }
+}
+
+} // namespace game

@@ -1,0 +1,46 @@
+#include "game/features/roulette/RouletteEventsEmitter.h"
+
+#include "game/base/server/GachaPrizesModel.h"
+#include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/roulette/ui/RouletteMenu.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+
+namespace game {
+
+DESCRIBE(RouletteEventsEmitter) {
+    INJECT(_uiSystem, _popupsSystem, _localPrizes, _rewardsUIService);
+}
+
+void RouletteEventsEmitter::OnRouletteSpinSucceed(const std::string& rewardId,
+                                                  const List<Ref<GachaPrizesModel>>& prizes) {
+    _localPrizes->AddLocalPrizes(prizes, {"roulette"});
+
+    RouletteMenu& menu = _uiSystem->GetMenu<RouletteMenu>();
+    const auto showNextWheel = [&menu] {
+        menu.AnimatePump();
+        menu.Refresh();
+    };
+    const auto showPrizes = [=, this, &menu] {
+        _rewardsUIService->ShowRewards(prizes, {&menu, showNextWheel}, eRewardsMenuType::GACHA_BALL);
+    };
+    menu.AnimateSpin(rewardId).AppendCallback({this, showPrizes});
+}
+
+void RouletteEventsEmitter::OnRouletteSpinFailed(int errorCode) {
+    Log::Error(fmt::format("Roulette spin failed with error {}", errorCode));
+    if (const Ref<RouletteMenu> menu = _uiSystem->FindVisibleMenu<RouletteMenu>()) {
+        menu->EnableButtons();
+        menu->Refresh();
+    }
+    _popupsSystem->ShowErrorPopup();
+}
+
+void RouletteEventsEmitter::OnReset() {
+    if (const Ref<RouletteMenu> menu = _uiSystem->FindVisibleMenu<RouletteMenu>()) {
+        menu->Refresh();
+    }
+}
+
+} // namespace game

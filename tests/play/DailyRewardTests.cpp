@@ -1,0 +1,184 @@
+#include "backend/LocalServer.h"
+#include "game/features/daily_prizes/DailyPrize.h"
+#include "game/features/daily_prizes/DailyPrizesSystem.h"
+#include "game/features/roulette/GameRouletteTierStaticModel.h"
+#include "game/features/roulette/IRouletteSystem.h"
+#include "game/features/roulette/RouletteStaticModelsRepository.h"
+#include "game/features/roulette/ui/RouletteMenu.h"
+#include "game/features/roulette/ui/RouletteWidget.h"
+#include "game/features/roulette/ui/UIRouletteModel.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "support/PlayTest.h"
+
+#include <gmock/gmock.h>
+
+namespace game {
+
+namespace {
+
+using testing::ElementsAre;
+
+constexpr int DaySeconds = 86400;
+
+class DailyRewardTest : public support::PlayTest {
+protected:
+    void SetUp() override {
+        Launch();
+        player->Wait(2);
+    }
+
+    void Press(const std::string& name) {
+        player->Tap(name);
+        player->Wait(1);
+    }
+
+    bool Await(const std::string& menu) {
+        return player->WaitUntil([&] { return player->Menus().Contains(menu); }, 60);
+    }
+
+    /// Taps through all that lies over a menu, or over the park.
+    void ReturnTo(const std::string& menu) {
+        for (int tap = 0; tap < 30 && !player->Menus().IsEmpty() && player->Menus().First() != menu; ++tap) {
+            player->Menus().First() == "RewardsMenu" ? player->Tap(Vec2(270, 800)) : player->Back();
+            player->Wait(1);
+        }
+    }
+
+    void Picture(const std::string& name) {
+        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+            player->Shot(fmt::format("{}/{}.png", folder, name));
+        }
+    }
+
+    static double Owned(const std::string& currency) { return Service<ICurrenciesSystem>()->GetAmount(currency); }
+};
+
+class RouletteTest : public DailyRewardTest {
+protected:
+    void SetUp() override {
+        DailyRewardTest::SetUp();
+        Press("RouletteButton");
+    }
+
+    static IRouletteSystem& Roulette() { return *Service<IRouletteSystem>(); }
+
+    static Ref<IRouletteRewardStaticModel> RewardUnderArrow() {
+        auto slices = Service<GalvoraUISystem>()
+                          ->GetMenu<RouletteMenu>()
+                          .GetNode()
+                          .GetComponentsInChildren<RoulettePrizeWidget>();
+        slices.SortByDescending([](const auto& slice) { return slice->GetNode().Up().y; });
+        return Roulette().GetRewardsTemplate({slices.First()->Model()->ID()}).First();
+    }
+
+    void AwaitTier(int index) {
+        const auto hasMoved = [&] { return Roulette().CurrentTierIndex() == index; };
+        ASSERT_TRUE(player->WaitUntil(hasMoved, 60));
+    }
+};
+
+TEST_F(RouletteTest, EachTierStopsOnWhatItPaysAndTheWheelOpensAgainAtMidnight) {
+    const List<std::string> payments{"VideoSpinButton", "VideoSpinButton", "SuperVideoSpinButton", "GemsSpinButton"};
+    Picture("roulette");
+    for (int tier = 0; tier < payments.Count(); ++tier) {
+        const float price = payments[tier] == "GemsSpinButton" ? Roulette().GetActivationCost("gems") : 0;
+        const Map<std::string, double> before{{"gems", Owned("gems") - price},
+                                              {"discovery_points", Owned("discovery_points")},
+                                              {"gachapon_tickets", Owned("gachapon_tickets")}};
+        player->Tap(payments[tier]);
+        AwaitTier(tier + 1);
+        player->Back();
+        ASSERT_TRUE(Await("RewardsMenu"));
+
+        const Ref<IRouletteRewardStaticModel> won = RewardUnderArrow();
+        for (const auto& [currency, amount] : before) {
+            EXPECT_EQ(Owned(currency) - amount, won->InternalId() == currency ? won->Amount() : 0) << won->Id();
+        }
+        ReturnTo("RouletteMenu");
+    }
+    EXPECT_TRUE(player->Shows("New spins in"));
+    Picture("roulette_spent");
+
+    const int secondsLeft = Roulette().GetSecondsToNextSpin();
+    Relaunch(secondsLeft - 30);
+    player->Wait(2);
+    ReturnTo("");
+    Press("RouletteButton");
+    EXPECT_FALSE(player->CanTap(payments[0]));
+    player->Wait(30);
+    EXPECT_TRUE(player->CanTap(payments[0]));
+}
+
+TEST_F(RouletteTest, APaidSpinThatFailsIsTriedAgainAndItsPrizeOutlastsAQuitWhileTheWheelTurns) {
+    const auto rewards = Service<MarketGameStaticModel>()->rouletteTiers.Values().First();
+    rewards->rewards_ids = List<std::string>{"POINTS_5"};
+    const int gems = Gems() - RoundToInt(Roulette().GetActivationCost("gems"));
+    player->Server().RefuseNext("User/GiveReward", 11);
+    Press("GemsSpinButton");
+    player->Wait(1);
+    ASSERT_NE(player->Menus().First(), "RouletteMenu") << "the error shows";
+    ReturnTo("RouletteMenu");
+    EXPECT_EQ(Roulette().CurrentTierIndex(), 0);
+
+    Press("RetrySpinButton");
+    Relaunch();
+
+    EXPECT_EQ(Gems(), gems);
+    EXPECT_EQ(Owned("discovery_points"), 5);
+    EXPECT_EQ(Roulette().CurrentTierIndex(), 1);
+    EXPECT_FALSE(Roulette().HasPaidSpin());
+}
+
+class DailyPrizesTest : public DailyRewardTest {
+protected:
+    static List<int> DueDays() {
+        const auto isDue = [](const Ref<IDailyPrize>& prize) { return prize->CanBeClaimed(); };
+        return Service<IDailyPrizesSystem>()->GetPrizes().Where(isDue).Select(
+            [](const auto& prize) { return prize->RewardOnDay(); });
+    }
+
+    void ComeBackTomorrow() {
+        Relaunch(DaySeconds);
+        player->Wait(2);
+        ReturnTo("DailyPrizesMenu");
+    }
+};
+
+TEST_F(DailyPrizesTest, OnePressClaimsTwoWaitingDaysAndNothingIsPaidTwiceOrEarly) {
+    EXPECT_THAT(DueDays(), ElementsAre());
+    Press("DailyPrizesButton");
+    EXPECT_FALSE(player->CanTap("ClaimDailyPrizeButton"));
+    const int gems = Gems();
+    Service<IDailyPrizesSystem>()->ClaimPrize("DAILY_PRIZE_1");
+    player->Wait(1);
+    EXPECT_EQ(Gems(), gems);
+
+    ComeBackTomorrow();
+    ComeBackTomorrow();
+    EXPECT_THAT(DueDays(), ElementsAre(1, 2));
+    Press("ClaimDailyPrizeButton");
+    player->Wait(2);
+    Relaunch();
+
+    EXPECT_THAT(DueDays(), ElementsAre());
+    EXPECT_EQ(Gems(), gems + 10);
+    EXPECT_EQ(Owned("discovery_points"), 20);
+}
+
+TEST_F(DailyPrizesTest, TheWeekStartsAgainAfterItsLastDay) {
+    for (int day = 0; day < 8; ++day) {
+        ComeBackTomorrow();
+        ASSERT_THAT(DueDays(), ElementsAre(day % 7 + 1));
+        if (day == 3) {
+            Picture("daily_prizes");
+        }
+        Press("ClaimDailyPrizeButton");
+        player->Wait(1);
+    }
+}
+
+} // namespace
+
+} // namespace game
