@@ -1,7 +1,9 @@
 #include "backend/LocalServer.h"
+#include "drive/library/Bot.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/graphs/StateMachine.h"
 #include "engine/ui/graphics/Label.h"
+#include "engine/ui/layout/Layout.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/tutorials/TutorialController.h"
@@ -11,6 +13,7 @@
 #include "game/park/visitors/vans/MoneyVanSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "play/endurance/RandomPlayer.h"
 #include "support/TutorialTest.h"
 
 namespace game {
@@ -28,6 +31,21 @@ protected:
         ASSERT_TRUE(player->WaitUntil([&] { return player->Hand().has_value(); }, 60)) << Playing();
     }
 
+    static Label& Words() {
+        return *Scenes::FindNode("TutorialDialog")->FindDescendant("Words")->GetComponent<Label>();
+    }
+
+    /// Even beside an icon. A missing text is a fault.
+    static void ExpectTheLineFits(const std::string& key) {
+        Words().GetNode().Parent()->Find("Icon")->SetActive(true);
+        for (const LanguageCode language : Localization::AvailableLanguages()) {
+            Localization::SwitchLanguage(language);
+            Words().SetText(Localization::Get(key, TutorialsController::CHARACTER_SHEET));
+            Layout::Flush();
+            EXPECT_FALSE(Words().IsClipped()) << Words().Text();
+        }
+    }
+
     void LaunchAndAwaitTheHost() {
         Launch();
         AwaitHand();
@@ -36,13 +54,12 @@ protected:
 
 TEST_F(TutorialPlay, TheHostGreetsANewPlayerAndNothingElseAnswers) {
     LaunchAndAwaitTheHost();
-    const auto words = Scenes::FindNode("TutorialDialog")->FindDescendant("Words")->GetComponent<Label>();
     EXPECT_EQ(player->Controls().Count(), 1);
     EXPECT_THAT(player->Objects(), IsEmpty());
-    EXPECT_LT(words->VisibleCharacters(), words->CharacterCount());
+    EXPECT_LT(Words().VisibleCharacters(), Words().CharacterCount());
 
     player->Tap(*player->Hand());
-    EXPECT_EQ(words->VisibleCharacters(), words->CharacterCount());
+    EXPECT_EQ(Words().VisibleCharacters(), Words().CharacterCount());
     EXPECT_TRUE(player->Shows("Welcome to Galvora Park"));
     player->Tap(*player->Hand());
     player->Wait(0.5);
@@ -103,6 +120,29 @@ TEST_F(TutorialPlay, QuittingAtAnyStepLeavesNoLock) {
     }
     EXPECT_TRUE(Tutorials().IsCompleted(FinishBasic));
     ExpectThePlayerIsFree();
+}
+
+TEST_F(TutorialPlay, NoMischiefLeavesThePlayerLocked) {
+    LaunchAndAwaitTheHost();
+    support::RandomPlayer child(/*seed=*/1);
+    for (int turn = 0; turn < 500; ++turn) {
+        child.Act(*player);
+        if (turn % 2 == 0) {
+            drive::FollowTheHand(*player);
+        }
+    }
+    FollowAll();
+    EXPECT_TRUE(Tutorials().IsCompleted(FinishBasic)) << child.RecentInputs();
+}
+
+TEST_F(TutorialPlay, TheBotIsLedThroughTheFirstTenMinutes) {
+    Launch();
+    drive::Bot bot(*player);
+    EXPECT_TRUE(bot.PlayUntil(
+        [] { return Tutorials().IsCompleted(ManagerV4LevelUp) && Tutorials().IsCompleted(ConstructionMilestone); },
+        600))
+        << Playing();
+    EXPECT_TRUE(Tutorials().IsCompleted(GeneratorVault));
 }
 
 TEST_F(TutorialPlay, ARefusedClaimStillEndsTheTutorial) {
@@ -238,8 +278,8 @@ TEST_F(TutorialPlay, HugeAmountsAreExplainedOnce) {
     }
 }
 
-TEST_F(TutorialPlay, EachHasARecordAGraphAndItsTexts) {
-    LaunchWithOnly({});
+TEST_F(TutorialPlay, EachHasARecordAGraphAndLinesThatFit) {
+    LaunchAndAwaitTheHost();
     for (const auto& tutorial :
          Tutorials().Controller()->GetNode().GetComponentsInChildren<TutorialController>(Inactive::Include)) {
         SCOPED_TRACE(EnumName(tutorial->Tutorial));
@@ -247,7 +287,7 @@ TEST_F(TutorialPlay, EachHasARecordAGraphAndItsTexts) {
         EXPECT_FALSE(tutorial->StateMachine->States().IsEmpty());
         for (const Ref<StateAction>& action : tutorial->StateMachine->Actions()) {
             if (const Json key = ToJson(action)["MessageKey"]; key.IsText()) {
-                EXPECT_TRUE(Localization::Has(key.AsText(), TutorialsController::CHARACTER_SHEET)) << key.AsText();
+                ExpectTheLineFits(key.AsText());
             }
         }
     }
