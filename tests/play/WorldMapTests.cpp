@@ -1,3 +1,4 @@
+#include "drive/library/Bot.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Screen.h"
 #include "engine/scene/Scene.h"
@@ -180,6 +181,18 @@ TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnc
     Relaunch();
     EXPECT_FALSE(Market().CanClaimFinishRewardForCurrentIsland());
     EXPECT_EQ(Gems(), gems + 150);
+}
+
+TEST_F(WorldMapTest, TheBotFindsItsWayToTheNextIsland) {
+    drive::Bot bot(*player);
+    const auto isOnNextIsland = [] {
+        if (drive::ParkProbe::IsPlayable()) {
+            EarnNextStep();
+        }
+        return Market().HasReachedIsland("water");
+    };
+
+    EXPECT_TRUE(bot.PlayUntil(isOnNextIsland, 180)) << drive::Bot::DescribePark();
 }
 
 TEST(WorldMapMoneyBarTest, FillsByOrdersOfMagnitude) {
