@@ -3,6 +3,7 @@
 #include "backend/Commands.h"
 #include "backend/ServerSettings.h"
 #include "backend/events/EventSchedule.h"
+#include "backend/events/WeekdayEvents.h"
 #include "backend/quests/QuestDealer.h"
 #include "backend/sales/SaleDealer.h"
 #include "backend/storage/PlayerStore.h"
@@ -90,6 +91,7 @@ void StartSession(Request& request) {
     QuestDealer::AdvanceCalendars(request);
     SaleDealer::Deal(request);
     EventSchedule::Refresh(request);
+    WeekdayEvents::Refresh(request);
     if (TextOf(player.Profile()["nick"]).empty()) {
         player.EditProfile().Set("nick", GuestNick);
     }

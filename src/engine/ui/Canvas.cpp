@@ -116,7 +116,8 @@ void Canvas::FitToScreen() {
     rect.SetAnchors(Vec2(0.5f), Vec2(0.5f));
     rect.SetPivot(Vec2(0.5f));
     rect.SetSizeDelta(Screen::Size() / scale);
-    rect.SetAnchoredPosition(Screen::Size() / 2.0f);
+    const Ref<Node> parent = GetNode().Parent();
+    rect.SetAnchoredPosition(Screen::Size() / 2.0f - (parent ? Vec2(parent->Position()) : Vec2(0)));
     if (_worldCamera) {
         LineUpWithScreen(*_worldCamera);
     }

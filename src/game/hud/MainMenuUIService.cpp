@@ -155,7 +155,7 @@ bool MainMenuUIService::ShouldShowPrestigeCoins() const {
 }
 
 bool MainMenuUIService::ShouldShowMinigamesTickets() const {
-    return TestABUtils::Minigames() && _weekdayEventsSystem->IsAvailable();
+    return TestABUtils::Minigames() && _weekdayEventsSystem->IsSystemAvailable();
 }
 
 bool MainMenuUIService::ShouldShowArcadeCenter() const {
@@ -230,11 +230,12 @@ bool MainMenuUIService::HasBegun(ETutorial tutorial) const {
 }
 
 Ref<IWeekdayEventController> MainMenuUIService::FindManagersEvent() const {
-    if (!_weekdayEventsSystem->IsAvailable()) {
+    if (!_weekdayEventsSystem->IsSystemAvailable()) {
         return nullptr;
     }
     const auto events = _weekdayEventsSystem->Find([](const IWeekdayEventController& event) {
-        return event.ShouldEventBeVisible() && event.Model()->EventType() == "GENERATOR_MANAGERS";
+        return event.ShouldEventBeVisible() &&
+               event.Model()->StaticModel()->Type() == WeekdayEventsConstants::MANAGERS_EVENT_TYPE;
     });
     return events.IsEmpty() ? nullptr : events.First();
 }

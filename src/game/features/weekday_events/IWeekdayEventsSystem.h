@@ -1,52 +1,45 @@
 #pragma once
 
-#include "game/pending/PendingRecord.h"
+#include "game/features/weekday_events/WeekdayEventController.h"
 
 namespace game {
 
-struct ManagerEventPointsData;
+class IWeekdayEventScheduleStaticModel;
+class IWeekdayEventStaticModel;
 
-/// The server's record of one run of a weekday event.
-class IWeekdayEventDynamicModel : public virtual Object {
+/// What the save keeps of the weekday events.
+class WeekdayEventsSystemPersistentModel : public virtual Object {
 public:
-    virtual std::string Id() const = 0;
-    virtual int CreationTimeStamp() const = 0;
-    virtual bool Closed() const = 0;
+    static void Describe(Type<WeekdayEventsSystemPersistentModel>& type);
+
+    List<Ref<WeekdayEventPersistentModel>> events;
 };
 
-/// The state of a weekday event.
-class IWeekdayEventModel : public virtual Object {
-public:
-    virtual Ref<IWeekdayEventDynamicModel> DynamicModel() const = 0;
-    virtual bool HasStarted() const = 0;
-    virtual std::string EventType() const = 0;
-};
-
-/// One weekday event.
-class IWeekdayEventController : public virtual Object {
-public:
-    virtual Ref<IWeekdayEventModel> Model() const = 0;
-    virtual void AddProgress(int points, const game::ManagerEventPointsData& details) = 0;
-    virtual bool IsActive() const = 0;
-    virtual bool ShouldEventBeVisible() const = 0;
-    virtual int TimeLeft() const = 0;
-    virtual bool IsMinigameEvent() const = 0;
-    virtual std::string MinigameTemplateId() const = 0;
-};
-
-class WeekdayEventsSystemPersistentModel : public PendingRecord {};
-
-/// The events that run on certain days of the week.
+/// The events that run on certain days of the week. They run and are saved also before the player can see them.
 class IWeekdayEventsSystem : public virtual Object {
 public:
-    virtual List<Ref<IWeekdayEventController>>
-    Find(const std::function<bool(const IWeekdayEventController&)>& filter) const = 0;
     virtual void Initialize() = 0;
     virtual void Tick(float deltaTime) = 0;
     virtual void Dispose() = 0;
-    virtual Ref<WeekdayEventsSystemPersistentModel> GeneratePersistentData() = 0;
+
+    /// While it is not, there are no events to be found.
+    virtual bool IsSystemAvailable() const = 0;
+    virtual List<Ref<IWeekdayEventController>> Events() const = 0;
+    virtual bool HasActiveEvent() const = 0;
+    virtual Ref<IWeekdayEventController> Find(const std::string& eventId) const = 0;
+    virtual List<Ref<IWeekdayEventController>>
+    Find(const std::function<bool(const IWeekdayEventController&)>& filter) const = 0;
+
+    virtual List<Ref<IWeekdayEventScheduleStaticModel>> ScheduleStaticModels() const = 0;
+    virtual Ref<IWeekdayEventScheduleStaticModel>
+    GetWeekdayEventScheduleStaticModel(const std::string& scheduleId) const = 0;
+    virtual Ref<IWeekdayEventStaticModel> GetWeekdayEventStaticModel(const std::string& eventId) const = 0;
+    /// The start of play of the run that is under way, or else of the next; 0 for a schedule that cannot be read.
+    virtual int GetScheduleStartTimestamp(const IWeekdayEventScheduleStaticModel& schedule) const = 0;
+    virtual int GetScheduleEndTimestamp(const IWeekdayEventScheduleStaticModel& schedule) const = 0;
+
+    virtual Ref<WeekdayEventsSystemPersistentModel> GeneratePersistentData() const = 0;
     virtual void LoadPersistentData(const Ref<WeekdayEventsSystemPersistentModel>& record) = 0;
-    virtual bool IsAvailable() const = 0;
 };
 
 /// Binds the weekday events.

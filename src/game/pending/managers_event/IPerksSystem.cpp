@@ -11,6 +11,7 @@ public:
     void Initialize() override {}
     void Tick(float deltaTime) override {}
     void Dispose() override {}
+    void ResetPerks() override {}
     List<Ref<IPerkController>> ActivePerks() const override { return {}; }
     std::optional<std::string> FindRarityOfActivePerk(const std::string& controllerType) const override { return {}; }
     Ref<PerksSystemPersistentData> GeneratePersistentData() override { return _record.Get(); }

@@ -22,6 +22,7 @@ public:
     virtual void Initialize() = 0;
     virtual void Tick(float deltaTime) = 0;
     virtual void Dispose() = 0;
+    virtual void ResetPerks() = 0;
     virtual List<Ref<IPerkController>> ActivePerks() const = 0;
 
     /// The rarity that the first active perk with that kind of controller names.

@@ -4,7 +4,7 @@
 
 namespace game {
 
-/// Binds the pachinko minigame.
+/// Binds in the park what the pachinko needs before its scene is there.
 struct GalvoraPachinkoInstaller {
     static void InstallBindings(Container& container);
 };

@@ -4,7 +4,7 @@
 
 namespace game {
 
-/// Binds the menus of the pirates minigame.
+/// Binds the panel of the pirates minigame.
 struct PiratesUIModuleInstaller {
     static void InstallBindings(Container& container);
 };

@@ -2,7 +2,9 @@
 
 #include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Image.h"
+#include "game/features/minigames/ui/MinigamesUIService.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
+#include "game/features/weekday_events/WeekdayEventMinigameUseCases.h"
 #include "game/features/weekday_events/arcade/TicketsTrackerWidget.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
@@ -30,7 +32,7 @@ bool ArcadeAccessWidgetUIModel::HasOnGoingEvent() const {
 Ref<Sprite> ArcadeAccessWidgetUIModel::MinigameIcon() const {
     List<Ref<IWeekdayEventController>> events = OnGoingEvents();
     events.SortBy([](const Ref<IWeekdayEventController>& event) { return event->TimeLeft(); });
-    const std::string minigameId = events.IsEmpty() ? "" : events.First()->MinigameTemplateId();
+    const std::string minigameId = events.IsEmpty() ? "" : events.First()->Model()->StaticModel()->Minigame();
     return minigameId.empty() ? nullptr : _minigamesUIService->GetMinigameAccessIcon(minigameId);
 }
 
@@ -40,7 +42,7 @@ Ref<TicketsTrackerWidgetUIModel> ArcadeAccessWidgetUIModel::TicketsTracker() con
 
 List<Ref<IWeekdayEventController>> ArcadeAccessWidgetUIModel::OnGoingEvents() const {
     return _weekdayEventsSystem->Find([](const IWeekdayEventController& event) {
-        return event.IsMinigameEvent() && event.IsActive() && event.Model()->HasStarted();
+        return WeekdayEventMinigameUseCases::IsMinigameEvent(&event) && event.IsActive() && event.Model()->HasStarted();
     });
 }
 

@@ -1,0 +1,9 @@
+#include "game/features/minigames/IMinigameController.h"
+
+namespace game {
+
+DESCRIBE(MinigamePersistentData) {
+    FIELDS(id, staticId, difficultyIndex);
+}
+
+} // namespace game

@@ -1,0 +1,50 @@
+#include "game/features/minigames/MinigamesEventsEmitter.h"
+
+#include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/base/services/audio/AudioSystem.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/minigames/IMinigameController.h"
+#include "game/features/minigames/MinigamesConstants.h"
+#include "game/features/minigames/ui/MinigameMenu.h"
+#include "game/ui/GalvoraUISystem.h"
+
+namespace game {
+
+DESCRIBE(MinigamesEventsEmitter) {
+    INJECT(_uiSystem, _audioSystem, _saveSystem, _gameEvents);
+}
+
+void MinigamesEventsEmitter::OnMinigameStartsLoad(IMinigameController& minigame) {
+    MinigameMenu::SetAllowClose(*_uiSystem, false);
+}
+
+void MinigamesEventsEmitter::OnMinigameLoaded(IMinigameController& minigame) {
+    MinigameMenu::SetAllowClose(*_uiSystem, true);
+    _audioSystem->StopAll();
+    _audioSystem->Play(minigame.TemplateId() + "_BACKGROUND_MUSIC", AudioSystem::eCategory::Music, 1,
+                       AudioSystem::ePlayMode::Loop, AudioSystem::ePriority::High);
+    _audioSystem->Mute(AudioSystem::eCategory::Ambient);
+    _audioSystem->Unmute(AudioSystem::eCategory::Minigame);
+    _gameEvents->EnqueueUniqueObjectiveEvent(MinigamesConstants::MINIGAME_ENTER_KEY, {}, {minigame.TemplateId()});
+}
+
+void MinigamesEventsEmitter::OnMinigameLevelLoaded(IMinigameController& minigame) {
+    MinigameMenu::SetAllowClose(*_uiSystem, true);
+}
+
+void MinigamesEventsEmitter::OnMinigameLevelEnds(IMinigameController& minigame, bool victory) {
+    _saveSystem->Save();
+}
+
+void MinigamesEventsEmitter::OnMinigameUnloaded(IMinigameController& minigame) {
+    _saveSystem->Save();
+    _audioSystem->PlayRandomMusic(AudioSystem::ePlayMode::Loop, AudioSystem::ePriority::High);
+    _audioSystem->Unmute(AudioSystem::eCategory::Ambient);
+    _audioSystem->Mute(AudioSystem::eCategory::Minigame);
+}
+
+void MinigamesEventsEmitter::OnMinigameFinished(IMinigameController& minigame) {
+    _saveSystem->Save();
+}
+
+} // namespace game

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "game/features/minigames/MinigameModel.h"
+
+namespace game {
+
+class IBallController;
+
+/// The level that is being played: the balls in the air and the points of those that have settled.
+class PachinkoMinigameModel : public MinigameModel {
+public:
+    using MinigameModel::MinigameModel;
+
+    /// With those that the falling balls carry.
+    int Points() const;
+
+    int InitialMultiplierIndex = 0;
+    int InitialMultiplier = 1; ///< Of a drop's cost.
+    bool IsPowerupActive = false;
+    int points = 0;
+    List<Weak<IBallController>> balls;
+};
+
+} // namespace game

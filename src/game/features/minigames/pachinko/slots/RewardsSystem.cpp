@@ -1,0 +1,78 @@
+#include "game/features/minigames/pachinko/slots/RewardsSystem.h"
+
+#include "engine/render/models/Model.h"
+#include "engine/scene/Assets.h"
+#include "game/features/minigames/pachinko/PachinkoUseCases.h"
+#include "game/features/minigames/pachinko/slots/PachinkoRewardModel.h"
+#include "game/features/minigames/pachinko/slots/RewardView.h"
+#include "game/features/minigames/pachinko/slots/RewardViewsManager.h"
+#include "game/features/minigames/pachinko/slots/RewardsDataService.h"
+#include "game/features/minigames/pachinko/slots/RewardsEventsEmitter.h"
+
+namespace game {
+
+DESCRIBE(RewardsTemplatesService) {
+    INJECT(_viewsManager, _container);
+}
+
+List<Ref<IPachinkoRewardModel>> RewardsTemplatesService::GenerateRewards() {
+    List<Ref<IPachinkoRewardModel>> models;
+    for (int index = 0; index < _viewsManager->GetRewardsAmount(); ++index) {
+        _viewsManager->GetRewardView(index)->SetRewardModel(models.Add(_container->Create<PachinkoRewardModel>(index)));
+    }
+    return models;
+}
+
+DESCRIBE(RewardsMinigameService) {
+    INJECT(_pachinkoUseCases);
+}
+
+void RewardsMinigameService::AdvanceRound(const IPachinkoRewardModel& reward) {
+    _pachinkoUseCases->AdvanceRound();
+}
+
+DESCRIBE(RewardsSystem) {
+    INJECT(_generatorService, _eventsEmitter);
+}
+
+void RewardsSystem::GenerateCurrentRewards() {
+    _currentRewards = _generatorService->GenerateRewards();
+}
+
+const List<Ref<IPachinkoRewardModel>>& RewardsSystem::CurrentRewards() const {
+    return _currentRewards;
+}
+
+Ref<IPachinkoRewardModel> RewardsSystem::TryGetReward(const std::string& rewardId) const {
+    return _currentRewards.FindOrDefault([&](const auto& reward) { return reward->Id() == rewardId; });
+}
+
+void RewardsSystem::SetRewardAsAchieved(const Ref<IPachinkoRewardModel>& reward) {
+    _currentAchievedReward = reward;
+    reward->IsFailure() ? _eventsEmitter->OnRewardBombObtained(reward) : _eventsEmitter->OnRewardPrizeObtained(reward);
+}
+
+bool RewardsSystem::HasAchievedReward() const {
+    return static_cast<bool>(_currentAchievedReward);
+}
+
+Ref<IPachinkoRewardModel> RewardsSystem::CurrentAchievedReward() const {
+    return _currentAchievedReward;
+}
+
+DESCRIBE(RewardsModuleInstaller) {
+    FIELDS(_viewsManager);
+}
+
+void RewardsModuleInstaller::InstallBindings(Container& container) {
+    container.BindInstance(Assets::Load<RewardsDataService::Settings>("PachinkoSlotsSettings"));
+    container.BindInstance(Assets::Load<RewardView::Settings>("PachinkoRewardsSettings"));
+    container.BindInstance(_viewsManager);
+    container.Bind<IRewardsSystem>().To<RewardsSystem>();
+    container.Bind<IRewardsDataService>().To<RewardsDataService>();
+    container.Bind<IRewardsMinigameService>().To<RewardsMinigameService>();
+    container.Bind<IRewardsGeneratorService>().To<RewardsTemplatesService>();
+    container.Bind<IRewardsEventsEmitter>().To<RewardsEventsEmitter>();
+}
+
+} // namespace game

@@ -1,0 +1,7 @@
+#include "game/features/minigames/pachinko/ui/PachinkoMenuController.h"
+
+namespace game {
+
+REGISTER(PachinkoMenuView);
+
+} // namespace game

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game {
+
+class GalvoraUISystem;
+class IMinigameStaticModel;
+class IMinigamesSystem;
+class IMinigamesTicketsService;
+
+/// The keys, which are the pirates' own tickets. A run costs one.
+class IPiratesActionsPaymentService : public virtual Object {
+public:
+    virtual bool HasKeys(const std::string& minigameId) const = 0;
+    virtual void ConsumeKey(const std::string& minigameId) = 0;
+    virtual bool CanAddKey(const std::string& minigameId) const = 0;
+    /// Opens the play-again menu, after which the player picks again.
+    virtual void TryToAddKey(const std::string& minigameId) = 0;
+    virtual void ShowPurchaseTicketsMenu(const std::string& minigameId) = 0;
+};
+
+class PiratesActionsPaymentService : public IPiratesActionsPaymentService {
+public:
+    static void Describe(Type<PiratesActionsPaymentService>& type);
+
+    bool HasKeys(const std::string& minigameId) const override;
+    void ConsumeKey(const std::string& minigameId) override;
+    bool CanAddKey(const std::string& minigameId) const override;
+    void TryToAddKey(const std::string& minigameId) override;
+    void ShowPurchaseTicketsMenu(const std::string& minigameId) override;
+
+private:
+    Ref<IMinigameStaticModel> PriceOf(const std::string& minigameId) const;
+    double KeysOf(const std::string& minigameId) const;
+
+    Inject<IMinigamesTicketsService> _ticketsService;
+    Inject<IMinigamesSystem> _minigamesSystem;
+    Inject<GalvoraUISystem> _uiSystem;
+};
+
+} // namespace game

@@ -1,0 +1,17 @@
+#include "game/features/minigames/pirates/PiratesGameplayModuleInstaller.h"
+
+#include "game/features/minigames/pirates/PiratesActionsPaymentService.h"
+#include "game/features/minigames/pirates/PiratesGameEventsEmitter.h"
+#include "game/features/minigames/pirates/PiratesParticlesUseCases.h"
+#include "game/features/minigames/pirates/PiratesRepository.h"
+
+namespace game {
+
+void PiratesGameplayModuleInstaller::InstallBindings(Container& container) {
+    container.Bind<IPiratesGameEventsEmitter>().To<PiratesGameEventsEmitter>();
+    container.Bind<IPiratesActionsPaymentService>().To<PiratesActionsPaymentService>();
+    container.Bind<IPiratesRepository>().To<PiratesRepository>();
+    container.Bind<PiratesParticlesUseCases>();
+}
+
+} // namespace game

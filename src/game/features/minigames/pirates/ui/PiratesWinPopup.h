@@ -1,0 +1,33 @@
+#pragma once
+
+#include "game/ui/menus/PopupMenu.h"
+
+namespace engine {
+class Label;
+}
+
+namespace game {
+
+class GalvoraButton;
+class IPiratesMenuUIService;
+
+/// The last chest has been found. Only its button closes it.
+class PiratesWinPopup : public PopupMenu {
+public:
+    static void Describe(Type<PiratesWinPopup>& type);
+
+    void SetData();
+    void OnAndroidBackButtonClicked() override {}
+
+protected:
+    void SubscribeToEventsInternal() override;
+
+private:
+    void OnClaimClicked();
+
+    Inject<IPiratesMenuUIService> _piratesMenuUIService;
+    Ref<GalvoraButton> _claimButton;
+    Ref<Label> _pointsLabel;
+};
+
+} // namespace game

@@ -1,0 +1,48 @@
+#include "game/features/minigames/pirates/ui/WithdrawWidget.h"
+
+#include "engine/ui/graphics/Label.h"
+#include "game/features/minigames/pirates/ui/MapWidget.h"
+#include "game/hud/HudParts.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/utils/NumberUtils.h"
+
+namespace game {
+
+DESCRIBE(WithdrawWidget) {
+    FIELDS(_riskPointsIcon, _riskPointsLabel, _safePointsIcon, _safePointsLabel, _roundLabel);
+    PARTS(_withdrawButton, _mapWidget);
+}
+
+void WithdrawWidget::RefreshPoints() {
+    _riskPointsLabel->SetText(NumberUtils::ToReadableValue(_model->RiskPoints()));
+    _safePointsLabel->SetText(NumberUtils::ToReadableValue(_model->SafePoints()));
+}
+
+void WithdrawWidget::RefreshWithdrawButton() {
+    _withdrawButton->SetInteractable(_model && _model->CanWithdraw());
+}
+
+void WithdrawWidget::LoseRiskPoint() {
+    _riskPointsLabel->SetText(NumberUtils::ToReadableValue(0));
+}
+
+Node& WithdrawWidget::RiskPointsTarget() const {
+    return *_riskPointsIcon;
+}
+
+Node& WithdrawWidget::SafePointsTarget() const {
+    return *_safePointsIcon;
+}
+
+void WithdrawWidget::SubscribeToEventsInternal() {
+    Listen(_withdrawButton->onClick, {this, [this] { _listener->OnWithdrawButtonClicked(); }});
+}
+
+void WithdrawWidget::RefreshInternal() {
+    RefreshPoints();
+    _roundLabel->SetText(NumberUtils::ToReadableValue(_model->Round()));
+    RefreshWithdrawButton();
+    ShowModel(*_mapWidget, _model->MapModel());
+}
+
+} // namespace game

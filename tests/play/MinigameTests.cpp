@@ -1,0 +1,351 @@
+#include "backend/LocalServer.h"
+#include "engine/render/Camera.h"
+#include "engine/ui/CanvasGroup.h"
+#include "game/base/buildings/selfcheck/TestRunner.h"
+#include "game/base/kernel/restart/RestartManager.h"
+#include "game/features/minigames/IMinigameController.h"
+#include "game/features/minigames/IMinigamesSystem.h"
+#include "game/features/minigames/ducks/DuckGameController.h"
+#include "game/features/minigames/ducks/DucksMinigameController.h"
+#include "game/features/minigames/ducks/views/DuckGameView.h"
+#include "game/features/minigames/pachinko/PachinkoMinigameController.h"
+#include "game/features/minigames/pachinko/PachinkoMinigameModel.h"
+#include "game/features/minigames/pirates/PiratesGameController.h"
+#include "game/features/minigames/pirates/PiratesMinigameController.h"
+#include "game/features/minigames/tickets/IMinigamesTicketsService.h"
+#include "game/features/minigames/tickets/MinigamesTicketsService.h"
+#include "game/features/minigames/tickets/MinigamesTicketsUseCases.h"
+#include "game/features/minigames/ui/MinigameMenu.h"
+#include "game/features/weekday_events/IWeekdayEventsSystem.h"
+#include "game/features/weekday_events/WeekdayEventController.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "support/PlayTest.h"
+
+#include <gmock/gmock.h>
+
+namespace game {
+namespace {
+
+using testing::IsEmpty;
+
+constexpr int Hour = 3600;
+constexpr int Day = 24 * Hour;
+/// All three games run on a Saturday. The ducks' event ends with it.
+constexpr int SaturdayNoon = 1745064000;
+
+class MinigameTest : public support::PlayTest {
+protected:
+    void SetUp() override {
+        options.steppedClockStart = SaturdayNoon;
+        options.variables = {"arcade_center_evolution=0"};
+        Launch();
+        ASSERT_TRUE(WaitFor("ArcadeButton"));
+    }
+
+    bool WaitFor(const std::string& control, double seconds = 15) {
+        for (double waited = 0; waited < seconds && !player->CanTap(control); waited += 0.25) {
+            player->Wait(0.25);
+        }
+        return player->CanTap(control);
+    }
+
+    void Press(const std::string& control) {
+        ASSERT_TRUE(WaitFor(control)) << control << " under " << Join(player->Menus(), ", ");
+        player->Tap(control);
+        player->Wait(0.4);
+    }
+
+    /// From the park, through the arcade, to where the curtain has opened.
+    void Enter(const std::string& game) {
+        Press("ArcadeButton");
+        for (int swipe = 0; swipe < 12 && !player->CanTap(game + "/PlayButton"); ++swipe) {
+            player->Drag({270, 400}, {270, 220});
+            player->Wait(0.5);
+        }
+        Press(game + "/PlayButton");
+        ASSERT_TRUE(player->WaitUntil([] { return !Frame().IsLoading; }, 5));
+        player->Wait(0.5);
+        EXPECT_EQ(CanvasGroup::AlphaAt(Frame().GetNode()), 1) << "The frame is seen on every visit";
+    }
+
+    void EnterAndPay(const std::string& game) {
+        Enter(game);
+        Press("PlayAgainButton");
+    }
+
+    void Leave() {
+        ASSERT_TRUE(player->WaitUntil([] { return Frame().AllowClose; }, 10));
+        Press("BackButton");
+        player->Wait(1.5);
+        EXPECT_THAT(player->Menus(), IsEmpty());
+        EXPECT_FALSE(Service<IMinigamesSystem>()->PlayingMinigame());
+        EXPECT_THAT(player->Objects(), testing::Not(IsEmpty())) << "The park takes taps again";
+    }
+
+    /// Taps through the rewards that are due, until play goes on.
+    void Settle(double seconds = 4) {
+        for (double calm = 0; calm < seconds; calm += 0.5) {
+            player->Wait(0.5);
+            if (player->Menus().First() == "RewardsMenu") {
+                player->Tap(Vec2(270, 850));
+                calm = seconds - 1.5;
+            }
+        }
+    }
+
+    static MinigameMenu& Frame() { return Service<GalvoraUISystem>()->GetMenu<MinigameMenu>(); }
+    static Ref<IWeekdayEventController> EventOf(const std::string& game) {
+        return Service<IWeekdayEventsSystem>()->Find(game + "_EVENT");
+    }
+    static double PointsOf(const std::string& game) { return EventOf(game)->Model()->Progress(); }
+    static double Held(const std::string& currency) { return Service<ICurrenciesSystem>()->GetAmount(currency); }
+
+    template <class T>
+    static Ref<T> Playing() {
+        return Service<IMinigamesSystem>()->PlayingMinigame().Cast<T>();
+    }
+
+    static DuckGameController& Ducks() { return *Playing<DucksMinigameController>()->DucksGame(); }
+    static PiratesGameController& Pirates() { return *Playing<PiratesMinigameController>()->PiratesGame(); }
+
+    /// Fires each shot at the duck that hides the value so many after its own.
+    void ShootLine(int off) {
+        const int count = Ducks().CurrentLine()->NumberOfSlots();
+        for (int value = 0; value < count; ++value) {
+            const int slot = Ducks().CurrentLine()->Slots().FindIndex(
+                [&](const auto& duck) { return duck->Model().RealValue() == (value + off) % count; });
+            Press(fmt::format("Duck{}", slot + 1));
+        }
+    }
+
+    void PickChest(bool withSkull) {
+        ASSERT_TRUE(player->WaitUntil([] { return Pirates().CanOpenChest(); }, 20));
+        const int chest =
+            Pirates().Chests().FindIndex([&](const auto& each) { return each->Model().HasSkull() == withSkull; });
+        Press(fmt::format("Chest{}", chest + 1));
+    }
+
+    void PassLevels(int count) {
+        for (int level = 0; level < count; ++level) {
+            const bool isSafe = Pirates()
+                                    .Model()
+                                    .StaticModel()
+                                    ->GetStaticLevelInfo(Playing<PiratesMinigameController>()->Level())
+                                    ->GoalCheck();
+            PickChest(false);
+            if (isSafe) {
+                Press("ContinueButton");
+            }
+        }
+    }
+};
+
+TEST_F(MinigameTest, AMissedLineGoesOnTheShelfAndSurvivesARestart) {
+    EnterAndPay("DUCKS");
+    EXPECT_EQ(Held("minigames_tickets"), 4);
+    EXPECT_EQ(Held("duck_tickets"), 2);
+    EXPECT_FALSE(player->CanTap("BoostButton"));
+    ShootLine(1);
+    player->Wait(1);
+    EXPECT_EQ(Held("duck_tickets"), 1);
+    const float before = Ducks().View().DuckCamera()->GetNode().Position().y;
+    player->Drag({60, 300}, {60, 500});
+    player->Wait(1);
+    EXPECT_GT(Ducks().View().DuckCamera()->GetNode().Position().y, before + 1);
+
+    const std::string shelf = Ducks().CachedLines().First()->ToString();
+    Relaunch();
+    Enter("DUCKS");
+    ASSERT_EQ(Ducks().CachedLines().Count(), 1);
+    EXPECT_EQ(Ducks().CachedLines().First()->ToString(), shelf);
+    EXPECT_EQ(Held("duck_tickets"), 1) << "The line in play was paid";
+    Leave();
+}
+
+TEST_F(MinigameTest, AWonLinePaysOnceAndItsGoalPaysOnce) {
+    EnterAndPay("DUCKS");
+    const int gems = Gems();
+    ShootLine(0);
+    ASSERT_TRUE(player->WaitUntil([] { return PointsOf("DUCKS") == 60; }, 5));
+    Relaunch();
+    Enter("DUCKS");
+    Settle();
+    EXPECT_EQ(PointsOf("DUCKS"), 60);
+    EXPECT_EQ(Gems(), gems + 5);
+    EXPECT_FALSE(Ducks().HasAnyDiscoveredSlot());
+    EXPECT_EQ(Playing<IMinigameController>()->DifficultySubController().DifficultyIndex(), 1);
+    Leave();
+}
+
+TEST_F(MinigameTest, ARefusedClaimFreesThePlayerAndIsTriedAgain) {
+    EventOf("DUCKS")->AddProgress(60);
+    const int gems = Gems();
+    player->Server().RefuseNext("ScheduledEvents/ClaimRewards", 11);
+    EnterAndPay("DUCKS");
+    EXPECT_EQ(Gems(), gems);
+    EXPECT_FALSE(Ducks().Model().GamePaused());
+    Leave();
+    Enter("DUCKS");
+    Settle();
+    EXPECT_EQ(Gems(), gems + 5);
+}
+
+TEST_F(MinigameTest, TheLastGoalIsAnnouncedBeforeItIsPaid) {
+    const Ref<IWeekdayEventController> event = EventOf("DUCKS");
+    event->AddProgress(event->Model()->MaxProgress());
+    List<std::string> earlier =
+        event->Model()->StaticModel()->Rewards().Select([](const auto& reward) { return reward->Id(); });
+    earlier.TakeLast();
+    event->ClaimRewards(earlier, {});
+    Enter("DUCKS");
+    EXPECT_EQ(player->Menus().First(), "MinigamesFinalRewardMenu");
+    EXPECT_FALSE(event->HasClaimedAllRewards());
+    Press("OpenButton");
+    Settle();
+    EXPECT_TRUE(event->HasClaimedAllRewards());
+    Press("ExitButton");
+    player->Wait(1);
+    EXPECT_THAT(player->Menus(), IsEmpty());
+}
+
+TEST_F(MinigameTest, ASkullPaysOnlyTheSafePoints) {
+    EnterAndPay("PIRATES");
+    PassLevels(3);
+    const int safe = Pirates().Model().Points();
+    PassLevels(1);
+    PickChest(true);
+    player->Wait(2);
+    EXPECT_EQ(PointsOf("PIRATES"), safe);
+    EXPECT_EQ(Held("pirate_tickets"), 0);
+    Press("PlayAgainButton");
+    ASSERT_TRUE(player->WaitUntil([] { return Pirates().CanOpenChest(); }, 15));
+    EXPECT_EQ(Pirates().Model().Level(), 1);
+    EXPECT_EQ(Pirates().Model().Points(), 0);
+    EXPECT_FALSE(player->CanTap("WithdrawButton"));
+    Leave();
+}
+
+TEST_F(MinigameTest, WithdrawingPaysAllOnceForOneKey) {
+    Service<ICurrenciesSystem>()->SetAmount("pirate_tickets", 3);
+    Enter("PIRATES");
+    PassLevels(1);
+    const int loot = Pirates().Model().Points();
+    Press("WithdrawButton");
+    Press("TakeLootButton");
+    player->Tap("Chest1");
+    Pirates().Withdraw();
+    player->Wait(3);
+    EXPECT_EQ(PointsOf("PIRATES"), loot);
+    EXPECT_EQ(Held("pirate_tickets"), 2);
+}
+
+TEST_F(MinigameTest, TheLastLevelWins) {
+    Service<IMinigamesSystem>()
+        ->CurrentMinigames()
+        .At("PIRATES_PIRATES_EVENT")
+        ->DifficultySubController()
+        .SetDifficultyIndex(9);
+    Service<IMinigamesSystem>()->GetPersistentDataForMinigame("PIRATES_PIRATES_EVENT")->difficultyIndex = 9;
+    EnterAndPay("PIRATES");
+    PickChest(false);
+    const int loot = Pirates().Model().Points();
+    Press("ClaimButton");
+    Settle(6);
+    EXPECT_EQ(PointsOf("PIRATES"), loot);
+    EXPECT_TRUE(EventOf("PIRATES")->HasAnyRewardClaimed());
+    Press("ExitButton");
+}
+
+TEST_F(MinigameTest, SeveralBallsFallAndThePowerUpIsPaidOnce) {
+    EnterAndPay("PACHINKO");
+    const int gems = Gems();
+    Frame().OnBuyMinigameBoosterButtonClicked(Playing<IMinigameController>()->Id());
+    Frame().OnBuyMinigameBoosterButtonClicked(Playing<IMinigameController>()->Id());
+    player->Wait(1.5);
+    EXPECT_EQ(Gems(), gems - 10);
+    EXPECT_TRUE(player->Shows("x10"));
+
+    for (const char* drop : {"Drop1/DropButton", "Drop3/DropButton", "Drop5/DropButton"}) {
+        Press(drop);
+    }
+    EXPECT_EQ(Playing<PachinkoMinigameController>()->PachinkoModel().balls.Count(), 3);
+    EXPECT_FALSE(Frame().AllowClose);
+    ASSERT_TRUE(player->WaitUntil([] { return PointsOf("PACHINKO") > 0; }, 30));
+    EXPECT_FALSE(player->Shows("x10"));
+    Settle();
+    Leave();
+
+    Enter("PACHINKO");
+    Press("Drop2/DropButton");
+    EXPECT_EQ(Held("pachinko_tickets"), 1);
+}
+
+TEST_F(MinigameTest, EveryBoardLetsItsBallsThrough) {
+    for (int board = 0; board < 3; ++board) {
+        SCOPED_TRACE(board);
+        Service<ICurrenciesSystem>()->SetAmount("pachinko_tickets", 11);
+        Service<IMinigamesSystem>()->GetPersistentDataForMinigame("PACHINKO_PACHINKO_EVENT")->difficultyIndex = board;
+        Enter("PACHINKO");
+        for (int ball = 0; ball < 10; ++ball) {
+            Press(fmt::format("Drop{}/DropButton", ball % 5 + 1));
+        }
+        const PachinkoMinigameModel& level = Playing<PachinkoMinigameController>()->PachinkoModel();
+        EXPECT_TRUE(player->WaitUntil([&] { return level.balls.IsEmpty(); }, 12));
+        Settle();
+        Leave();
+    }
+}
+
+TEST_F(MinigameTest, ThePachinkoPlaysAgainAfterARestartFromInsideIt) {
+    EnterAndPay("PACHINKO");
+    Press("Drop2/DropButton");
+    player->Away(120);
+    player->Wait(1);
+    player->Ready();
+    player->Wait(2);
+    Service<GalvoraUISystem>()->HideAllMenusInstantly();
+    Enter("PACHINKO");
+    Press("Drop2/DropButton");
+    EXPECT_TRUE(player->WaitUntil([] { return PointsOf("PACHINKO") > 0; }, 30));
+}
+
+TEST_F(MinigameTest, AnEventEndsInsideItsGameAndRunsAgainFromNothing) {
+    Relaunch(12 * Hour - 30);
+    player->Wait(2);
+    Service<GalvoraUISystem>()->HideAllMenusInstantly();
+    EventOf("DUCKS")->AddProgress(60);
+    Enter("DUCKS");
+    Settle();
+    ASSERT_TRUE(EventOf("DUCKS")->HasAnyRewardClaimed());
+    ASSERT_TRUE(player->WaitUntil([this] { return player->Menus().IsEmpty(); }, 30));
+    EXPECT_FALSE(Service<IMinigamesSystem>()->PlayingMinigame());
+
+    player->Server().RefuseNext("ScheduledEvents/Refresh", 11);
+    Engine::Current().SkipTime(Day);
+    Service<RestartManager>()->SetComponentEnabled(false);
+    ASSERT_TRUE(
+        player->WaitUntil([] { return EventOf("DUCKS")->IsActive() && EventOf("DUCKS")->Model()->HasStarted(); }, 35));
+    EXPECT_EQ(PointsOf("DUCKS"), 0);
+    EXPECT_FALSE(EventOf("DUCKS")->HasAnyRewardClaimed());
+}
+
+TEST_F(MinigameTest, TicketsComeBackWhileAwayWithinTheirCaps) {
+    const Ref<IMinigamesTicketsService> tickets = Service<IMinigamesTicketsService>();
+    tickets->SpendGeneralTickets(5);
+    tickets->SimulateOffline(700);
+    tickets->SimulateOffline(700);
+    EXPECT_EQ(Held("minigames_tickets"), 1) << "Two remainders make a ticket";
+    for (const int expected : {10, 10, 10, 0}) {
+        tickets->SimulateOffline(Day);
+        EXPECT_EQ(Held("minigames_tickets"), expected);
+        tickets->SpendGeneralTickets(expected);
+    }
+    EXPECT_FALSE(Service<MinigamesTicketsUseCases>()->TryToSpendTicketForAction("duck_tickets", 1));
+
+    Relaunch(13 * Hour);
+    EXPECT_EQ(Held("minigames_tickets"), 10) << "A new day has a new cap";
+}
+
+} // namespace
+} // namespace game
