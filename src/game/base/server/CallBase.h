@@ -85,6 +85,7 @@ protected:
     virtual void OnTerminatedFail();
 
     void ReadPlayer(const Json& json);
+    virtual void ReadGameData(const Json& json);
 
     Inject<Container> _container;
     Inject<IMessageBusGlobalSubscriber> _messageBus;
@@ -94,7 +95,6 @@ protected:
 
 private:
     void ReadDynamicData(const Json& json);
-    void ReadGameData(const Json& json);
     void ReadRankingData(const Json& json);
     template <class Model>
     void Fill(Fills model, const Json& json);
