@@ -71,7 +71,7 @@ public:
     };
 
     /// `coreData` is an inactive copy of that prefab. Without one there is only a bare user controller.
-    ConnectedClient(const Ref<Node>& coreData = nullptr) {
+    ConnectedClient(const Ref<Node>& coreData = nullptr, const Ref<IGameDynamicModel>& dynamicModel = nullptr) {
         Container& app = Container::App();
         app.BindWithInterfaces<MessageBusController>();
         app.Bind<IJsonSystem>().To<JsonSystem>();
@@ -81,7 +81,11 @@ public:
         app.Bind<IAssertionSystem>().To<AssertionSystem>();
         app.Bind<IAnalyticsProvider, IAnalyticsAppsFlyerInfo>().ToInstance(analytics);
         app.Bind<IGameStaticModel>().To<GameStaticModel>();
-        app.Bind<IGameDynamicModel>().To<GameDynamicModel>();
+        if (dynamicModel) {
+            app.Bind<IGameDynamicModel>().ToInstance(dynamicModel);
+        } else {
+            app.Bind<IGameDynamicModel>().To<GameDynamicModel>();
+        }
 
         const Ref<Node> node = Node::Create("Server");
         node->SetActive(false);

@@ -80,16 +80,4 @@ private:
     Ref<PooledByTypeController> pooledByTypeController;
 };
 
-/// An entry of a plain list of levels.
-class LevelData : public IModel {
-public:
-    std::string Id() const override { return _id; }
-    void SetId(const std::string& id) override { _id = id; }
-
-    std::string text;
-
-private:
-    std::string _id;
-};
-
 } // namespace game

@@ -90,12 +90,12 @@ Json GenericParser::ParseLinkedSheet(const std::string& text, List<Sheet> path) 
     const List<std::string> parts = Split(text, ',');
     const std::optional<int> sheetNumber = parts.Count() > 1 ? ParseInt(Trim(parts[1])) : std::nullopt;
     if (!sheetNumber) {
-        Log::Warning("The cell \"{}\" names no sheet", text);
+        Log::Warning(fmt::format("The cell \"{}\" names no sheet", text));
         return Json::MakeObject();
     }
     const Sheet sheet(Trim(parts[0]), *sheetNumber);
     if (path.Contains(sheet)) {
-        Log::Warning("The cell \"{}\" leads back to a sheet that is being read", text);
+        Log::Warning(fmt::format("The cell \"{}\" leads back to a sheet that is being read", text));
         return Json::MakeObject();
     }
     path.Add(sheet);

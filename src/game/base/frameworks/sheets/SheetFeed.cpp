@@ -61,7 +61,7 @@ List<SheetRow> ReadSheetFeed(const SheetSettings& settings, const std::string& s
     const platform::HttpResponse response = platform::Http::GetNow(fmt::format(
         "{}/feeds/list/{}/{}/public/values?alt=json", settings.host, EscapePathSegment(spreadsheetId), sheet));
     if (response.HasFailed()) {
-        Log::Warning("Sheet {} of {} was not downloaded: {}", sheet, spreadsheetId, response.Error());
+        Log::Warning(fmt::format("Sheet {} of {} was not downloaded: {}", sheet, spreadsheetId, response.Error()));
         return {};
     }
 
@@ -74,7 +74,7 @@ List<SheetRow> ReadSheetFeed(const SheetSettings& settings, const std::string& s
         const Json* entries = document["feed"].Find("entry");
         return entries ? entries->Items().Select(CellsOf) : List<SheetRow>();
     } catch (const JsonError& error) {
-        Log::Warning("Sheet {} of {} is no list feed: {}", sheet, spreadsheetId, error.what());
+        Log::Warning(fmt::format("Sheet {} of {} is no list feed: {}", sheet, spreadsheetId, error.what()));
         return {};
     }
 }
