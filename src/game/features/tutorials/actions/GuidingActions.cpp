@@ -175,17 +175,27 @@ private:
         return true;
     }
 
-    /// Those of that name, in the top menu or else on the HUD.
+    /// Those of that name, in the top menu or else on the HUD. A name with its parent's may also be in a scene
+    /// that the menu frames.
     List<Ref<Node>> FindControls() const {
         const List<std::string> names = Split(control.Value(), '/');
         const std::string above = names.Count() > 1 ? "/" + names.First() + "/" : "";
         const Ref<MarketMenu> menu = _uiSystem->CurrentMenu();
         const Node& surface = menu ? menu->GetNode() : _uiSystem->UIContainer().GetNode();
+        const auto isMeant = [&](const Node& node) {
+            return node.Name() == names.Last() && Contains(node.Path(), above);
+        };
         List<Ref<Node>> controls;
         for (const Ref<RectTransform>& each : surface.GetComponentsInChildren<RectTransform>()) {
-            Node& node = each->GetNode();
-            if (node.Name() == names.Last() && Contains(node.Path(), above)) {
-                controls.Add(node);
+            if (isMeant(each->GetNode())) {
+                controls.Add(each->GetNode());
+            }
+        }
+        if (controls.IsEmpty() && !above.empty()) {
+            for (const PressableControl& each : EventSystem::PressableControls()) {
+                if (isMeant(*each.node)) {
+                    controls.Add(each.node);
+                }
             }
         }
         return controls;

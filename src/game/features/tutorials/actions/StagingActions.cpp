@@ -1,6 +1,8 @@
 // What a tutorial's graph can show, lock and move. Only graphs name these classes.
 
 #include "engine/core/Time.h"
+#include "game/features/minigames/IMinigamesSystem.h"
+#include "game/features/minigames/pirates/PiratesMinigameController.h"
 #include "game/features/offers/review/IReviewSystem.h"
 #include "game/features/tutorials/actions/TutorialAction.h"
 
@@ -213,6 +215,26 @@ class ResumeCarsSpawning : public InstantTutorialAction {
     void Run() override {}
 };
 REGISTER(ResumeCarsSpawning);
+
+/// Keeps the pirates' chests open, or lets them close and be shuffled.
+class SetPirateMinigameBlockShuffle : public InstantTutorialAction {
+public:
+    static void Describe(Type<SetPirateMinigameBlockShuffle>& type) {
+        INJECT(_minigamesSystem);
+        FIELDS(_block);
+    }
+
+private:
+    void Run() override {
+        if (const auto game = _minigamesSystem->PlayingMinigame().As<PiratesMinigameController>()) {
+            game->SetBlockShuffle(_block.Value());
+        }
+    }
+
+    Inject<IMinigamesSystem> _minigamesSystem;
+    GraphBool _block;
+};
+REGISTER(SetPirateMinigameBlockShuffle);
 
 // Touches.
 

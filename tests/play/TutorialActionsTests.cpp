@@ -1,0 +1,91 @@
+#include "backend/LocalServer.h"
+#include "engine/core/Content.h"
+#include "engine/core/Text.h"
+#include "engine/graphs/StateMachine.h"
+#include "game/features/tutorials/TutorialController.h"
+#include "game/park/visitors/people/PeopleSystem.h"
+#include "platform/kits/KitLog.h"
+#include "support/TutorialTest.h"
+
+namespace game {
+namespace {
+
+using enum ETutorial;
+
+class TutorialActions : public support::TutorialTest {
+protected:
+    void SetUp() override { LaunchWithOnly({}); }
+
+    /// Plays the actions as one state of a tutorial, and answers how that state was left.
+    std::string Outcome(const std::string& actions) {
+        const std::string name = fmt::format("Trial{}", ++_trials);
+        Content::Provide("graphs/" + name + ".xml", fmt::format(R"(
+            <Graph>
+              <Node name="Found"/> <Node name="SpecialClient"/> <Node name="SHOOTING_GALLERY_SHOP"/>
+              <State name="Stuck" next="Finished">{}</State>
+              <State name="Finished"/> <State name="Yes"/> <State name="No"/> <State name="Missing"/>
+              <On event="Yes" to="Yes"/> <On event="No" to="No"/> <On event="Missing" to="Missing"/>
+            </Graph>)",
+                                                                actions));
+        StateMachine& graph = *Tutorials().Controller()->FindController(FinishBasic)->StateMachine;
+        graph.SetGraphName(name);
+        Tutorials().StartTutorial(FinishBasic);
+        player->Wait(0.1);
+        player->WaitUntil([&] { return graph.ActiveStateName() != "Stuck"; }, 5);
+        return graph.ActiveStateName();
+    }
+
+    static bool Holds(const std::string& variable) {
+        return static_cast<bool>(Tutorials().Controller()->GetSceneObjectReference(variable));
+    }
+
+private:
+    int _trials = 0;
+};
+
+TEST_F(TutorialActions, NoneLeavesItsGraphHanging) {
+    const std::pair<const char*, const char*> trials[] = {
+        {R"(<ShowBlackCover Duration="0.2"/>)", "Finished"},
+        {R"(<HideBlackCover Duration="0.2"/> <HideDialog/> <HideUiPointer/> <RefreshVariables/>)", "Finished"},
+        {R"(<ShowUiPointerOverElement ElementName="Nothing"/> <ShowWorldPointerOverFindElement ElementName="Nothing"/>)",
+         "Finished"},
+        {R"(<ShowWorldPointerOverElement SceneElement="$SHOOTING_GALLERY_SHOP"/>)", "Finished"},
+        {R"(<MoveCameraOverElement SceneObject="$Found"/> <LockCameraOnElement SceneObject="$Found"/>)", "Finished"},
+        {R"(<GiveDiscoveryPointsForConstructionStart GeneratorId="SHOOTING_GALLERY"/>)", "Finished"},
+        {R"(<ShowClientSaleFullScreen clientSaleId="NOTHING"/> <FindFirstGeneratorTokenSlot/> <FindGeneratorTokenSlot/>)",
+         "Finished"},
+        {R"(<IsTestAbVariantActive VariantName="generator_vault" YesEvent="Yes" NoEvent="No"/>)", "Yes"},
+        {R"(<IsTestAbVariantActive VariantName="unheard_of" YesEvent="Yes" NoEvent="No"/>)", "No"},
+        {R"(<HasEnteredRotatingEvent Yes="Yes" No="No"/>)", "No"},
+        {R"(<CheckToggleButtonState ToggleButtonName="SettingsButton" ErrorEvent="Missing"/>)", "Missing"},
+        {R"(<FocusOnFirstGeneratorVaultBarAction successEvent="Yes" failEvent="No"/>)", "No"},
+        {R"(<AskForTap control="Nothing"/>)", "Missing"},
+        {R"(<AskForBuilding building="$Found"/>)", "Missing"},
+    };
+    for (const auto& [actions, outcome] : trials) {
+        EXPECT_EQ(Outcome(actions), outcome) << actions;
+    }
+}
+
+TEST_F(TutorialActions, EachStepIsReportedOnceAndOnlyTheLastToTheServer) {
+    StartAfresh();
+    LaunchWithOnly({FinishEvolution});
+    const auto finishes = [] {
+        return platform::KitLog::Lines(R"(analytics.LogEvent ["DESIGN:Tutorial:FinishEvolution:Finish")").Count();
+    };
+    const int calls = player->Server().CountOf("Progress/Set");
+    Tutorials().CompleteStep(FinishEvolution, 1);
+    player->Wait(1);
+    EXPECT_EQ(player->Server().CountOf("Progress/Set"), calls);
+
+    Relaunch();
+    EXPECT_EQ(Tutorials().FindCheckpoint(FinishEvolution), 0) << "the last step is played again";
+    Tutorials().Complete(FinishEvolution);
+    Tutorials().Complete(FinishEvolution);
+    player->Wait(1);
+    EXPECT_EQ(Tutorials().FindProgress(FinishEvolution), 2);
+    EXPECT_EQ(finishes(), 1);
+}
+
+} // namespace
+} // namespace game
