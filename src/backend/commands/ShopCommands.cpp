@@ -33,12 +33,28 @@ void BuyArticle(Request& request) {
     }
 }
 
+/// Each level of the orders' vault has a spin of its own, and only the next is for sale.
+void RequireNextVaultLevel(Request& request, const Json& spin) {
+    const Json* settings =
+        request.tables.FindRow("orderSettings", [](const Json& row) { return row["id"] == "default"; });
+    const Json* research = request.tables.FindRow("premiumResearches",
+                                                  [](const Json& row) { return row["type"] == "ORDER_STAR_CAPACITY"; });
+    if (!settings || !research) {
+        return;
+    }
+    const int fromLevel = (*settings)["order_star_capacity_spins"].Items().FindIndex(
+        [&](const Json& id) { return TextOf(id) == TextOf(spin["id"]); });
+    const int level = IntOf(request.GetPlayer().DynamicData()["premiumResearches"][TextOf((*research)["id"])]["level"]);
+    Require(fromLevel < 0 || fromLevel == level, Code::SpinNotActive, "the spin is not for the vault's next level");
+}
+
 void LaunchSpin(Request& request) {
     const Json& spin = request.tables.Row("spins", request.Text("spin"), Code::SpinNotFound);
     Require(FlagOf(spin["active"]), Code::SpinNotActive, "the spin is switched off");
     const bool isInSeason =
         request.now >= IntOf(spin["start_date"]) && spin.Has("end_date") && request.now < spin["end_date"].AsInt64();
     Require(isInSeason, Code::SpinInvalidDate, "the spin is not on offer now");
+    RequireNextVaultLevel(request, spin);
     Pay(request, spin, Code::SpinNotEnoughResources);
     GrantGacha(request, TextOf(spin["gacha"]));
 }

@@ -42,7 +42,7 @@ OrdersAccessWidgetUIModel::eState OrdersAccessWidgetUIModel::State() const {
     const auto canStart = [this](const Ref<IOrderSlotController>& slot) {
         return slot->CanStart() && _orderSystem->GetStarsAmount() >= slot->GetStartCost();
     };
-    return _orderSystem->OrderSlots().Any(canStart) ? eState::ORDER_STARTABLE : eState::IDLE;
+    return _orderSystem->OrderSlots().Values().Any(canStart) ? eState::ORDER_STARTABLE : eState::IDLE;
 }
 
 Ref<IProgressBarLabelModel> OrdersAccessWidgetUIModel::CapacityProgressBarModel() const {
@@ -54,7 +54,7 @@ Ref<IProgressBarLabelModel> OrdersAccessWidgetUIModel::WorkingProgressBarModel()
 }
 
 bool OrdersAccessWidgetUIModel::IsCapacityFull() const {
-    return _orderSystem->GetStarsAmount() >= _orderSystem->GetStarCapacity();
+    return _orderSystem->IsVaultFull();
 }
 
 Ref<IProgressBarLabelModel> TestOrdersAccessWidgetUIModel::CapacityProgressBarModel() const {

@@ -102,7 +102,7 @@ void CameraMenuUIService::CenterCameraOnGenerator(const std::string& generatorId
 void CameraMenuUIService::CenterCameraOnOfficeBuilding(float) {
     const Ref<OrderBuildingView> office = _marketSystem->View()->OrderBuildingView();
     if (office && office->zoomPoint) {
-        Visit(office->zoomPoint->position(), office->zoomPoint->zoom(), office->zoomPoint->position());
+        Visit(office->zoomPoint->position(), office->zoomPoint->zoom(), office->GetNode().Position());
     }
 }
 

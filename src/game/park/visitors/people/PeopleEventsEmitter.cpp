@@ -25,10 +25,7 @@ float ManagerEventPeopleService::GetSpecialClientProbability() const {
 }
 
 DESCRIBE(PeopleEventsEmitter) {
-    INJECT(_managersEventsService, _perksSystem, _orderSystem, _bonusesSystem);
-
-    // Only a park that has the orders' menus can show their stars.
-    INJECT_OPTIONAL(_ordersUIService);
+    INJECT(_managersEventsService, _perksSystem, _orderSystem, _bonusesSystem, _ordersUIService);
 }
 
 void PeopleEventsEmitter::OnTicketsBuyed(IPeopleController& visitor, GeneratorControllerBase& generator) {
@@ -60,9 +57,7 @@ void PeopleEventsEmitter::OnPeopleExitRide(IPeopleController& visitor) {
     const float increase = std::max(_bonusesSystem->GetGlobalBonus("STAR_INCREASE"), 1.0f);
     const int stars = RoundToInt(increase * static_cast<float>(settings->ClientStarAmount()));
     if (settings->ClientStarChance() > Random::Value()) {
-        if (_ordersUIService) {
-            _ordersUIService->ShowStarOnPeople(visitor, stars);
-        }
+        _ordersUIService->ShowStarOnPeople(visitor, stars);
         _orderSystem->AddStars(stars);
     }
 }

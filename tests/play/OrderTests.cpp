@@ -1,0 +1,208 @@
+#include "backend/LocalServer.h"
+#include "game/base/server/GachaPrizesModel.h"
+#include "game/features/orders/IOrderSystem.h"
+#include "game/features/orders/boosters/OrderBoostersUseCases.h"
+#include "game/features/orders/ui/OrderProgressBars.h"
+#include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
+#include "game/park/bonuses/IBonusesSystem.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "support/SavedParkTest.h"
+
+namespace game {
+namespace {
+
+constexpr double VideoSeconds = 18;
+constexpr int AnyRefusal = 11;
+
+class OrderTest : public support::SavedParkTest {
+protected:
+    static IOrderSystem& Orders() { return *Service<IOrderSystem>(); }
+    static double Owned(const std::string& currency) { return Service<ICurrenciesSystem>()->GetAmount(currency); }
+    bool IsOpen(const std::string& menu) const { return player->Menus().Contains(menu); }
+
+    void LaunchEvolved() {
+        Launch();
+        Market().BuyEvolution(1, /*forceBuy=*/true);
+        AwaitOtherPark();
+        CloseAll();
+        Orders().ForceOrderToSlot("RESEARCH", "RESEARCH_SMALL");
+        Orders().ForceOrderToSlot("PRESTIGE", "PRESTIGE_SMALL");
+    }
+
+    void CloseAll() {
+        player->Wait(1);
+        for (int backs = 0; backs < 30 && !Service<GalvoraUISystem>()->MenusInStack().IsEmpty(); ++backs) {
+            player->Back();
+            player->Wait(0.6);
+        }
+    }
+
+    void Press(const std::string& control) {
+        player->WaitUntil([&] { return player->CanTap(control); }, 5);
+        player->Tap(control);
+        player->Wait(0.8);
+    }
+
+    void Buy(const std::string& control) {
+        Press(control);
+        Look("confirm");
+        Press("PurchaseConfirmationMenu/BuyButton");
+        player->Wait(1);
+    }
+
+    void CollectRewards() {
+        ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("RewardsMenu"); }, 5));
+        for (int taps = 0; taps < 30 && IsOpen("RewardsMenu"); ++taps) {
+            player->Back();
+            player->Wait(0.5);
+        }
+    }
+
+    void Look(const std::string& name) {
+        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+            player->Shot(fmt::format("{}/orders_{}.png", folder, name));
+        }
+    }
+};
+
+TEST_F(OrderTest, OneIsTakenFinishedForGemsAndClaimedAndAVideoBringsTheNext) {
+    LaunchEvolved();
+    Press("OrdersButton");
+    Look("offers");
+    const int stars = Orders().GetStarsAmount();
+    Press("RESEARCH_TakeOrderButton");
+    EXPECT_NEAR(Orders().GetStarsAmount(), stars - 15, 1);
+    EXPECT_FALSE(player->CanTap("RefreshOrdersButton"));
+    Look("working");
+
+    const int gems = Gems();
+    Buy("RESEARCH_CompleteBuyButton");
+    EXPECT_LT(Gems(), gems);
+    Look("completed");
+
+    const double points = Owned("discovery_points");
+    Press("RESEARCH_ClaimButton");
+    CollectRewards();
+    EXPECT_EQ(Owned("discovery_points"), points + 15);
+    EXPECT_TRUE(player->Shows("New orders in"));
+    Look("cooldown");
+
+    Press("NewOrdersVideoButton");
+    player->Wait(VideoSeconds);
+    EXPECT_FALSE(Orders().IsInCooldown());
+    Orders().FillStarsToFullCapacity();
+    player->Wait(0.5);
+    EXPECT_TRUE(player->CanTap("FINANCE_TakeOrderButton"));
+    Look("full");
+
+    Press("RefreshOrdersButton");
+    EXPECT_TRUE(Orders().IsInCooldown());
+    Buy("BuyNewOrdersButton");
+    EXPECT_TRUE(player->CanTap("PRESTIGE_TakeOrderButton"));
+}
+
+TEST_F(OrderTest, AFailedClaimLeavesTheOrderAndAPaidOneIsNotPaidAgain) {
+    LaunchEvolved();
+    Orders().FillStarsToFullCapacity();
+    ASSERT_TRUE(Orders().StartOrderSlot("PRESTIGE"));
+    Relaunch(700);
+    CloseAll();
+    ASSERT_TRUE(Orders().FindOrderSlot("PRESTIGE")->IsFinished());
+
+    Press("OrdersButton");
+    player->Server().RefuseNext("Spin/Launch", AnyRefusal);
+    Press("PRESTIGE_ClaimButton");
+    player->Wait(1);
+    EXPECT_FALSE(Orders().IsInCooldown());
+    EXPECT_EQ(Owned("prestige_coins"), 0);
+    ASSERT_FALSE(player->CanTap("PRESTIGE_ClaimButton")); // The error covers it.
+    player->Back();
+
+    Press("PRESTIGE_ClaimButton");
+    ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("RewardsMenu"); }, 5));
+    CrashFor(5);
+    Launch();
+    EXPECT_EQ(Owned("prestige_coins"), 2);
+    EXPECT_FALSE(Orders().IsAnyOrderInProgress());
+    EXPECT_TRUE(Orders().IsInCooldown());
+}
+
+TEST_F(OrderTest, BoostersWorkAndOutlastARestartForTheirTimeOnly) {
+    LaunchEvolved();
+    Press("OrdersButton");
+    EXPECT_FALSE(player->CanTap("SpeedBooster/BuyBoosterButton"));
+    Buy("StarBooster/BuyBoosterButton");
+    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("STAR_INCREASE"), 3);
+    Buy("FillBooster/BuyBoosterButton");
+    EXPECT_TRUE(Orders().IsVaultFull());
+
+    Orders().ForceOrderToSlot("PRESTIGE", "PRESTIGE_LARGE");
+    Press("PRESTIGE_TakeOrderButton");
+    Buy("SpeedBooster/BuyBoosterButton");
+    Look("boosted");
+    const float left = Orders().GetOrderSlotFinishRemainingTime("PRESTIGE");
+
+    QuitFor(1000);
+    Json save = ReadSave();
+    Json& boosters = save.GetOrAdd("orderBoosters").GetOrAdd("boosters");
+    boosters.GetOrAdd("ORDER_SPEED").Set("timeLeft", 100);
+    boosters.Set("RETIRED", Json::Parse(R"({"id": "RETIRED", "timeLeft": 5000})"));
+    WriteSave(save);
+    Launch();
+    EXPECT_NEAR(Orders().GetOrderSlotFinishRemainingTime("PRESTIGE"), left - 1100, 15);
+    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("ORDER_SPEED"), 0);
+    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("STAR_INCREASE"), 3);
+    EXPECT_FALSE(Service<OrderBoostersUseCases>()->IsOrderBoosterActive("RETIRED"));
+}
+
+TEST_F(OrderTest, TheVaultGrowsByItsNextLevelOnly) {
+    LaunchEvolved();
+    const int gems = Gems();
+    Press("OrdersButton");
+    Buy("BuyCapacityButton");
+    EXPECT_EQ(Orders().GetStarCapacity(), 70);
+    EXPECT_EQ(Gems(), gems - 20);
+
+    int refusals = 0;
+    Service<GalvoraSpinsAdapter>()->LaunchSpin("ORDER_CAPACITY_1", {}, Unowned([&refusals](int) { ++refusals; }));
+    player->Wait(1);
+    EXPECT_EQ(refusals, 1);
+    EXPECT_EQ(Gems(), gems - 20);
+}
+
+TEST_F(OrderTest, VisitorsFillTheVaultWhoseNoticeLeadsToTheBoard) {
+    LaunchEvolved();
+    RaiseGalleryTo(10);
+    Orders().AddStars(Orders().GetStarCapacity() - Orders().GetStarsAmount() - 1);
+    ASSERT_TRUE(player->WaitUntil([] { return Orders().IsVaultFull(); }, 600));
+    const auto bar = drive::ParkProbe::ParkContainer().Create<OrderStarsCapacityProgressBarUIModel>();
+    EXPECT_EQ(bar->CurrentAmount(), 49);
+    player->Wait(0.6);
+    Look("star");
+    player->Wait(5);
+    EXPECT_EQ(bar->CurrentAmount(), 50);
+
+    ASSERT_TRUE(player->WaitUntil([this] { return player->CanTap("StarsVaultFullNotificationWidget"); }, 600));
+    player->Wait(0.5);
+    Look("notice");
+    Press("StarsVaultFullNotificationWidget");
+    EXPECT_TRUE(IsOpen("OrdersMenu"));
+}
+
+TEST_F(OrderTest, TheyWaitForTheFirstEvolutionAndForTheirSwitch) {
+    Launch();
+    EXPECT_FALSE(Orders().StartOrderSlot("RESEARCH"));
+    EXPECT_FALSE(player->CanTap("OrdersButton"));
+    QuitFor(5);
+
+    LaunchEvolved();
+    ASSERT_TRUE(Orders().StartOrderSlot("RESEARCH"));
+    EXPECT_FALSE(Orders().StartOrderSlot("FINANCE"));
+    options.variables = {"orders=false"};
+    Relaunch(1000);
+    EXPECT_NEAR(Orders().GetOrderSlotFinishRemainingTime("RESEARCH"), 300, 1);
+}
+
+} // namespace
+} // namespace game
