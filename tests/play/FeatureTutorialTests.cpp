@@ -1,4 +1,5 @@
 #include "engine/core/Text.h"
+#include "game/features/orders/IOrderSystem.h"
 #include "support/TutorialTest.h"
 
 namespace game {
@@ -58,6 +59,18 @@ TEST_F(FeatureTutorials, TheArcadeAndEachOfItsGamesAreExplained) {
         FollowAll();
     }
     EXPECT_TRUE(Tutorials().IsCompleted(MinigameEventPrize));
+    ExpectThePlayerIsFree();
+}
+
+TEST_F(FeatureTutorials, TheFirstOrderIsTaken) {
+    options.variables = {"orders=true"};
+    LaunchWithOnly({Orders});
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    AwaitOtherPark();
+    SitThroughTheWelcome();
+    Nudge();
+    EXPECT_THAT(FollowAll(), ElementsAre("Orders"));
+    EXPECT_TRUE(Service<IOrderSystem>()->IsAnyOrderInProgress());
     ExpectThePlayerIsFree();
 }
 

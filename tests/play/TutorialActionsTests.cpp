@@ -87,5 +87,21 @@ TEST_F(TutorialActions, EachStepIsReportedOnceAndOnlyTheLastToTheServer) {
     EXPECT_EQ(finishes(), 1);
 }
 
+TEST_F(TutorialActions, VisitorsComeOnCueAndAFullParkSkipsThem) {
+    const char* cue =
+        R"(<CreatePeopleWithStar quantity="1" stars="2" peopleCreated="$Found"/> <SpawnSpecialManagersClientAction/>
+                         <CreatePeople quantity="2" originPoint="0 0 5"/> <ForceSpawnClientPair/>)";
+    PeopleSystem& people = *Service<PeopleSystem>();
+    EXPECT_EQ(Outcome(cue), "Finished");
+    EXPECT_TRUE(Holds("Found") && Holds("SpecialClient"));
+    EXPECT_GE(people.ActivePeopleCount(), 6);
+
+    Service<GameplaySystem>()->Pause();
+    while (people.CreateNormalClient()) {
+    }
+    EXPECT_EQ(Outcome(cue), "Finished");
+    EXPECT_FALSE(Holds("Found") || Holds("SpecialClient"));
+}
+
 } // namespace
 } // namespace game

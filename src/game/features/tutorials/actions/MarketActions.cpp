@@ -42,6 +42,33 @@ private:
 };
 REGISTER(EnsureMinimumMoney);
 
+class ForceOrderID : public InstantTutorialAction {
+public:
+    static void Describe(Type<ForceOrderID>& type) {
+        INJECT(_orderSystem);
+        FIELDS(slotOrderId, orderId);
+    }
+
+private:
+    void Run() override { _orderSystem->ForceOrderToSlot(slotOrderId.Value(), orderId.Value()); }
+
+    Inject<IOrderSystem> _orderSystem;
+    GraphText slotOrderId;
+    GraphText orderId;
+};
+REGISTER(ForceOrderID);
+
+class ForceDeactivateOrderCooldown : public InstantTutorialAction {
+public:
+    static void Describe(Type<ForceDeactivateOrderCooldown>& type) { INJECT(_orderSystem); }
+
+private:
+    void Run() override { _orderSystem->DeactivateCooldown(); }
+
+    Inject<IOrderSystem> _orderSystem;
+};
+REGISTER(ForceDeactivateOrderCooldown);
+
 // Finding things.
 
 /// For after a building has changed its looks.
