@@ -109,6 +109,16 @@ TEST_F(CurrencyPlay, PricesFollowTheManagersLevelAsItWasCaptured) {
     EXPECT_FLOAT_EQ(Service<ICostRebalanceService>()->GetCostMultiplier(), plain * (1 + capturedBonus * 0.5f));
 }
 
+TEST_F(CurrencyPlay, AnEvolutionTakesBackAPartOfTheLegendaryManagersBonus) {
+    const auto costs = Service<IEvolutionCostsMultiplierSystem>();
+    Service<IGeneratorManagersSystem>()->Find("MANAGER_MAXIMUS_JR")->LevelUp();
+    EXPECT_EQ(costs->GetMultiplier(), 1);
+
+    Service<MarketSystem>()->BuyEvolution(1, /*forceBuy=*/true);
+    ASSERT_TRUE(player->WaitUntil([&] { return costs->GetMultiplier() > 1; }, 30));
+    EXPECT_FLOAT_EQ(costs->GetMultiplier(), 1 + 0.1f * 0.2f);
+}
+
 TEST_F(CurrencyPlay, ThePayersDiscountFadesOverTwoEvolutions) {
     const auto discount = [] { return Service<ICostRebalanceService>()->GeneratePersistentData()->payerDiscount; };
     Service<ICostRebalanceListener>()->OnPurchase();
