@@ -5,6 +5,7 @@
 #include "engine/ui/UISpace.h"
 #include "engine/ui/events/EventSystem.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/base/services/video/VideoAdSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/vault/GeneratorVaultReadyView.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
@@ -115,6 +116,10 @@ bool BotHands::BuyNextStage() {
 }
 
 bool BotHands::DismissInterruption() {
+    if (ParkProbe::Service<VideoAdSystem>()->IsShowingInterstitial()) {
+        _driver.Wait(MenuSeconds);
+        return true;
+    }
     const List<std::string> menus = _driver.Menus();
     if (menus.IsEmpty() || menus.First() == _openMenu) {
         return false;

@@ -41,9 +41,9 @@ void VideoEventsEmitter::TryAddPiggyBankGems(const std::string& context) {
     if (_uiSystem->CurrentMenu()) {
         return;
     }
-    if (const int gems = _piggyBankSystem->GetIncomeToAdd(); gems > 0) {
+    if (const double gems = _piggyBankSystem->GetIncomeToAdd(); gems > 0) {
         _currencyRewards->ShowCurrencyReward(
-            {.CurrencyType = PiggyBankGems, .Amount = static_cast<double>(gems), .Source = &_uiSystem->GetNode()});
+            {.CurrencyType = PiggyBankGems, .Amount = gems, .Source = &_uiSystem->GetNode()});
     }
 }
 

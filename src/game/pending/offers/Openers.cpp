@@ -48,12 +48,6 @@ void PopupsSystem::ShowSalePopup(const Ref<SaleDynamicModel>& sale) {}
 
 void PopupsSystem::ShowClientSalePopup(const Ref<SaleStaticModel>& sale) {}
 
-void PopupsSystem::ShowPiggyBankInfoPopup() {}
-
 void PopupsSystem::ShowNoAdsTemporaryInfoPopup() {}
-
-void GalvoraUISystem::ShowPiggyBankMenu(const Action<>& onClosed) {
-    onClosed();
-}
 
 } // namespace game

@@ -1,19 +1,19 @@
 #pragma once
 
-#include "game/pending/PendingRecord.h"
+#include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
 
 namespace game {
-
-class PiggyBankPersistentModel : public PendingRecord {};
 
 /// Saves and loads the piggy bank.
 class PiggyBankPersistenceService : public virtual Object {
 public:
+    static void Describe(Type<PiggyBankPersistenceService>& type);
+
     Ref<PiggyBankPersistentModel> Save();
     void Load(const Ref<PiggyBankPersistentModel>& record);
 
 private:
-    KeptRecord<PiggyBankPersistentModel> _record;
+    Inject<IPiggyBankSystem> _piggyBankSystem;
 };
 
 } // namespace game

@@ -3,16 +3,18 @@
 #include "game/boot/saves/MarketSaveModel.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
+#include "game/features/offers/piggy_bank/PiggyBankClaimService.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 
 DESCRIBE(TaskShowPiggyBank) {
-    INJECT(_piggyBankSystem, _saveSystem, _tutorialSystem, _uiSystem);
+    INJECT(_piggyBankSystem, _claimService, _saveSystem, _tutorialSystem, _uiSystem);
 }
 
 void TaskShowPiggyBank::DoStart() {
+    _claimService->RetryOwedGems();
     if (ShouldShow()) {
         _uiSystem->ShowPiggyBankMenu({this, &Task::Complete});
     } else {

@@ -74,8 +74,8 @@ void WatchVideoPopup::RefreshPiggyBank(const PiggyBankUIElements& elements) {
     if (!_piggyBankSystem->IsBankActive()) {
         return;
     }
-    const Ref<IPiggyBankStaticModel> bank = _piggyBankSystem->StaticModel();
-    const bool isFull = _piggyBankSystem->AccumulatedAmount() >= bank->MaximumAmount();
+    const Ref<IPiggyBankStaticModel> bank = _piggyBankSystem->Model()->StaticModel();
+    const bool isFull = _piggyBankSystem->Model()->IsFull();
     elements.Label.SetText(std::to_string(bank->PrizePerVideo()));
     elements.AmountSubArea.SetActive(!isFull);
     elements.FullSubArea.SetActive(isFull);

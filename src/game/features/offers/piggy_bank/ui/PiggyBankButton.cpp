@@ -23,15 +23,15 @@ void PiggyBankButton::RefreshData() {
 }
 
 void PiggyBankButton::RefreshTimer() {
-    _bankSystem->CheckState();
-    const int secondsLeft = std::max(_bankSystem->RemainingTime(), 0);
+    _bankSystem->CheckBankState();
+    const int secondsLeft = _bankSystem->GetBankRemainingTime();
     _timeLeftLabel->SetText(ToCountdown(secondsLeft));
     _timeLeftArea->SetActive(secondsLeft > 0);
 }
 
 void PiggyBankButton::RefreshSlider() {
-    const int max = _bankSystem->MaxAmountWithExtra();
-    const int accumulated = _bankSystem->AccumulatedAmount();
+    const int max = _bankSystem->Model()->MaxAmountWithExtra();
+    const int accumulated = _bankSystem->Model()->AccumulatedAmount();
     _progressionSlider->SetMaxValue(static_cast<float>(max));
     _progressionSlider->SetValue(static_cast<float>(accumulated));
     _progressionFillImage->SetColor(

@@ -1,0 +1,90 @@
+#include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/services/video/VideoEvents.h"
+#include "game/features/offers/interstitials/IInterstitialEventsListener.h"
+#include "game/features/offers/interstitials/IInterstitialsService.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/features/videos/IVideoService.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/ui/PopupsSystem.h"
+#include "support/StoreTest.h"
+
+using namespace game;
+
+namespace {
+
+class Interstitials : public support::StoreTest {
+protected:
+    void SetUp() override {
+        options.variables = {"min_interstitial_time=0"};
+        Launch();
+    }
+
+    static void HaveBuiltTheRollerCoaster() {
+        Service<MarketSystem>()->SetStatistic(QuestConstants::GetBuildStatistic("ROLLER_COASTER"), 1, true);
+    }
+
+    /// Sits through the ad, if one has come.
+    bool SeesAnAd() {
+        player->Wait(1);
+        const bool isShowing = player->CanTap("CloseAdButton");
+        if (isShowing) {
+            player->Wait(9);
+        }
+        return isShowing;
+    }
+
+    bool ANewStageBringsAnAd() {
+        Service<IInterstitialEventsListener>()->OnGeneratorVisualLevelUp();
+        return SeesAnAd();
+    }
+
+    bool ClosingAMenuBringsAnAd() {
+        Ui().ShowCollectionsMenu();
+        player->Wait(1);
+        player->Back();
+        return SeesAnAd();
+    }
+
+    static void RunTimers(float seconds) { Service<IInterstitialsService>()->Tick(seconds); }
+};
+
+TEST_F(Interstitials, ARidesNewStageBringsOneAtADistanceFromTheLastAd) {
+    HaveBuiltTheRollerCoaster();
+    player->Wait(10);
+    EXPECT_FALSE(ANewStageBringsAnAd());
+
+    Service<MarketSystem>()->CurrentEvolutionModel()->minTimeInterstitial = 10;
+    const int gems = Gems();
+    EXPECT_TRUE(ANewStageBringsAnAd());
+    EXPECT_EQ(Gems(), gems + 1);
+    EXPECT_FALSE(ANewStageBringsAnAd());
+
+    Service<IMessageBus>()->Notify(RewardedVideo{});
+    player->Wait(10);
+    EXPECT_FALSE(ANewStageBringsAnAd());
+    RunTimers(120);
+    EXPECT_TRUE(ANewStageBringsAnAd());
+}
+
+TEST_F(Interstitials, ClosingAMenuBringsOneWhenItsTimerHasRunOutUnlessThePlayerIsSpared) {
+    RunTimers(2400);
+    EXPECT_FALSE(ClosingAMenuBringsAnAd());
+    HaveBuiltTheRollerCoaster();
+    Ui().Popups->ShowErrorPopup();
+    player->Wait(1);
+    player->Back();
+    EXPECT_FALSE(SeesAnAd());
+    EXPECT_TRUE(ClosingAMenuBringsAnAd());
+    RunTimers(2300);
+    EXPECT_FALSE(ClosingAMenuBringsAnAd());
+
+    Service<IGalvoraInAppPurchaseAdapter>()->Purchase("no_ads_quality_seal_combo", {"TEST"}, {}, {});
+    Pay();
+    ASSERT_TRUE(Service<IVideoService>()->HasNoAdsActive());
+    RunTimers(2400);
+    EXPECT_FALSE(ClosingAMenuBringsAnAd());
+}
+
+} // namespace
