@@ -1,3 +1,5 @@
+#include "backend/LocalServer.h"
+#include "drive/library/Bot.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/services/video/VideoEvents.h"
 #include "game/features/offers/interstitials/IInterstitialEventsListener.h"
@@ -85,6 +87,14 @@ TEST_F(Interstitials, ClosingAMenuBringsOneWhenItsTimerHasRunOutUnlessThePlayerI
     ASSERT_TRUE(Service<IVideoService>()->HasNoAdsActive());
     RunTimers(2400);
     EXPECT_FALSE(ClosingAMenuBringsAnAd());
+}
+
+TEST_F(Interstitials, TheBotPlaysOnPastThem) {
+    HaveBuiltTheRollerCoaster();
+    Service<MarketSystem>()->CurrentEvolutionModel()->minTimeInterstitial = 10;
+    const auto rewards = [this] { return player->Server().CountOf("User/AddPremium"); };
+    drive::Bot bot(*player);
+    EXPECT_TRUE(bot.PlayUntil([&] { return rewards() >= 2; }, 600)) << drive::Bot::DescribePark();
 }
 
 } // namespace
