@@ -10,6 +10,8 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "support/PlayTest.h"
+#include "game/features/evolution/ui/EvolutionUIService.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 
 namespace {
 
@@ -203,6 +205,28 @@ TEST_F(QuestChains, FollowTheParkThroughAnExpansion) {
     Raise("FERRIS_WHEEL", 10);
     Relaunch();
     EXPECT_TRUE(Board().IsQuestCompleted(wheelQuest()->currentQuestId));
+}
+
+TEST_F(QuestChains, ShowTheFirstRideAsAnExpansionLeavesIt) {
+    options.variables = {"construction_time=false"};
+    Launch();
+    const auto cardOf = [](const char* statistic) {
+        return Board().GetActiveQuests(Chain).FindOrDefault(
+            [&](const Ref<CurrentQuestModel>& slot) { return slot && slot->statistic.starts_with(statistic); });
+    };
+    while (!cardOf("BUILD_CABIN_SHOOTING_GALLERY")) {
+        ASSERT_TRUE(CompleteAndClaimFirst());
+    }
+    Market().AddMoneyAmount(1e9, "main", {});
+    Raise("SHOOTING_GALLERY", 23);
+    Market().SetStatistic("BUILD_CABIN_SHOOTING_GALLERY", 5);
+
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    player->Wait(15);
+    EXPECT_EQ(cardOf("REACHLEVEL_SHOOTING_GALLERY")->statisticValue, 1);
+    EXPECT_EQ(cardOf("BUILD_CABIN_SHOOTING_GALLERY")->statisticValue,
+              Market().FindModel("SHOOTING_GALLERY")->GetClientsCapacity());
+    EXPECT_EQ(Service<IEvolutionUIService>()->GetCurrentRequirementProgressAmount(), 1);
 }
 
 TEST_F(Quests, NameTheRidesOfThePlayersIsland) {

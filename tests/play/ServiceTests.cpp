@@ -16,6 +16,10 @@
 #include "platform/kits/SocialKit.h"
 #include "platform/kits/SupportKit.h"
 #include "support/PlayTest.h"
+#include "game/base/server/errors/ErrorCaptureManager.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/visitors/vip/VIPSystem.h"
+#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 namespace {
@@ -206,6 +210,36 @@ TEST_F(ServicePlay, SupportOpensAndGetsThePushTokenAndItsOwnMessages) {
     EXPECT_EQ(Preferences::GetString("last_token"), "token-1");
     EXPECT_EQ(KitLog::Lines("support.RegisterPushToken").Count(), 1);
     EXPECT_EQ(KitLog::Lines("support.HandlePush").Count(), 1);
+}
+
+TEST_F(ServicePlay, ACompletedQuestAnErrorAndAnInvestorsLandingAreHeard) {
+    Launch();
+    const auto isHeard = [&](const char* sound) {
+        const auto playsIt = [&](const Ref<AudioPlayer>& speaker) {
+            return speaker->IsPlaying() && speaker->clip && speaker->clip->Name() == sound;
+        };
+        return player->WaitUntil([&] { return Scenes::FindComponents<AudioPlayer>().Any(playsIt); }, 15);
+    };
+    Service<MarketSystem>()->TryToLevelUpGenerator("SHOOTING_GALLERY", true, true, 0);
+    EXPECT_TRUE(isHeard("quest_complete"));
+    Service<VIPSystem>()->CreateHelicopter();
+    EXPECT_TRUE(isHeard("ui_notification"));
+    Service<GalvoraUISystem>()->Popups->ShowErrorPopup();
+    EXPECT_TRUE(isHeard("ui_error"));
+}
+
+TEST_F(ServicePlay, AnErrorIsReportedAnonymouslyUntilTheLoginAndAsThePlayersAfterIt) {
+    options.variables = {"authenticated_error_enabled=true"};
+    Launch();
+    Log::Error("The wheel has stopped");
+    EXPECT_THAT(KitLog::Lines("cloud."), testing::Contains(HasSubstr("The wheel has stopped")));
+
+    Scenes::FindComponent<ErrorCaptureManager>()->NotifyUserAnonymous();
+    Log::Error("The gate has jammed");
+    player->Wait(2);
+    const auto reports = player->Server().Server().Store().GetDatabase().Run(
+        "SELECT body FROM reports WHERE body LIKE '%The gate has jammed%'", {});
+    EXPECT_EQ(reports.size(), 1);
 }
 
 TEST_F(ServicePlay, MusicTracksFollowOneAnotherAndTheSwitchesSurviveARelaunch) {

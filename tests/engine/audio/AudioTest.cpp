@@ -54,11 +54,13 @@ TEST_F(AudioTest, ANoteHasItsPitch) {
     EXPECT_THROW(Assets::Load<AudioClip>("test_silence"), ContentError);
 }
 
-TEST_F(AudioTest, EverySoundCanBeHeard) {
+TEST_F(AudioTest, EverySoundCanBeHeardAndNoneEndsInALongSilence) {
     for (const std::string& name : AudioClip::Names()) {
         const std::vector<int16_t> samples = Assets::Load<AudioClip>(name)->GetScore()->Synthesise();
-        const auto audible = std::ranges::count_if(samples, [](int16_t sample) { return std::abs(sample) > 300; });
-        EXPECT_GT(audible, std::ssize(samples) / 5) << name;
+        const auto isAudible = [](int16_t sample) { return std::abs(sample) > 300; };
+        EXPECT_GT(std::ranges::count_if(samples, isAudible), std::ssize(samples) / 5) << name;
+        const auto silentEnd = std::find_if(samples.rbegin(), samples.rend(), isAudible) - samples.rbegin();
+        EXPECT_LT(silentEnd, 1.2 * Score::SamplesPerSecond) << name;
     }
 }
 

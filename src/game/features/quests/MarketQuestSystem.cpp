@@ -13,6 +13,8 @@
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/vip/VIPSystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/tables/MarketEvolutionModel.h"
 
 namespace game {
 
@@ -23,6 +25,31 @@ std::string ToProgressNumber(double value) {
     std::string unit;
     const std::string number = value < DecimalsFrom ? ToShortNoDecimalsUnit(value, unit) : ToShortUnit(value, unit);
     return number + " " + unit;
+}
+
+/// The ride whose level in that evolution, or whose seats, a statistic counts.
+std::string RideCountedBy(const std::string& statistic, const std::string& evolutionId) {
+    constexpr std::string_view Seats = QuestConstants::BUILD_CABIN_PREFIX;
+    constexpr std::string_view Level = QuestConstants::REACHLEVEL_PREFIX;
+    if (statistic.starts_with(Seats)) {
+        return statistic.substr(Seats.size());
+    }
+    if (statistic.starts_with(Level) && statistic.ends_with("_" + evolutionId)) {
+        return Replace(statistic.substr(Level.size()), "_" + evolutionId, "");
+    }
+    return {};
+}
+
+/// A ride's statistics are written when it is levelled up. An expansion's first ride stands there without that, so
+/// until then it is read off the park.
+double ValueInPark(const MarketSystem& market, const std::string& statistic) {
+    const std::string& evolutionId = market.CurrentEvolutionModel()->id;
+    const Ref<GeneratorModelBase> ride = market.FindModel(RideCountedBy(statistic, evolutionId));
+    if (!ride || ride->Level() != 1 ||
+        market.GetStatistic(QuestConstants::GetReachLevelInParkStatistic(ride->id, evolutionId)) > 0) {
+        return market.GetStatistic(statistic);
+    }
+    return statistic.starts_with(QuestConstants::BUILD_CABIN_PREFIX) ? ride->GetClientsCapacity() : ride->Level();
 }
 
 } // namespace
@@ -228,8 +255,12 @@ double MarketQuestSystem::Measure(CurrentQuestModel& current) {
 }
 
 void MarketQuestSystem::ReadStatistic(CurrentQuestModel& current) const {
+    if (current.context == EQuestContext::GLOBAL) {
+        current.statisticValue = ValueInPark(*_marketSystem, current.statistic);
+        return;
+    }
     const double value = _marketSystem->GetStatistic(current.statistic);
-    if (value < current.statisticValue && current.context != EQuestContext::GLOBAL) {
+    if (value < current.statisticValue) {
         current.progressOffsetAfterPrestige += current.statisticValue; // Any drop is taken for a fresh start.
     }
     current.statisticValue = value;

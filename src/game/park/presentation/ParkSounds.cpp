@@ -2,6 +2,7 @@
 #include "game/base/services/audio/AudioSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/ui/UIServices.h"
+#include "game/features/quests/MarketQuestSystem.h"
 
 namespace game {
 namespace {
@@ -19,6 +20,7 @@ public:
         PlayOn<ShopBuildEvent>("unlock");
         PlayOn<EvolutionTutorialFinishedEvent>("fanfare");
         PlayOn<PopUpOpenedEvent>("ui_open_popup");
+        _questSystem->onQuestCompleted.Add({this, [this] { Play("quest_complete"); }});
     }
 
 private:
@@ -39,11 +41,12 @@ private:
 
     Inject<AudioSystem> _audioSystem;
     Inject<IMessageBus> _messageBus;
+    Inject<MarketQuestSystem> _questSystem;
     Map<std::string, double> _nextTimes;
 };
 
 DESCRIBE(ParkSounds) {
-    INJECT(_audioSystem, _messageBus);
+    INJECT(_audioSystem, _messageBus, _questSystem);
 }
 
 const bool IsBound = UIServices::Add([](Container& container) { container.Bind<ParkSounds>().Eager(); });

@@ -5,11 +5,13 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
+#include "game/base/services/audio/AudioSystem.h"
 
 namespace game {
 namespace {
 
 constexpr const char* QuantitiesShownKey = "QUANTITIES_POPUP_SHOWN";
+constexpr const char* ErrorSound = "ui_error";
 
 void ShowKey(Label& label, const std::string& key) {
     if (key.empty()) {
@@ -45,7 +47,12 @@ Sequence PopupsSystem::ShowLabelPopup(const std::string& title, const std::strin
 }
 
 Sequence PopupsSystem::ShowErrorPopup() {
+    _uiSystem->GetMenu<LabelPopup>().PlayErrorSound();
     return ShowLabelPopup("ERROR_TITLE", "ERROR_DESCRIPTION");
+}
+
+void LabelPopup::PlayErrorSound() {
+    _audioSystem->Play(ErrorSound);
 }
 
 void LabelPopup::OnAndroidBackButtonClicked() {

@@ -26,6 +26,8 @@ class LabelPopup : public MessagePopup {
 public:
     void OnAndroidBackButtonClicked() override;
 
+    void PlayErrorSound();
+
     Action<> OnClose; ///< Called when the back key closes it, and not for its button.
 };
 

@@ -2,17 +2,14 @@
 
 #include "engine/render/sprites/Sprite.h"
 #include "game/features/evolution/ui/EvolutionUIService.h"
-#include "game/features/quests/QuestConstants.h"
 #include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/market/MarketSystem.h"
 #include "game/ui/resources/IResourcesUIService.h"
 
 namespace game {
 
 DESCRIBE(EvolutionTrackUIModel) {
-    INJECT(_marketSystem, _evolutionUIService, _currenciesSystem, _resourcesUIService);
+    INJECT(_evolutionUIService, _currenciesSystem, _resourcesUIService);
 }
 
 DESCRIBE(TestEvolutionTrackUIModel) {
@@ -41,11 +38,7 @@ int EvolutionTrackUIModel::RequirementGoal() const {
 }
 
 int EvolutionTrackUIModel::PresentLevel() const {
-    // Not the statistic, which keeps its value through an expansion until the ride is next levelled up.
-    const std::string statistic = _evolutionUIService->GetNextRequirementToAccomplish();
-    const Ref<GeneratorModelBase> ride =
-        _marketSystem->FindModel(Replace(statistic, QuestConstants::REACHLEVEL_PREFIX, ""));
-    return ride ? ride->Level() : _evolutionUIService->GetCurrentRequirementProgressAmount();
+    return _evolutionUIService->GetCurrentRequirementProgressAmount();
 }
 
 float EvolutionTrackUIModel::RequirementProgress() const {

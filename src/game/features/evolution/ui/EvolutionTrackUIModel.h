@@ -12,7 +12,6 @@ class ICurrenciesSystem;
 class IEvolutionUIService;
 class IResourcesUIService;
 class IResourceUIModel;
-class MarketSystem;
 
 enum class eEvolutionTrackState { REQUIREMENT, PRICE, AVAILABLE, COMING_SOON };
 ENUM_NAMES(eEvolutionTrackState, REQUIREMENT, PRICE, AVAILABLE, COMING_SOON);
@@ -46,7 +45,6 @@ public:
     bool IsLastEvolutionFromCurrentPark() const override;
 
 private:
-    Inject<MarketSystem> _marketSystem;
     Inject<IEvolutionUIService> _evolutionUIService;
     Inject<ICurrenciesSystem> _currenciesSystem;
     Inject<IResourcesUIService> _resourcesUIService;

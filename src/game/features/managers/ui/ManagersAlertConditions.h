@@ -1,8 +1,7 @@
 #pragma once
 
 #include "game/features/managers/eGeneratorManagerRarity.h"
-#include "game/features/season_pass/ui/SeasonPassAlertConditions.h"
-#include "game/hud/AlertConditions.h"
+#include "game/ui/badges/BasicAlertConditions.h"
 
 namespace game {
 

@@ -26,10 +26,6 @@ DESCRIBE(SeasonPassTierRewardsAlertCondition) {
     FIELDS(_tierId);
 }
 
-bool CountingAlertCondition::ShouldBadgeBeVisible() {
-    return GetAlertAmount() > 0;
-}
-
 int SeasonPassQuestsAlertCondition::GetAlertAmount() {
     return _questsService->QuestToClaimAmount();
 }

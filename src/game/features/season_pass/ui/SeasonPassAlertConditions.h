@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/ui/badges/AlertIndicator.h"
+#include "game/ui/badges/BasicAlertConditions.h"
 #include "game/ui/badges/TargetedAlertIndicators.h"
 
 namespace game {
@@ -8,12 +8,6 @@ namespace game {
 class ISeasonPassEventSystem;
 class ISeasonPassQuestsService;
 class IUISeasonPassRewardsService;
-
-/// A condition whose badge shows while it has something to count.
-class CountingAlertCondition : public Component, public IBadgeConditional {
-public:
-    bool ShouldBadgeBeVisible() override;
-};
 
 /// Quests of the season pass that can be claimed.
 class SeasonPassQuestsAlertCondition : public CountingAlertCondition {

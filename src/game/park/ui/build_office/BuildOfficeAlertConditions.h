@@ -1,7 +1,6 @@
 #pragma once
 
-#include "game/features/season_pass/ui/SeasonPassAlertConditions.h"
-#include "game/hud/AlertConditions.h"
+#include "game/ui/badges/BasicAlertConditions.h"
 
 namespace game {
 

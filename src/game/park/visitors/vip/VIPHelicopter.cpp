@@ -7,6 +7,7 @@
 #include "game/park/visitors/vip/PeopleVIPController.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "engine/audio/AudioPlayer.h"
 
 namespace game {
 namespace {
@@ -17,7 +18,7 @@ constexpr float FlyOutSeconds = 10;
 
 DESCRIBE(VIPHelicopter) {
     INJECT(_uiSystem);
-    FIELDS(_animator, _clickDetector, _glowParticles);
+    FIELDS(_animator, _clickDetector, _glowParticles, _landedSound);
     METHODS(ShowGlow, HideGlow, OnVIPSlotReached, ForcePark);
 }
 
@@ -81,6 +82,7 @@ void VIPHelicopter::PlayFlyInAnimation(const Action<>& onLanded) {
     SetIsLeaving(false);
     const auto land = [this, onLanded] {
         ShowGlow();
+        _landedSound->Play();
         onLanded();
     };
     _onAnimationFinished = Action<>(this, land).Weakly();

@@ -3,6 +3,7 @@
 #include "game/base/kernel/feedback/AnimationReporters.h"
 
 namespace engine {
+class AudioPlayer;
 class Collider;
 class ParticleSystem;
 } // namespace engine
@@ -63,6 +64,7 @@ private:
     Ref<Animator> _animator;
     Ref<ClickDetector> _clickDetector;
     Ref<ParticleSystem> _glowParticles;
+    Ref<AudioPlayer> _landedSound;
 
     List<Ref<PeopleVIPController>> _passengers;
     Action<> _onAnimationFinished;
