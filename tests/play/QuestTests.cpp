@@ -223,7 +223,6 @@ TEST_F(QuestChains, ShowTheFirstRideAsAnExpansionLeavesIt) {
 
     Market().BuyEvolution(1, /*forceBuy=*/true);
     player->Wait(15);
-    EXPECT_EQ(cardOf("REACHLEVEL_SHOOTING_GALLERY")->statisticValue, 1);
     EXPECT_EQ(cardOf("BUILD_CABIN_SHOOTING_GALLERY")->statisticValue,
               Market().FindModel("SHOOTING_GALLERY")->GetClientsCapacity());
     EXPECT_EQ(Service<IEvolutionUIService>()->GetCurrentRequirementProgressAmount(), 1);

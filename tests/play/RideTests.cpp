@@ -59,6 +59,8 @@ protected:
             market->BuyLastEvolution(/*forceBuy=*/true);
         } else {
             market->PayIslandUnlockCost(island, /*forceBuy=*/true, market->MaxEvolutionLevel());
+            ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("NextButton"); }, 20));
+            player->Tap("NextButton");
         }
         ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 20));
         player->Tap("ContinueButton");

@@ -12,6 +12,7 @@
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "platform/device/Preferences.h"
 #include "support/SavedParkTest.h"
+#include "game/features/boosters/BoostersSystem.h"
 
 namespace game {
 namespace {
@@ -43,6 +44,9 @@ TEST_F(SaveTest, ARelaunchBringsBackEverythingThatWasSaved) {
     Market().CurrentIslandModel()->money = 1e6;
     Market().BuyEmployeeToGenerator(Gallery);
     Market().LevelUpResearch(Gallery);
+    Service<ICurrenciesSystem>()->Add("discovery_points", 77, {"TEST"});
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction("FERRIS_WHEEL"));
+    Service<BoostersSystem>()->ClaimBoosterReward(BoosterType::Attractions);
     player->Wait(30);
     QuitFor(0);
     Json before = ReadSave();
@@ -53,8 +57,11 @@ TEST_F(SaveTest, ARelaunchBringsBackEverythingThatWasSaved) {
     QuitFor(0);
     Json after = ReadSave();
     EXPECT_EQ(ZonesIn(after).ToString(), ZonesIn(before).ToString());
-    for (const char* member : {"activeQuestsByGroup", "currencies", "researches", "generatorManagersV3"}) {
-        EXPECT_EQ(after[member].ToString(), before[member].ToString()) << member;
+    // These count the clock or the takings of the second between the two saves.
+    const List<std::string> movingOn{"timestamp", "islands", "statistics", "progressGoalsExtraData", "minigamesTickets"};
+    for (const auto& [member, value] : before.Members()) {
+        EXPECT_TRUE(movingOn.Contains(member) || after[member].ToString() == value.ToString())
+            << member << " was " << value.ToString() << " and is " << after[member].ToString();
     }
 }
 

@@ -20,6 +20,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 
 namespace game {
 namespace {

@@ -5,6 +5,7 @@
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/park/market/MarketSystem.h"
 #include "support/StoreTest.h"
+#include "game/park/model/MarketProductionSimulationModel.h"
 
 using namespace game;
 
@@ -69,6 +70,19 @@ TEST_F(Store, APackWhoseReplyNeverCameArrivesOnceAtTheNextStart) {
     Relaunch();
     EXPECT_EQ(Gems(), gems + 100);
     EXPECT_EQ(Statistic("TOTAL_PURCHASES"), 1);
+}
+
+TEST_F(Store, AGeneralManagerKeepsTheParkEarningForTenHoursInPlaceOfTwo) {
+    constexpr int Day = 24 * 3600;
+    Launch();
+    const auto earningsOfADay = [] {
+        return Service<MarketSystem>()->SimulateMarketProduction(0, Day, 0).GetTotalProduction();
+    };
+    const double unmanaged = earningsOfADay();
+    Buy("gal_vora_general_manager");
+    Pay();
+    Relaunch();
+    EXPECT_NEAR(earningsOfADay() / unmanaged, 5, 0.1);
 }
 
 TEST_F(Store, TheServerRefusesAReceiptOfAnotherProductOrPlayer) {

@@ -4,6 +4,8 @@
 #include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/SavedParkTest.h"
+#include "game/features/rewards/ui/IResourcesCacheService.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 
 namespace game {
 namespace {
@@ -42,6 +44,34 @@ TEST_F(Transitions, EachEvolutionKeepsTheCameraOnAndIgnoresTheBackKey) {
             player->Wait(2);
         }
     }
+}
+
+TEST_F(Transitions, AnEvolutionsMoneyReachesTheCounterWhenItsWelcomeIsClosed) {
+    options.variables = {"world_map=false"};
+    Launch();
+    const auto heldBack = [] { return Service<IResourcesCacheService>()->GetCachedAmount("MONEY"); };
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 20));
+    EXPECT_GT(heldBack(), 0);
+    player->Tap("ContinueButton");
+    player->Wait(6);
+    EXPECT_NEAR(heldBack(), 0, 0.01);
+}
+
+TEST_F(Transitions, AFirstBuildThatEndsWithTheOfficeOpenCompletesItsQuest) {
+    Launch();
+    Market().AddMoneyAmount(1e6, "main", {});
+    Service<ICurrenciesSystem>()->Add("discovery_points", 100, {"TEST"});
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction("FERRIS_WHEEL"));
+    player->Wait(3);
+    player->Tap("ManagementButton");
+    ASSERT_TRUE(player->WaitUntil([&] { return LevelOf("FERRIS_WHEEL") == 1; }, 60));
+    player->Wait(8);
+    if (!player->Menus().IsEmpty()) {
+        player->Back();
+    }
+    player->Wait(4);
+    EXPECT_TRUE(player->CanTap("ClaimButton"));
 }
 
 TEST_F(Transitions, TheMaintenancePopupStays) {

@@ -20,7 +20,7 @@ public:
         PlayOn<ShopBuildEvent>("unlock");
         PlayOn<EvolutionTutorialFinishedEvent>("fanfare");
         PlayOn<PopUpOpenedEvent>("ui_open_popup");
-        _questSystem->onQuestCompleted.Add({this, [this] { Play("quest_complete"); }});
+        _questSystem->SetListener({this, [this] { Play("quest_complete"); }});
     }
 
 private:

@@ -6,11 +6,13 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/ui/menus/Menu.h"
+#include "game/base/services/audio/AudioSystem.h"
 
 namespace game {
 namespace {
 
 constexpr float PressedScale = 0.9f;
+constexpr const char* TabSound = "ui_tab";
 
 // Shares of an animation's time.
 constexpr float NameFadeShare = 0.25f;
@@ -20,6 +22,7 @@ constexpr float ShrinkShare = 0.9f;
 
 DESCRIBE(MarketToggleButton) {
     type.Requires<Toggle>();
+    INJECT_OPTIONAL(_audioSystem);
     FIELDS(_element, _background, _normalSize, _expandedSize, _normalBackground, _expandedBackground,
            _normalBackgroundColor, _normalLabelColor, _normalIconColor, _expandedBackgroundColor, _expandedLabelColor,
            _expandedIconColor, _animationDuration, onSelected, onDeselected);
@@ -130,7 +133,9 @@ void MarketToggleButton::OnPointerUp(PointerEvent& event) {
     event.Use();
     if (Interactable()) {
         ScaleTo(1, Ease::OutBack);
-        _isPressedDown = false;
+        if (std::exchange(_isPressedDown, false) && _audioSystem) {
+            _audioSystem->Play(TabSound);
+        }
     }
 }
 

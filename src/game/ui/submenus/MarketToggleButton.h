@@ -15,6 +15,8 @@ class Toggle;
 
 namespace game {
 
+class AudioSystem;
+
 /// A tab, beside a toggle, that grows and changes colour while it is selected.
 class MarketToggleButton : public Component, public IPointerDownHandler, public IPointerUpHandler {
 public:
@@ -52,6 +54,7 @@ private:
     void Recolor(const Sequence& sequence, Color background, Color label, Color icon, float duration);
     void ScaleTo(float scale, Ease ease);
 
+    Inject<AudioSystem> _audioSystem;
     Ref<LayoutElement> _element;
     Ref<Label> _label;
     Ref<Image> _icon;
