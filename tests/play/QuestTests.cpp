@@ -1,17 +1,17 @@
 #include "backend/LocalServer.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
+#include "game/features/evolution/ui/EvolutionUIService.h"
 #include "game/features/quests/MarketQuestSystem.h"
 #include "game/features/quests/MarketQuestSystemFormatter.h"
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "support/PlayTest.h"
-#include "game/features/evolution/ui/EvolutionUIService.h"
-#include "game/park/generators/model/GeneratorModelBase.h"
 
 namespace {
 

@@ -3,6 +3,7 @@
 #include "backend/LocalServer.h"
 #include "game/boot/saves/MarketSaveModel.h"
 #include "game/boot/saves/SaveModeConverter.h"
+#include "game/features/boosters/BoostersSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/features/prestige/PrestigeUseCases.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
@@ -12,7 +13,6 @@
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "platform/device/Preferences.h"
 #include "support/SavedParkTest.h"
-#include "game/features/boosters/BoostersSystem.h"
 
 namespace game {
 namespace {
@@ -58,7 +58,8 @@ TEST_F(SaveTest, ARelaunchBringsBackEverythingThatWasSaved) {
     Json after = ReadSave();
     EXPECT_EQ(ZonesIn(after).ToString(), ZonesIn(before).ToString());
     // These count the clock or the takings of the second between the two saves.
-    const List<std::string> movingOn{"timestamp", "islands", "statistics", "progressGoalsExtraData", "minigamesTickets"};
+    const List<std::string> movingOn{"timestamp", "islands", "statistics", "progressGoalsExtraData",
+                                     "minigamesTickets"};
     for (const auto& [member, value] : before.Members()) {
         EXPECT_TRUE(movingOn.Contains(member) || after[member].ToString() == value.ToString())
             << member << " was " << value.ToString() << " and is " << after[member].ToString();

@@ -2,10 +2,15 @@
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioPlayer.h"
 #include "engine/scene/Scene.h"
+#include "game/base/server/errors/ErrorCaptureManager.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/base/services/audio/AudioSystem.h"
 #include "game/base/services/consent/AnalyticsConsentRegionCheck.h"
 #include "game/base/services/support/IHelpSystem.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/visitors/vip/VIPSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
 #include "platform/kits/AnalyticsKit.h"
 #include "platform/kits/AttributionKit.h"
@@ -16,11 +21,6 @@
 #include "platform/kits/SocialKit.h"
 #include "platform/kits/SupportKit.h"
 #include "support/PlayTest.h"
-#include "game/base/server/errors/ErrorCaptureManager.h"
-#include "game/park/market/MarketSystem.h"
-#include "game/park/visitors/vip/VIPSystem.h"
-#include "game/ui/GalvoraUISystem.h"
-#include "game/ui/PopupsSystem.h"
 
 namespace game {
 namespace {

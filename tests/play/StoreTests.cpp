@@ -4,8 +4,8 @@
 #include "game/features/store/InAppSystem.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/park/market/MarketSystem.h"
-#include "support/StoreTest.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
+#include "support/StoreTest.h"
 
 using namespace game;
 

@@ -1,11 +1,11 @@
 // What must hold while the park starts, builds and evolves.
 
 #include "engine/render/Camera.h"
+#include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/park/construction/IConstructionTimeSystem.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/SavedParkTest.h"
-#include "game/features/rewards/ui/IResourcesCacheService.h"
-#include "game/park/currencies/ICurrenciesSystem.h"
 
 namespace game {
 namespace {

@@ -11,10 +11,10 @@
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
-#include "game/park/market/MarketSystem.h"
-#include "game/park/visitors/vip/VIPSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketEvolutionModel.h"
+#include "game/park/visitors/vip/VIPSystem.h"
 
 namespace game {
 

@@ -1,8 +1,8 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/services/audio/AudioSystem.h"
+#include "game/features/quests/MarketQuestSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/ui/UIServices.h"
-#include "game/features/quests/MarketQuestSystem.h"
 
 namespace game {
 namespace {

@@ -2,10 +2,10 @@
 
 #include "engine/ui/controls/Button.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/services/audio/AudioSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
-#include "game/base/services/audio/AudioSystem.h"
 
 namespace game {
 namespace {

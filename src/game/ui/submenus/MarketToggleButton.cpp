@@ -5,8 +5,8 @@
 #include "engine/ui/controls/Toggle.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/ui/menus/Menu.h"
 #include "game/base/services/audio/AudioSystem.h"
+#include "game/ui/menus/Menu.h"
 
 namespace game {
 namespace {

@@ -30,6 +30,7 @@ public:
     std::string PriceRequirementTitle() const override { return title; }
     std::string ConditionRequirementTitle() const override { return title; }
     std::string ConditionRequirementGoal() const override { return goal; }
+    int PresentLevel() const override { return 1; }
 
     eState state = eState::REQUIREMENT;
     Ref<IBrandBonusWidgetUIModel> brandBonusModel;

@@ -34,7 +34,7 @@ DESCRIBE(WorldEvolutionTrackBaseState) {
 }
 
 DESCRIBE(WorldEvolutionTrackRequirementState) {
-    FIELDS(_requirementTitleLabel, _requirementGoalLabel, _progressBar);
+    FIELDS(_requirementTitleLabel, _requirementGoalLabel, _presentLevelLabel, _progressBar);
 }
 
 DESCRIBE(WorldEvolutionTrackPriceState) {
@@ -87,6 +87,7 @@ void WorldEvolutionTrackRequirementState::Refresh() {
     WorldEvolutionTrackBaseState::Refresh();
     _requirementTitleLabel->SetText(_model->ConditionRequirementTitle());
     _requirementGoalLabel->SetText(_model->ConditionRequirementGoal());
+    _presentLevelLabel->SetText(NumberUtils::ToReadableLevel(_model->PresentLevel()));
     _progressBar->SetValue(_model->PrestigeProgress());
 }
 

@@ -73,6 +73,7 @@ public:
 private:
     Ref<Label> _requirementTitleLabel;
     Ref<Label> _requirementGoalLabel;
+    Ref<Label> _presentLevelLabel;
     Ref<Slider> _progressBar;
 };
 

@@ -91,6 +91,10 @@ std::string WorldEvolutionTrackWidgetUIModel::ConditionRequirementGoal() const {
     return NumberUtils::ToReadableLevel(_evolutionUIService->GetCurrentRequirementGoal(), 1);
 }
 
+int WorldEvolutionTrackWidgetUIModel::PresentLevel() const {
+    return _evolutionUIService->GetCurrentRequirementProgressAmount();
+}
+
 bool WorldEvolutionTrackWidgetUIModel::IsIslandNext() const {
     return _evolutionUIService->IsLastEvolutionFromCurrentPark();
 }

@@ -34,6 +34,7 @@ public:
     virtual std::string PriceRequirementTitle() const = 0;
     virtual std::string ConditionRequirementTitle() const = 0;
     virtual std::string ConditionRequirementGoal() const = 0;
+    virtual int PresentLevel() const = 0;
 };
 ENUM_NAMES(IWorldEvolutionTrackWidgetUIModel::eState, REQUIREMENT, PRICE, INAUGURABLE, PREV_UNCOMPLETED,
            PREV_COMPLETED);
@@ -57,6 +58,7 @@ public:
     std::string PriceRequirementTitle() const override;
     std::string ConditionRequirementTitle() const override;
     std::string ConditionRequirementGoal() const override;
+    int PresentLevel() const override;
 
 private:
     bool IsIslandNext() const;

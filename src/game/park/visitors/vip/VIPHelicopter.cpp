@@ -1,5 +1,6 @@
 #include "game/park/visitors/vip/VIPHelicopter.h"
 
+#include "engine/audio/AudioPlayer.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/particles/ParticleSystem.h"
 #include "game/base/kernel/cameras/ClickDetector.h"
@@ -7,7 +8,6 @@
 #include "game/park/visitors/vip/PeopleVIPController.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
-#include "engine/audio/AudioPlayer.h"
 
 namespace game {
 namespace {
