@@ -1,22 +1,49 @@
 #pragma once
 
-#include "game/ui/widgets/bars/ProgressBarUIModel.h"
-#include "game/ui/widgets/base/BaseWidget.h"
+#include "game/features/legendary_rides/ui/TokensProgressBarWidget.h"
+
+namespace engine {
+class Image;
+class Sprite;
+} // namespace engine
 
 namespace game {
 
-class ITokenEntityController;
+class IQuestRelatedRotatingEventUIService;
+class ParallaxEffect;
+class SelectableTokenColorSettings;
 
-/// The tokens that a legendary ride has towards its next level.
-class LegendaryRideProgressBarWidgetModel : public ProgressBarUIModel {
+/// The tokens of a legendary ride, with their icon and colours.
+class LegendaryRideProgressBarWidgetModel : public TokensProgressBarUIModel {
 public:
-    explicit LegendaryRideProgressBarWidgetModel(const Ref<ITokenEntityController>& controller);
+    static void Describe(Type<LegendaryRideProgressBarWidgetModel>& type);
+
+    using TokensProgressBarUIModel::TokensProgressBarUIModel;
+
+    Ref<Sprite> RideIcon() const;
+
+    /// Empty for a token that has none.
+    Ref<SelectableTokenColorSettings> ColorSettings() const;
+
+private:
+    Inject<IQuestRelatedRotatingEventUIService> _questRotatingEventUIService;
 };
 
 /// The bar of those tokens.
-class LegendaryRideProgressBarWidget : public BaseWidgetOf<IProgressBarLabelModel> {
+class LegendaryRideProgressBarWidget : public TokensProgressBarWidget {
 public:
-    void SetAsMaxReached();
+    static void Describe(Type<LegendaryRideProgressBarWidget>& type);
+
+protected:
+    using TokensProgressBarWidget::RefreshInternal;
+
+    void SetDataInternal(const Ref<IProgressBarLabelModel>& model) override;
+    void RefreshInternal() override;
+
+private:
+    Ref<Image> _background;
+    Ref<Image> _rideIcon;
+    Ref<ParallaxEffect> _parallaxEffect;
 };
 
 } // namespace game

@@ -1,24 +1,81 @@
+// The cards of what a level of a special ride grants, which slide in and out as the player pages through the levels.
 #pragma once
 
+#include "engine/tween/Tween.h"
+#include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
+#include "game/ui/widgets/base/WidgetWithStates.h"
 #include "game/ui/widgets/pools/WidgetPool.h"
 
 namespace game {
 
-class ISpecialRideBonusUIModel : public virtual Object {
+class UIVisibilityAnimationBase;
+
+/// The part of a card that does not depend on what it shows.
+class SpecialRideCard : public virtual Object {
 public:
-    /// For the whole park rather than one ride.
-    virtual bool IsGlobal() const = 0;
+    static void Describe(Type<SpecialRideCard>& type);
+
+    Sequence PlayShowAnimation(bool playMovingLeft);
+    Sequence PlayHideAnimation(bool playMovingLeft);
+    void ShowInstantly() { PlayShowAnimation(true).Complete(Callbacks::Run); }
+    void HideInstantly() { PlayHideAnimation(true).Complete(Callbacks::Run); }
+
+    /// In seconds.
+    float ShowDuration() const;
+
+private:
+    Ref<UIVisibilityAnimationBase> _slideFromRight;
+    Ref<UIVisibilityAnimationBase> _slideFromLeft;
+    Sequence _sequence;
 };
 
-class ISpecialRideSkinUIModel : public virtual Object {};
+template <class T>
+class SpecialRideCardOf : public WidgetWithStates<T>, public SpecialRideCard {
+protected:
+    void InitializeInternal() override {
+        WidgetWithStates<T>::InitializeInternal();
+        ShowInstantly();
+    }
 
-/// A bonus that a level of a legendary ride grants.
-class SpecialRideBonusWidget : public BaseWidgetOf<ISpecialRideBonusUIModel> {};
+    void RefreshInternal() override { this->SetState(this->_model->State()); }
+};
 
-/// A look that a level of a legendary ride brings.
-class SpecialRideSkinWidget : public BaseWidgetOf<ISpecialRideSkinUIModel> {};
+class SpecialRideBonusWidget : public SpecialRideCardOf<ISpecialRideBonusUIModel> {};
+class SpecialRideSkinWidget : public SpecialRideCardOf<ISpecialRideSkinUIModel> {};
 
-class SpecialRideBonusWidgetsPool : public WidgetPool<SpecialRideBonusWidget, ISpecialRideBonusUIModel> {};
-class SpecialRideSkinWidgetsPool : public WidgetPool<SpecialRideSkinWidget, ISpecialRideSkinUIModel> {};
+/// The part of a list of cards that moves them, one after another.
+class SpecialRideCardsPool : public virtual Object {
+public:
+    static void Describe(Type<SpecialRideCardsPool>& type);
+
+    Sequence PlayShowAnimation(bool playMovingLeft) { return Stagger(&SpecialRideCard::PlayShowAnimation, playMovingLeft); }
+    Sequence PlayHideAnimation(bool playMovingLeft) { return Stagger(&SpecialRideCard::PlayHideAnimation, playMovingLeft); }
+    void HideWidgetsInstantly();
+
+    // In seconds: between two cards, of one card, and of them all.
+    float ShowFrecuency() const { return frecuency; }
+    float WidgetShowLength() const;
+    float ShowLength() const;
+
+protected:
+    virtual List<Ref<SpecialRideCard>> Cards() const = 0;
+
+private:
+    Sequence Stagger(Sequence (SpecialRideCard::*play)(bool), bool playMovingLeft);
+
+    float frecuency = 0.07f;
+    Sequence _sequence;
+};
+
+template <class Card, class T>
+class SpecialRideCardsPoolOf : public WidgetPool<Card, T>, public SpecialRideCardsPool {
+private:
+    List<Ref<SpecialRideCard>> Cards() const final {
+        return this->Widgets().Select([](const Ref<Card>& card) -> Ref<SpecialRideCard> { return card; });
+    }
+};
+
+class SpecialRideBonusWidgetsPool : public SpecialRideCardsPoolOf<SpecialRideBonusWidget, ISpecialRideBonusUIModel> {};
+class SpecialRideSkinWidgetsPool : public SpecialRideCardsPoolOf<SpecialRideSkinWidget, ISpecialRideSkinUIModel> {};
 
 } // namespace game

@@ -1,0 +1,82 @@
+#include "game/features/legendary_rides/ui/LegendaryRideSwapMenu.h"
+
+#include "engine/core/locale/Localization.h"
+#include "engine/render/sprites/Sprite.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/UIServices.h"
+
+namespace game {
+
+class LegendaryRideSwapMenuUIModel : public ILegendaryRideSwapMenuUIModel, public SpecialRideUIModel {
+public:
+    using SpecialRideUIModel::SpecialRideUIModel;
+
+    std::string SwapInfo() const override { return Localization::GetFormatted("UI_SWAP_RIDE_INFO_FORMAT", RideName()); }
+
+    Ref<ILegendaryAssignWidgetUIModel> LegendaryAssignModel() const override {
+        return _diContainer->Create<LegendaryAssignWidgetUIModel>(LegendaryAssignWidgetUIModel::eMode::SWAP);
+    }
+};
+
+class LegendaryRideSwapMenuUIService : public ILegendaryRideSwapMenuUIService {
+public:
+    static void Describe(Type<LegendaryRideSwapMenuUIService>& type) { INJECT(_slotsSystem, _diContainer); }
+
+    Ref<ILegendaryRideSwapMenuUIModel> GetMenuUIModel(const std::string& rideId) const override {
+        return _diContainer->Create<LegendaryRideSwapMenuUIModel>(rideId);
+    }
+
+    void SwapLegendaryRide(const std::string& newRideId, const std::string& slotId) override {
+        _slotsSystem->RemoveGeneratorFromSlot(slotId);
+        _slotsSystem->AssignGeneratorToSlot(slotId, newRideId);
+    }
+
+private:
+    Inject<ITokenGeneratorSlotSystem> _slotsSystem;
+    Inject<Container> _diContainer;
+};
+REGISTER(LegendaryRideSwapMenuUIService);
+BIND_UI_SERVICE(ILegendaryRideSwapMenuUIService, LegendaryRideSwapMenuUIService);
+
+DESCRIBE(LegendaryRideSwapMenu) {
+    INJECT(_menuService);
+    FIELDS(_rideImage, _infoLabel);
+    PARTS(_legendaryAssignWidget);
+}
+
+void GalvoraUISystem::ShowLegendaryRideSwapMenu(const std::string& newRideId) {
+    LegendaryRideSwapMenu& menu = GetMenu<LegendaryRideSwapMenu>();
+    menu.SetData(newRideId);
+    ShowMenu(menu);
+}
+
+void LegendaryRideSwapMenu::InitializeInternal() {
+    MarketMenu::InitializeInternal();
+    _legendaryAssignWidget->SetSlotListener(this);
+}
+
+void LegendaryRideSwapMenu::SetData(const std::string& rideId) {
+    _model = _menuService->GetMenuUIModel(rideId);
+    _legendaryAssignWidget->SetData(_model->LegendaryAssignModel());
+}
+
+void LegendaryRideSwapMenu::PreShow() {
+    MarketMenu::PreShow();
+    Refresh();
+}
+
+void LegendaryRideSwapMenu::Refresh() {
+    _rideImage->SetSprite(_model->RideIcon());
+    _infoLabel->SetText(_model->SwapInfo());
+    _legendaryAssignWidget->Refresh();
+}
+
+void LegendaryRideSwapMenu::OnLegendarySwapSlotButtonClicked(const std::string& slotId) {
+    _menuService->SwapLegendaryRide(_model->RideId(), slotId);
+    UiSystem->HideTopMostMenu();
+}
+
+} // namespace game

@@ -1,0 +1,35 @@
+#include "game/features/legendary_rides/ui/older/GalvoraPaginatorWidget.h"
+
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/utils/NumberUtils.h"
+
+namespace game {
+
+DESCRIBE(GalvoraPaginatorWidget) {
+    FIELDS(_canvasGroup, _levelLabel);
+    PARTS(_leftButton, _rightButton);
+}
+
+void GalvoraPaginatorWidget::SubscribeToEventsInternal() {
+    IndexPaginatorWidget::SubscribeToEventsInternal();
+    Listen(_leftButton->onClick, {this, [this] { SelectPrevPage(); }});
+    Listen(_rightButton->onClick, {this, [this] { SelectNextPage(); }});
+}
+
+bool GalvoraPaginatorWidget::Interactable() const {
+    return _canvasGroup->BlocksRaycasts();
+}
+
+void GalvoraPaginatorWidget::SetInteractable(bool isInteractable) {
+    _canvasGroup->SetBlocksRaycasts(isInteractable);
+}
+
+void GalvoraPaginatorWidget::Refresh(int pageIndex, int pagesCount) {
+    _levelLabel->SetText(NumberUtils::ToReadableLevel(pageIndex + 1));
+    _leftButton->GetNode().SetActive(pageIndex > 0);
+    _rightButton->GetNode().SetActive(pageIndex + 1 < pagesCount);
+}
+
+} // namespace game

@@ -1,0 +1,194 @@
+#include "game/features/legendary_rides/ui/older/SpecialRideTokensMenu.h"
+
+#include "engine/core/locale/Localization.h"
+#include "engine/render/sprites/Sprite.h"
+#include "engine/tween/Tweens.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
+#include "game/features/legendary_rides/ui/SpecialRideTokensBarWidget.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/UIServices.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/utils/NumberUtils.h"
+#include "game/ui/utils/Parallax.h"
+
+namespace game {
+namespace {
+
+constexpr float HeaderSeconds = 0.2f;
+constexpr float LevelTagSeconds = 0.15f;
+constexpr float SmallestScale = 0.01f;
+
+} // namespace
+
+class SpecialRideTokensMenuModel : public ISpecialRideTokensMenuModel, public SpecialRideUIModel {
+public:
+    SpecialRideTokensMenuModel(std::string rideId, int tokensReceived)
+        : SpecialRideUIModel(std::move(rideId)), _tokensReceived(tokensReceived) {}
+
+    int OldLevel() const override { return _oldLevel; }
+    int OldTokentsAmount() const override { return _oldTokens; }
+    int MaxTokensOfLevel(int level) const override { return TokensToLeave(level); }
+
+private:
+    void OnInject() override { TokenEntity().CalculatePreviousData(_tokensReceived, _oldLevel, _oldTokens); }
+
+    int _tokensReceived;
+    int _oldLevel = 0;
+    int _oldTokens = 0;
+};
+
+class SpecialRideTokensMenuService : public ISpecialRideTokensMenuService {
+public:
+    static void Describe(Type<SpecialRideTokensMenuService>& type) { INJECT(_diContainer); }
+
+    Ref<ISpecialRideTokensMenuModel> GetSpecialRideTokensMenuModel(const std::string& rideId,
+                                                                   int lastTokensReceived) const override {
+        return _diContainer->Create<SpecialRideTokensMenuModel>(rideId, lastTokensReceived);
+    }
+
+private:
+    Inject<Container> _diContainer;
+};
+REGISTER(SpecialRideTokensMenuService);
+BIND_UI_SERVICE(ISpecialRideTokensMenuService, SpecialRideTokensMenuService);
+
+DESCRIBE(SpecialRideTokensMenu) {
+    INJECT(_menuService);
+    FIELDS(_levelTag, _levelLabel, _rideNameLabel, _rideImage, _levelUpMessage, _levelUpLabel, _levelUpParticles,
+           _levelUpRays, _progressBarMessageLabel);
+    FIELDS(isSkipEnable, startDelay, progressBarFillDuration, progressBarHideDuration, progressBarHideEase,
+           raySequenceDuration, rayShowEase, levelUpEffectsDelay, levelUpMessageShowDuration, levelUpMessageShowEase,
+           continueButtonDelay, continueButtonSequenceDuration, continueButtonShowEase);
+    PARTS(_progressBarWidget, _continueButton, _skipButton, _parallax);
+}
+
+void GalvoraUISystem::ShowSpecialRideTokensMenu(const std::string& rideId, int lastTokensReceived) {
+    SpecialRideTokensMenu& menu = GetMenu<SpecialRideTokensMenu>();
+    menu.SetData(rideId, lastTokensReceived);
+    ShowMenu(menu);
+}
+
+void SpecialRideTokensMenu::SubscribeToEventsInternal() {
+    MarketMenu::SubscribeToEventsInternal();
+    Listen(_continueButton->onClick, {this, &SpecialRideTokensMenu::Continue});
+    Listen(_skipButton->onClick, {this, &SpecialRideTokensMenu::SkipSequence});
+}
+
+void SpecialRideTokensMenu::SetData(const std::string& rideId, int lastTokensReceived) {
+    SetData(_menuService->GetSpecialRideTokensMenuModel(rideId, lastTokensReceived));
+}
+
+void SpecialRideTokensMenu::SetData(const Ref<ISpecialRideTokensMenuModel>& model) {
+    _model = model;
+    Refresh();
+}
+
+void SpecialRideTokensMenu::Refresh() {
+    _sequence.Kill();
+    const int oldLevel = _model->OldLevel();
+    for (const Ref<Node>& later : {_levelUpParticles, _levelUpRays, _levelUpMessage, Ref<Node>(_continueButton->GetNode())}) {
+        later->SetActive(false);
+    }
+    _levelTag->SetActive(oldLevel > 0);
+    _levelLabel->SetText(NumberUtils::ToReadableLevel(oldLevel));
+    _rideNameLabel->SetText(_model->RideName());
+    _rideImage->SetSprite(_model->RideIcon());
+    _levelUpLabel->SetText(_model->Level() == 1
+                               ? Localization::Get("UI_UNCLOCKED")
+                               : Localization::GetFormatted("UI_SPECIAL_RIDE_LEVEL_UNLOCKED", _model->Level()));
+    _progressBarMessageLabel->SetText(
+        Localization::Get(oldLevel > 0 ? "UI_SPECIAL_RIDE_TOKENS_UPGRADE" : "UI_SPECIAL_RIDE_TOKENS_UNLOCK"));
+
+    _progressBarWidget->GetNode().SetActive(true);
+    _progressBarWidget->GetNode().SetLocalScale(Vec3(1));
+    _progressBarWidget->SetIcon(_model->TokenIcon());
+    if (oldLevel < _model->TotalLevels()) {
+        _progressBarWidget->SetProgress(_model->OldTokentsAmount(), _model->MaxTokensOfLevel(oldLevel));
+    } else {
+        _progressBarWidget->SetAsMaxed();
+    }
+}
+
+void SpecialRideTokensMenu::PreShow() {
+    MarketMenu::PreShow();
+    UiSystem->HideHeader(HeaderSeconds);
+}
+
+void SpecialRideTokensMenu::PostShow() {
+    MarketMenu::PostShow();
+    _sequence = NewSequence().AppendInterval(startDelay);
+    AppendBarFill();
+    if (_model->Level() != _model->OldLevel()) {
+        AppendCelebration();
+    }
+    _sequence.AppendInterval(continueButtonDelay)
+        .Append(PopUp(_continueButton->GetNode(), continueButtonSequenceDuration, continueButtonShowEase));
+}
+
+void SpecialRideTokensMenu::PostHide() {
+    MarketMenu::PostHide();
+    UiSystem->ShowHeader(HeaderSeconds);
+}
+
+void SpecialRideTokensMenu::AppendBarFill() {
+    for (int level = _model->OldLevel(); level <= _model->Level(); ++level) {
+        if (level > _model->OldLevel()) {
+            _sequence.AppendCallback({this, [this, level] { _levelLabel->SetText(NumberUtils::ToReadableLevel(level)); }})
+                .Append(PopUp(*_levelTag, LevelTagSeconds, Ease::OutBack));
+        }
+        AppendFillOf(level);
+    }
+}
+
+/// The last level has no bar to fill.
+void SpecialRideTokensMenu::AppendFillOf(int level) {
+    if (level >= _model->TotalLevels()) {
+        _sequence.AppendCallback({this, [this] { _progressBarWidget->SetAsMaxed(); }});
+        return;
+    }
+    const int full = _model->MaxTokensOfLevel(level);
+    const int from = level == _model->OldLevel() ? _model->OldTokentsAmount() : 0;
+    const int to = level == _model->Level() ? _model->TokensCurrentLevel() : full;
+    const float share = static_cast<float>(to - from) / static_cast<float>(std::max(full, 1));
+    _sequence.Append(_progressBarWidget->SetProgressAnimated(from, to, full, progressBarFillDuration * share));
+}
+
+void SpecialRideTokensMenu::AppendCelebration() {
+    Node& bar = _progressBarWidget->GetNode();
+    _sequence.AppendInterval(levelUpEffectsDelay)
+        .AppendCallback({this, [this] { _levelUpParticles->SetActive(true); }})
+        .Append(PopUp(*_levelUpRays, raySequenceDuration, rayShowEase))
+        .Join(Tweens::Scale(bar, SmallestScale, progressBarHideDuration).SetEase(progressBarHideEase))
+        .AppendCallback({this, [this] { _progressBarWidget->GetNode().SetActive(false); }})
+        .Append(PopUp(*_levelUpMessage, levelUpMessageShowDuration, levelUpMessageShowEase));
+}
+
+Sequence SpecialRideTokensMenu::PopUp(Node& node, float seconds, Ease ease) const {
+    const auto grow = [&node](float scale) {
+        node.SetActive(true);
+        node.SetLocalScale(Vec3(scale));
+    };
+    return NewSequence().Append(Tweens::Between(node, SmallestScale, 1.0f, seconds, grow).SetEase(ease));
+}
+
+void SpecialRideTokensMenu::SkipSequence() {
+    if (isSkipEnable) {
+        _sequence.Complete(Callbacks::Run);
+    }
+}
+
+void SpecialRideTokensMenu::Continue() {
+    UiSystem->HideTopMostMenu();
+}
+
+void SpecialRideTokensMenu::OnAndroidBackButtonClicked() {
+    if (_sequence.IsPlaying()) {
+        SkipSequence();
+    } else {
+        Continue();
+    }
+}
+
+} // namespace game

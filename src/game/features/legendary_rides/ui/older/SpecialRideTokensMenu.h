@@ -1,0 +1,95 @@
+#pragma once
+
+#include "game/features/legendary_rides/ui/SpecialRideUIModel.h"
+#include "game/ui/menus/MarketMenu.h"
+
+namespace engine {
+class Image;
+class Label;
+} // namespace engine
+
+namespace game {
+
+class GalvoraButton;
+class ParallaxEffect;
+class SpecialRideTokensBarWidget;
+
+/// A ride that has just been given tokens, and where it stood before.
+class ISpecialRideTokensMenuModel : public virtual ISpecialRideUIModel {
+public:
+    virtual int OldLevel() const = 0;
+    virtual int OldTokentsAmount() const = 0;
+
+    /// The tokens that it takes to leave a level.
+    virtual int MaxTokensOfLevel(int level) const = 0;
+};
+
+class ISpecialRideTokensMenuService : public virtual Object {
+public:
+    virtual Ref<ISpecialRideTokensMenuModel> GetSpecialRideTokensMenuModel(const std::string& rideId,
+                                                                           int lastTokensReceived) const = 0;
+};
+
+/// Plays a gain of tokens: the bar fills level by level, and a new level is celebrated.
+class SpecialRideTokensMenu : public MarketMenu {
+public:
+    static void Describe(Type<SpecialRideTokensMenu>& type);
+
+    void SetData(const std::string& rideId, int lastTokensReceived);
+    void SetData(const Ref<ISpecialRideTokensMenuModel>& model);
+
+    /// Shows the ride as it was before.
+    void Refresh() override;
+    void SkipSequence();
+    void Continue();
+    void OnAndroidBackButtonClicked() override;
+
+protected:
+    void SubscribeToEventsInternal() override;
+    void PreShow() override;
+    void PostShow() override;
+    void PostHide() override;
+
+private:
+    void AppendBarFill();
+    void AppendFillOf(int level);
+    void AppendCelebration();
+
+    /// Activates a node when its turn comes, and lets it grow to its size.
+    Sequence PopUp(Node& node, float seconds, Ease ease) const;
+
+    Inject<ISpecialRideTokensMenuService> _menuService;
+    Ref<Node> _levelTag;
+    Ref<Label> _levelLabel;
+    Ref<Label> _rideNameLabel;
+    Ref<Image> _rideImage;
+    Ref<Node> _levelUpMessage;
+    Ref<Label> _levelUpLabel;
+    Ref<Node> _levelUpParticles;
+    Ref<Node> _levelUpRays;
+    Ref<Label> _progressBarMessageLabel;
+    Ref<SpecialRideTokensBarWidget> _progressBarWidget;
+    Ref<GalvoraButton> _continueButton;
+    Ref<GalvoraButton> _skipButton;
+    Ref<ParallaxEffect> _parallax;
+
+    // Times are in seconds.
+    bool isSkipEnable = true;
+    float startDelay = 0.25f;
+    float progressBarFillDuration = 0.75f;
+    float progressBarHideDuration = 0.25f;
+    Ease progressBarHideEase = Ease::InBack;
+    float raySequenceDuration = 0.25f;
+    Ease rayShowEase = Ease::OutBack;
+    float levelUpEffectsDelay = 0.5f;
+    float levelUpMessageShowDuration = 0.25f;
+    Ease levelUpMessageShowEase = Ease::OutBack;
+    float continueButtonDelay = 0.25f;
+    float continueButtonSequenceDuration = 0.25f;
+    Ease continueButtonShowEase = Ease::OutBack;
+
+    Ref<ISpecialRideTokensMenuModel> _model;
+    Sequence _sequence;
+};
+
+} // namespace game
