@@ -199,11 +199,11 @@ void MainMenu::ShowRotatingEventWidgets() {
     const bool isRevamped = TestABUtils::CarnivalRevamp();
     _questRotatingEventBoardWidget->GetNode().SetActive(isRevamped);
     _rankingButtonWidget->GetNode().SetActive(isRevamped);
-    _questRotatingEventMainMenuWidget->GetNode().SetActive(!isRevamped);
+    isRevamped ? _questRotatingEventMainMenuWidget->Hide() : _questRotatingEventMainMenuWidget->Show();
     _exitButtonContent->SetActive(true);
     if (isRevamped) {
         ShowModel(*_questRotatingEventBoardWidget, _questRelatedRotatingEventUIService->GetEventBoardUIModel());
-        _rankingButtonWidget->SetData(_questRelatedRotatingEventUIService->GetRankingButtonUIModel());
+        ShowModel(*_rankingButtonWidget, _questRelatedRotatingEventUIService->GetRankingButtonUIModel());
     }
 }
 

@@ -24,7 +24,7 @@
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
-#include "game/features/rotating_events/ui/QuestRotatingEventBoardWidgetUIModel.h"
+#include "game/features/rotating_events/ui/hud/QuestRotatingEventBoardWidgetUIModel.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/season_pass/ui/SeasonPassAccessWidget.h"
 #include "game/features/tutorials/TutorialSystem.h"

@@ -19,6 +19,7 @@
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/visitors/cars/CarSystem.h"
 #include "game/park/visitors/people/PeopleSystem.h"
+#include "game/park/visitors/vip/VIPSystem.h"
 #include "game/park/visitors/walking/UnitWalkSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 
@@ -35,7 +36,7 @@ constexpr float PauseBeforeRestartSeconds = 0.2f;
 DESCRIBE(PrestigeUseCases) {
     INJECT(_prestigeService, _managersSystem, _gameplaySystem, _marketSystem, _staticModelProvider, _unitWalkSystem,
            _carSystem, _peopleSystem, _fairySystem, _tutorialSystem, _uiSystem, _saveService, _saveSystem,
-           _biGameEvents, _messageBus);
+           _biGameEvents, _messageBus, _vipSystem);
 }
 
 void PrestigeUseCases::ResetToIncreasePrestigePoints(const Action<>& onCompleted) {
@@ -89,6 +90,7 @@ void PrestigeUseCases::StopPark() {
         _carSystem->DeleteAll();
         _peopleSystem->DeleteAll();
         _fairySystem->Dispose();
+        _vipSystem->DestroyHelicopter();
     });
     _marketSystem->DeleteAllGenerators();
 }

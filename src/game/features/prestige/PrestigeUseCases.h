@@ -20,6 +20,7 @@ class SaveService;
 class SaveSystem;
 class TutorialSystem;
 class UnitWalkSystem;
+class VIPSystem;
 
 /// What the prestige menus do.
 class PrestigeUseCases : public virtual Object {
@@ -58,6 +59,7 @@ private:
     Inject<SaveSystem> _saveSystem;
     Inject<BiGameEventUseCases> _biGameEvents;
     Inject<IMessageBus> _messageBus;
+    Inject<VIPSystem> _vipSystem;
 };
 
 } // namespace game

@@ -12,7 +12,7 @@
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/ui/INewQuestRotatingEventMenuService.h"
-#include "game/features/rotating_events/ui/QuestRotatingEventHubMenu.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenu.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/hud/MainMenu.h"
 #include "game/park/market/MarketSystem.h"

@@ -5,7 +5,7 @@
 #include "game/features/gachapon/ui/GachaponMenu.h"
 #include "game/features/minigames/ui/MinigameMenu.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
-#include "game/features/rotating_events/ui/QuestRotatingEventHubMenu.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenu.h"
 #include "game/hud/MainMenu.h"
 #include "game/hud/header/Header.h"
 #include "game/park/currencies/ResourceUtils.h"
@@ -75,7 +75,7 @@ Node& CurrencyRewardTargetsService::FindEventTokensCounter() const {
         return _uiSystem->GetHeader().QuestEventTokensTarget();
     }
     const auto hub = _uiSystem->FindVisibleMenu<QuestRotatingEventHubMenu>();
-    return hub ? hub->TargetTokens() : _uiSystem->GetMainMenu().QuestsBoardTarget();
+    return hub ? hub->TargetTokens() : _uiSystem->GetMainMenu().GetQuestRotatingEventBoardWidget().TargetTokens();
 }
 
 DESCRIBE(CurrencyRewardAnimationGlobalEventsListener) {

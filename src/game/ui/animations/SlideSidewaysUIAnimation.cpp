@@ -11,7 +11,7 @@ DESCRIBE(SlideSidewaysUIAnimation) {
 }
 
 void SlideSidewaysUIAnimation::AddShowSteps(const Sequence& sequence) {
-    RectTransform& rect = _content->GetRectTransform();
+    RectTransform& rect = *_content->GetComponent<RectTransform>();
     const auto place = [&rect](float x) { rect.SetAnchoredPosition({x, rect.AnchoredPosition().y}); };
     FadeUIAnimation::AddShowSteps(sequence);
     sequence.Insert(0, Tweens::Between(rect, _fromX, 0.0f, _duration, place).SetEase(Ease::OutCubic));
@@ -19,7 +19,7 @@ void SlideSidewaysUIAnimation::AddShowSteps(const Sequence& sequence) {
 
 void SlideSidewaysUIAnimation::AddHideSteps(const Sequence& sequence) {
     FadeUIAnimation::AddHideSteps(sequence);
-    sequence.Insert(0, Tweens::AnchoredMoveX(_content->GetRectTransform(), -_fromX, _duration));
+    sequence.Insert(0, Tweens::AnchoredMoveX(*_content->GetComponent<RectTransform>(), -_fromX, _duration));
 }
 
 } // namespace game

@@ -65,11 +65,13 @@ REGISTER(LegendaryAssignSlotLOCKEDState);
 REGISTER(LegendaryAssignSlotWidgetPool);
 
 DESCRIBE(LegendaryAssignSlotWidget) {
-    FIELDS(_assignedFX);
+    OPTIONAL_FIELDS(_assignedFX);
 }
 
 void LegendaryAssignSlotWidget::PlayAssignedFX() {
-    _assignedFX->Play();
+    if (_assignedFX) {
+        _assignedFX->Play();
+    }
 }
 
 DESCRIBE(LegendaryAssignWidget) {

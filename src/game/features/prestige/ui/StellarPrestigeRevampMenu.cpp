@@ -1,7 +1,7 @@
 #include "game/features/prestige/ui/StellarPrestigeRevampMenu.h"
 
-#include "engine/animation/Animator.h"
 #include "engine/core/locale/Localization.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/prestige/ui/PrestigeInProgressWidget.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -20,10 +20,10 @@ constexpr float HudSeconds = 0.2f;
 
 DESCRIBE(StellarPrestigeRevampMenu) {
     INJECT(_uiService);
-    FIELDS(_prestigeHideDelay, _animator, _starBonusDescLabel, _currentStarsLabel, _totalEarningsLabel,
+    FIELDS(_prestigeHideDelay, _offerGroup, _countingGroup,
+           _starBonusDescLabel, _currentStarsLabel, _totalEarningsLabel,
            _baseStarsGeneratedLabel, _prestigeCondition, _minStarsNeededLabel, _bonusToObtain, _bonusToObtainLabel);
     PARTS(_patterns, _nextStarProgressBar, _prestigeButton, _prestigeInProgressWidget);
-    METHODS(OnTransitionToPrestigeAnimationFinished);
 }
 
 void StellarPrestigeRevampMenu::SubscribeToEventsInternal() {
@@ -36,7 +36,8 @@ void StellarPrestigeRevampMenu::SubscribeToEventsInternal() {
 
 void StellarPrestigeRevampMenu::PreShow() {
     MarketMenu::PreShow();
-    _animator->Play("Idle");
+    _offerGroup->SetAlpha(1);
+    _countingGroup->SetAlpha(0);
     SetData(_uiService->GetMenuUIModel());
 }
 
@@ -80,7 +81,11 @@ void StellarPrestigeRevampMenu::OnPrestigeConfirmed() {
     ShowInstantly();
 
     _prestigeInProgressWidget->Refresh();
-    _animator->SetTrigger("prestige");
+    constexpr float FadeSeconds = 0.3f;
+    NewSequence()
+        .Append(Tweens::Fade(*_offerGroup, 0, FadeSeconds))
+        .Append(Tweens::Fade(*_countingGroup, 1, FadeSeconds))
+        .OnComplete({this, &StellarPrestigeRevampMenu::OnTransitionToPrestigeAnimationFinished});
 }
 
 void StellarPrestigeRevampMenu::OnTransitionToPrestigeAnimationFinished() {

@@ -3,7 +3,7 @@
 #include "game/ui/menus/MarketMenu.h"
 
 namespace engine {
-class Animator;
+class CanvasGroup;
 class Label;
 } // namespace engine
 
@@ -39,7 +39,8 @@ private:
 
     Inject<IStellarPrestigeRevampMenuUIService> _uiService;
     float _prestigeHideDelay = 0.5f; ///< In seconds.
-    Ref<Animator> _animator;
+    Ref<CanvasGroup> _offerGroup;
+    Ref<CanvasGroup> _countingGroup; ///< Takes the offer's place once the prestige is confirmed.
     List<Ref<ParallaxEffect>> _patterns;
     Ref<Label> _starBonusDescLabel;
     Ref<Label> _currentStarsLabel;

@@ -6,7 +6,7 @@
 #include "game/features/prestige/RotatingEventPrestigeConstants.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
-#include "game/features/rotating_events/ui/QuestRotatingEventHubMenu.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenu.h"
 #include "game/hud/MainMenu.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -23,7 +23,7 @@ void RotatingEventQuestsEventsListener::OnQuestClaimedBeforeAddingProgress(const
 }
 
 void RotatingEventQuestsEventsListener::OnQuestsClaimedBeforeAddingProgress(int points) {
-    ShowTokens(points, nullptr);
+    ShowTokens(points, _uiSystem->GetMainMenu().GetQuestRotatingEventBoardWidget().SourceTokens());
 }
 
 void RotatingEventQuestsEventsListener::OnQuestsClaimed(const List<std::string>& questIds, const List<int>& points) {
@@ -40,13 +40,19 @@ void RotatingEventQuestsEventsListener::OnQuestsClaimed(const List<std::string>&
 }
 
 void RotatingEventQuestsEventsListener::RefreshRotatingEventUI() {
+    if (const auto hub = _uiSystem->FindVisibleMenu<QuestRotatingEventHubMenu>()) {
+        hub->Refresh();
+    }
     if (MainMenu& hud = _uiSystem->GetMainMenu(); hud.IsVisible()) {
         hud.RefreshQuestRotatingEventBoard();
     }
 }
 
 Ref<Node> RotatingEventQuestsEventsListener::FindQuestCard(const std::string& questId) const {
-    return nullptr;
+    const auto hub = _uiSystem->FindVisibleMenu<QuestRotatingEventHubMenu>();
+    const Ref<QuestWidget> card = hub ? hub->GetQuestWidget(questId)
+                                      : _uiSystem->GetMainMenu().GetQuestRotatingEventBoardWidget().GetQuestWidget(questId);
+    return card ? Ref<Node>(card->GetNode()) : nullptr;
 }
 
 void RotatingEventQuestsEventsListener::ShowTokens(int points, const Ref<Node>& source) {

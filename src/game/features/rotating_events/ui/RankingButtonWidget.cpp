@@ -17,9 +17,8 @@ DESCRIBE(RankingButtonWidget) {
 }
 
 int RankingButtonWidgetUIModel::LocalPosition() const {
-    return _rotatingEventsService->IsQuestEvent()
-               ? _rotatingEventsService->rankingController()->Model()->GetLocalUserPosition()
-               : 0;
+    const Ref<IFakeRankingController> ranking = _rotatingEventsService->rankingController();
+    return _rotatingEventsService->IsQuestEvent() && ranking ? ranking->Model()->GetLocalUserPosition() : 0;
 }
 
 void RankingButtonWidget::SubscribeToEventsInternal() {

@@ -11,6 +11,7 @@
 #include "game/features/rotating_events/RotatingEventsPorts.h"
 #include "game/features/rotating_events/RotatingEventsProgressSubController.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/ranking/FakeRankingRewardsUseCases.h"
 #include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/tutorials/TutorialSystem.h"
@@ -75,6 +76,12 @@ void RotatingEventsUIService::ClaimRankingRewardsAndShowFinishMenu(const Action<
         return;
     }
 
+    if (!EqualsIgnoreCase(_tables->Find(_endedEvent->EventStaticID)->type, EnumName(eRotatingEventType::QUEST))) {
+        // A classic event has no menu for its end.
+        LeaveEndedEvent(/*isSettled=*/true);
+        return;
+    }
+
     _idleWatch.Stop();
     _idleWatch = StartRoutine(*this, WatchUntilHome());
     if (TestABUtils::CarnivalRevamp()) {
@@ -127,6 +134,35 @@ Routine RotatingEventsUIService::WatchUntilHome() {
     } while (_gameplaySystem->IsChangingIsland() || _uiSystem->HasPopupVisible() || _uiSystem->HasMenuVisible() ||
              _uiSystem->IsMenuTransitioning() || !_uiSystem->GetMainMenu().IsVisible() ||
              _marketSystem->IsCurrentIslandEventIsland());
+}
+
+void GalvoraUISystem::TryShowFinishRotatingEventMenu() {
+    ShowQuestRotatingEventEndPopup();
+}
+
+void RotatingEventsUIService::ClaimRankingAndLeave(const std::string& selectedRewardId) {
+    if (!_rankingClaim.IsRunning() && _rotatingEventsService->HasAnyUnclaimedEvent()) {
+        _rankingClaim = StartRoutine(*this, ClaimRanking(selectedRewardId));
+    }
+}
+
+Routine RotatingEventsUIService::ClaimRanking(std::string selectedRewardId) {
+    const Ref<MarketMenu> menu = _uiSystem->CurrentMenu();
+    const Promise<bool> isSettled;
+    const Action<bool> settle = isSettled.Resolver();
+    const auto onFailed = [this, settle](bool hasAnswered) {
+        _uiSystem->Popups->ShowErrorPopup();
+        settle(hasAnswered);
+    };
+    _container->Resolve<FakeRankingRewardsUseCases>()->ClaimRewards(
+        _rotatingEventsService->UnclaimedEventData()->EventID, selectedRewardId,
+        {this, [settle](const GachaPrizes&) { settle(true); }}, {this, onFailed});
+
+    const bool hasAnswered = co_await isSettled.Result();
+    co_await NextFrame();
+    co_await Until([this] { return !_uiSystem->HasPopupVisible(); });
+    co_await _uiSystem->CloseMenu(menu);
+    LeaveEndedEvent(hasAnswered);
 }
 
 void RotatingEventsUIService::LeaveEndedEvent(bool isSettled) {

@@ -42,6 +42,10 @@ public:
 
     /// For the end's last menu. A `settled` event is forgotten; another is shown again when the game next starts.
     void LeaveEndedEvent(bool isSettled);
+
+    /// Claims the ended event's ranking prizes, with the one that was chosen if any, closes the menu and leaves.
+    /// An event for which the server gave no answer is kept, and its end is shown again at the next launch.
+    void ClaimRankingAndLeave(const std::string& selectedRewardId);
     void InvokeFinishEventSequenceFinished();
 
     /// From the start of the end until the player is home with nothing open.
@@ -57,6 +61,7 @@ private:
     void SendScore(const Action<>& onDone);
     void ClaimPrizes(const Action<bool>& onAnswered);
     Routine WatchUntilHome();
+    Routine ClaimRanking(std::string selectedRewardId);
 
     Inject<Container> _container;
     Inject<IRewardsUIService> _rewardsUIService;
@@ -77,6 +82,7 @@ private:
     Ref<RotatingEventsUnclaimedEventData> _endedEvent;
     Action<> _onEnd;
     RoutineHandle _pendingFinish;
+    RoutineHandle _rankingClaim;
     RoutineHandle _idleWatch;
 };
 

@@ -6,7 +6,6 @@
 
 namespace game {
 
-class CinematicUIAnimation;
 class IProgressBarLabelModel;
 class RotatingEventRewardStaticModel;
 class UIVisibilityAnimationBase;
@@ -61,7 +60,7 @@ private:
     void SetIsSelected(bool isSelected);
 
     Ref<UIVisibilityAnimationBase> _visibilityAnimation;
-    Ref<CinematicUIAnimation> _selectAnimation;
+    Ref<UIVisibilityAnimationBase> _selectAnimation;
     Ref<Node> _unselectVeil;
     bool _isSelected = false;
 };

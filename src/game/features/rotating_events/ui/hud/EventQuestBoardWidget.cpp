@@ -1,0 +1,72 @@
+#include "game/features/rotating_events/ui/hud/EventQuestBoardWidget.h"
+
+#include "engine/ui/graphics/Label.h"
+#include "game/features/rotating_events/ui/hub/EventQuestsScrollerController.h"
+#include "game/hud/HudParts.h"
+
+namespace game {
+namespace {
+using eState = IEventQuestBoardWidgetUIModel::eState;
+} // namespace
+
+class EventQuestCardScrollerController : public EventQuestsScrollerController {
+public:
+    /// Keeps its cards while the quests are the same.
+    void SetData(const Quests& quests) {
+        const bool areSame = AreSame(std::exchange(_questModels, quests), quests);
+        areSame ? Refresh() : ReloadKeepingPosition();
+    }
+
+    int GetNumberOfCells(RecycledScroller& scroller) override { return _questModels.Count(); }
+
+private:
+    Ref<ScrollerCellView> TemplateOf(int dataIndex) const override { return TemplateFor(*_questModels[dataIndex]); }
+    void Fill(ScrollerCellView& cell, int dataIndex) override { ShowQuest(cell, _questModels[dataIndex]); }
+
+    Quests _questModels;
+};
+
+class EventQuestBoardBaseState
+    : public ListenedStateWidget<IEventQuestBoardWidgetUIModel, IQuestWidgetEventsListener> {};
+
+class EventQuestBoardInProgressState : public StateFor<EventQuestBoardBaseState, eState::INPROGRESS> {
+public:
+    static void Describe(Type<EventQuestBoardInProgressState>& type) { PARTS(_scrollerController); }
+
+    void Refresh() override {
+        _scrollerController->SetListeners(_listener);
+        _scrollerController->SetData(_model->Quests());
+    }
+
+    const EventQuestCardScrollerController& Cards() const { return *_scrollerController; }
+
+private:
+    Ref<EventQuestCardScrollerController> _scrollerController;
+};
+
+class EventQuestBoardCooldownState : public StateFor<EventQuestBoardBaseState, eState::COOLDOWN> {
+public:
+    static void Describe(Type<EventQuestBoardCooldownState>& type) { FIELDS(_timeLeftLabel); }
+
+    void Refresh() override { _timeLeftLabel->SetText(ToCountdown(_model->TimeUntilNextQuests())); }
+
+private:
+    void TickInternal(float deltaTime) override { Refresh(); }
+
+    Ref<Label> _timeLeftLabel;
+};
+
+class EventQuestBoardCompletedState : public StateFor<EventQuestBoardBaseState, eState::COMPLETED> {};
+
+REGISTER(EventQuestCardScrollerController);
+REGISTER(EventQuestBoardInProgressState);
+REGISTER(EventQuestBoardCooldownState);
+REGISTER(EventQuestBoardCompletedState);
+REGISTER(EventQuestBoardWidget);
+
+Ref<QuestWidget> EventQuestBoardWidget::GetQuestWidget(const std::string& questId) const {
+    const auto inProgress = _currentState.As<EventQuestBoardInProgressState>();
+    return inProgress ? inProgress->Cards().GetActiveQuestWidget(questId) : nullptr;
+}
+
+} // namespace game

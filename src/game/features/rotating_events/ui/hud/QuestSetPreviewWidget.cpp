@@ -1,0 +1,99 @@
+#include "game/features/rotating_events/ui/hud/QuestSetPreviewWidget.h"
+
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/features/rotating_events/ui/hub/QuestSetRewardWidget.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/utils/NumberUtils.h"
+#include "game/ui/widgets/steps/StepWidget.h"
+
+namespace game {
+namespace {
+using eState = IQuestSetPreviewWidgetUIModel::eState;
+} // namespace
+
+class QuestSetPreviewBaseState
+    : public ListenedStateWidget<IQuestSetPreviewWidgetUIModel, IQuestSetPreviewWidgetEventsListener> {};
+
+class QuestSetPreviewRideState : public StateFor<QuestSetPreviewBaseState, eState::RIDE> {
+public:
+    static void Describe(Type<QuestSetPreviewRideState>& type) { FIELDS(_rideImage); }
+
+    void Refresh() override { _rideImage->SetSprite(_model->RideIcon()); }
+
+private:
+    Ref<Image> _rideImage;
+};
+
+class QuestSetPreviewProgressState : public StateFor<QuestSetPreviewBaseState, eState::PROGRESS> {
+public:
+    static void Describe(Type<QuestSetPreviewProgressState>& type) {
+        FIELDS(_currentProgressLabel, _goalProgressLabel);
+        PARTS(_stepWidgetPool);
+    }
+
+    void Refresh() override {
+        const Ref<IQuestSetRewardWidgetUIModel> set = _model->QuestSetRewardModel();
+        _currentProgressLabel->SetText(NumberUtils::ToReadableValue(set->CurrentProgress()));
+        _goalProgressLabel->SetText(NumberUtils::ToReadableValue(set->GoalProgress()));
+        _stepWidgetPool->ShowWidgets(set->StepModels());
+    }
+
+private:
+    Ref<Label> _currentProgressLabel;
+    Ref<Label> _goalProgressLabel;
+    Ref<StepWidgetPool> _stepWidgetPool;
+};
+
+class QuestSetPreviewClaimableState : public StateFor<QuestSetPreviewBaseState, eState::CLAIMABLE> {
+public:
+    static void Describe(Type<QuestSetPreviewClaimableState>& type) {
+        FIELDS(_rewardImage, _alertLabel);
+        PARTS(_button);
+    }
+
+    void Refresh() override {
+        const Ref<IQuestSetRewardWidgetUIModel> set = _model->QuestSetRewardModel();
+        _rewardImage->SetSprite(set->RewardIcon());
+        _alertLabel->SetText(NumberUtils::ToReadableValue(set->SetsToClaim()));
+    }
+
+protected:
+    void SubscribeToEventsInternal() override {
+        Listen(_button->onClick, {this, [this] { _listener->OnClaimQuestSetRewardPreviewButtonClicked(); }});
+    }
+
+private:
+    Ref<GalvoraButton> _button;
+    Ref<Image> _rewardImage;
+    Ref<Label> _alertLabel;
+};
+
+REGISTER(QuestSetPreviewRideState);
+REGISTER(QuestSetPreviewProgressState);
+REGISTER(QuestSetPreviewClaimableState);
+
+DESCRIBE(QuestSetPreviewWidget) {
+    FIELDS(_progressStayTime);
+}
+
+void QuestSetPreviewWidget::RefreshInternal() {
+    const Ref<IQuestSetRewardWidgetUIModel> set = _model->QuestSetRewardModel();
+    const std::optional<int> before = std::exchange(_prevProgress, set->CurrentProgress());
+
+    if (IsShowingProgress()) {
+        SetState(eState::PROGRESS);
+    } else if (before && *_prevProgress > *before && !set->CanClaim()) {
+        _progressView = StartRoutine(*this, ShowProgressView());
+    } else {
+        SetState(_model->State());
+    }
+}
+
+Routine QuestSetPreviewWidget::ShowProgressView() {
+    SetState(eState::PROGRESS);
+    co_await Seconds(_progressStayTime);
+    SetState(_model->State());
+}
+
+} // namespace game
