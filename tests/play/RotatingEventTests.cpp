@@ -100,7 +100,7 @@ TEST_F(RotatingEventPlay, QuestsEarnPrizesAndThePassOpensTheSecondTrack) {
 TEST_F(RotatingEventPlay, APrestigeKeepsThePointsAndTheWinnerChoosesARideAfterARestart) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     CurrentEvent().Progress->SetProgress(20);
-    Service<MarketSystem>()->AddMoney(1e15);
+    Service<MarketSystem>()->AddMoneyAmount(1e15, "eventQuest", {"TEST"});
     player->Wait(2);
     Press("StellarPrestigeWidgetButton");
     Await("StellarPrestigeRevampMenu");

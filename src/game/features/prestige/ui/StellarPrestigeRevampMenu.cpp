@@ -1,6 +1,7 @@
 #include "game/features/prestige/ui/StellarPrestigeRevampMenu.h"
 
 #include "engine/core/locale/Localization.h"
+#include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/prestige/ui/PrestigeInProgressWidget.h"

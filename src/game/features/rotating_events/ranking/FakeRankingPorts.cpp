@@ -66,6 +66,9 @@ void FakeRankingSettings::BotSetting::Describe(Type<BotSetting>& type) {
     FIELDS(id, curve);
 }
 
+using BotSetting = FakeRankingSettings::BotSetting;
+REGISTER(BotSetting);
+
 DESCRIBE(FakeRankingSettings) {
     FIELDS(bots, names);
 }

@@ -27,6 +27,7 @@
 #include "game/park/globals/IGlobalsSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -291,7 +292,8 @@ private:
 
         if (bonus.iconName == OwnerIcon) {
             const int place = std::atoi(AtOrEmpty(AtOrEmpty(ride.bonuses_local_owner_by_level, 0), index).c_str());
-            const auto island = _gameStaticModel->GetIslandStaticModel(_marketSystem->GetLastNonEventIslandUnlockedId());
+            const auto island = _diContainer->Resolve<GalvoraGameStaticModelProvider>()->GetIslandStaticModel(
+                _marketSystem->GetLastNonEventIslandUnlockedId());
             bonus.generatorId = AtOrEmpty(island->generators, place);
             bonus.iconName = "icon_" + ToLower(bonus.generatorId);
             const auto owner = _marketSystem->GetGeneratorModel(bonus.generatorId);

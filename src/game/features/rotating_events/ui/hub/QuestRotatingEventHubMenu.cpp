@@ -18,8 +18,8 @@ REGISTER(QuestRotatingEventHubSubmenusController);
 DESCRIBE(QuestRotatingEventHubMenu) {
     INJECT(_menuService);
     FIELDS(_rankTabImage, _rankTabLabel, _timeLeftLabel, _titleLabel, _mainIllustrationImage,
-           _secondaryIllustrationImage);
-    PARTS(_subMenusController, _tabButtonsGroup, _alertsController, _infoButton, _legendaryRideEventWidget);
+           _secondaryIllustrationImage, _alertsController);
+    PARTS(_subMenusController, _tabButtonsGroup, _infoButton, _legendaryRideEventWidget);
 }
 
 void GalvoraUISystem::ShowQuestRotatingEventHubMenu() {
@@ -33,6 +33,7 @@ void GalvoraUISystem::ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu sub
 
 void QuestRotatingEventHubMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
+    _alertsController->Initialize();
     _tabButtonsGroup->SetListener(this);
     _legendaryRideEventWidget->SetListener(this);
 }

@@ -45,11 +45,12 @@ private:
 
 class PrizeNavigationClaimQuestsState : public StateFor<PrizeNavigationBaseState, eState::CLAIM_QUESTS> {
 public:
-    static void Describe(Type<PrizeNavigationClaimQuestsState>& type) { PARTS(_alertsController); }
+    static void Describe(Type<PrizeNavigationClaimQuestsState>& type) { FIELDS(_alertsController); }
 
     void Refresh() override { _alertsController->Refresh(); }
 
 private:
+    void InitializeInternal() override { _alertsController->Initialize(); }
     void OnClicked() override { _listener->OnPrizeNavigationClaimQuestsButtonClicked(); }
 
     Ref<AlertsBadgesControllerWidget> _alertsController;

@@ -42,7 +42,8 @@ Ref<Sprite> QuestRotatingEventAccessUIModel::EventIconSprite() const {
 DESCRIBE(QuestRotatingEventAccessWidget) {
     INJECT(_questRelatedRotatingEventUIService, _messageBus);
     OPTIONAL_FIELDS(_fx);
-    PARTS(_button, _animation);
+    FIELDS(_animation);
+    PARTS(_button);
 }
 
 void QuestRotatingEventAccessWidget::Show() {
@@ -71,6 +72,11 @@ void QuestRotatingEventAccessWidget::ShowFX() {
     if (_fx) {
         _fx->Play();
     }
+}
+
+void QuestRotatingEventAccessWidget::InitializeInternal() {
+    WidgetWithStates::InitializeInternal();
+    _animation->Initialize();
 }
 
 void QuestRotatingEventAccessWidget::SubscribeToEventsInternal() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/graphics/UIParticles.h"
 #include "game/features/rotating_events/ui/RotatingEventUIModel.h"
 #include "game/ui/widgets/base/WidgetWithStates.h"
 
@@ -7,7 +8,6 @@ namespace game {
 
 class GalvoraButton;
 class IMessageBus;
-class UIParticles;
 class UIVisibilityAnimationBase;
 
 class IQuestRotatingEventAccessUIModel : public virtual Object {
@@ -42,6 +42,7 @@ public:
     void ShowFX();
 
 protected:
+    void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
     void RefreshInternal() override { SetState(_model->State()); }
     void TickInternal(float deltaTime) override;

@@ -84,7 +84,7 @@ void QuestSetPreviewWidget::RefreshInternal() {
     if (IsShowingProgress()) {
         SetState(eState::PROGRESS);
     } else if (before && *_prevProgress > *before && !set->CanClaim()) {
-        _progressView = StartRoutine(*this, ShowProgressView());
+        _progressView = StartRoutine(ShowProgressView());
     } else {
         SetState(_model->State());
     }

@@ -33,7 +33,7 @@ protected:
             hub->Refresh();
         }
         UiSystem->GetMainMenu().RefreshQuestRotatingEventBoard();
-        StartRoutine(*_rotatingEventsUIService, CloseAndShowPass());
+        game::StartRoutine(*_rotatingEventsUIService, CloseAndShowPass());
     }
 
     Inject<IQuestRelatedRotatingEventUIService> _uiService;
