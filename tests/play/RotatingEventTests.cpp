@@ -45,10 +45,9 @@ protected:
         Press("EnterEventButton");
         player->Wait(10);
         ASSERT_TRUE(IsOnEventIsland());
-        for (int menus = 0; menus < 4 && !player->Menus().IsEmpty(); ++menus) {
-            player->Back();
-            player->Wait(1.5);
-        }
+        player->Type("Marta");
+        Press("ConfirmButton");
+        player->Wait(2);
         Picture("EventIsland");
     }
 
