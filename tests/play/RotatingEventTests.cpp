@@ -75,15 +75,15 @@ TEST_F(RotatingEventPlay, QuestsEarnPrizesAndThePassOpensTheSecondTrack) {
     Press("EventPrizeReadyButton");
     player->Wait(2);
     Press("ClaimButtonEventPrize");
-    CollectRewards();
+    player->Wait(4);
     EXPECT_EQ(Gems(), gems + 5);
 
-    Press("PremiumTicket");
+    Press("PremiumTicket/TicketButton");
     Press("BuyOfferButton");
     Pay();
     CollectRewards();
     EXPECT_TRUE(CurrentEvent().HasPremiumPass());
-    Press("PremiumTicket");
+    Press("PremiumTicket/TicketButton");
     CollectRewards();
     EXPECT_EQ(Service<ITokenEntitySystem>()->Get("STAR_CAROUSEL")->Model()->Tokens(), 5);
     Press("QuestsTab");

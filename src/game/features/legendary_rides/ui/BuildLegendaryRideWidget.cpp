@@ -80,7 +80,8 @@ public:
 protected:
     void SubscribeToEventsInternal() override {
         BuildLegendaryRideBaseState::SubscribeToEventsInternal();
-        Listen(_assignButton->onClick, {this, [this] { _listener->OnLegendaryRideAssignButtonClicked(_model->RideId()); }});
+        Listen(_assignButton->onClick,
+               {this, [this] { _listener->OnLegendaryRideAssignButtonClicked(_model->RideId()); }});
     }
 
 private:

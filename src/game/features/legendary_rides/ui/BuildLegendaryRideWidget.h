@@ -16,7 +16,7 @@ public:
 class BuildLegendaryRideWidget
     : public WidgetWithListenedStates<IBuildLegendaryRideWidgetUIModel, IBuildLegendaryRideWidgetEventsListener> {};
 
-class BuildLegendaryRideWidgetPool
-    : public WidgetPool<BuildLegendaryRideWidget, IBuildLegendaryRideWidgetUIModel, IBuildLegendaryRideWidgetEventsListener> {};
+class BuildLegendaryRideWidgetPool : public WidgetPool<BuildLegendaryRideWidget, IBuildLegendaryRideWidgetUIModel,
+                                                       IBuildLegendaryRideWidgetEventsListener> {};
 
 } // namespace game

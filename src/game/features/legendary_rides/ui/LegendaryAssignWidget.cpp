@@ -29,7 +29,9 @@ public:
 
 protected:
     virtual void OnClicked() = 0;
-    void SubscribeToEventsInternal() override { Listen(_button->onClick, {this, &LegendaryAssignSlotTakenState::OnClicked}); }
+    void SubscribeToEventsInternal() override {
+        Listen(_button->onClick, {this, &LegendaryAssignSlotTakenState::OnClicked});
+    }
 
 private:
     Ref<Image> _rideImage;

@@ -28,8 +28,8 @@ private:
     Ref<ParticleSystem> _assignedFX;
 };
 
-class LegendaryAssignSlotWidgetPool
-    : public WidgetPool<LegendaryAssignSlotWidget, ILegendaryAssignSlotWidgetUIModel, ILegendaryAssignSlotWidgetEventsListener> {};
+class LegendaryAssignSlotWidgetPool : public WidgetPool<LegendaryAssignSlotWidget, ILegendaryAssignSlotWidgetUIModel,
+                                                        ILegendaryAssignSlotWidgetEventsListener> {};
 
 /// The strip of the park's slots for legendary rides.
 class LegendaryAssignWidget : public BaseWidgetOf<ILegendaryAssignWidgetUIModel> {

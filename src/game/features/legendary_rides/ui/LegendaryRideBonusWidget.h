@@ -37,7 +37,8 @@ protected:
 };
 
 /// The same with a look for an active bonus and one for an inactive one.
-class StatsLegendaryRideBonusWidgetPool : public WidgetMultiTypePool<LegendaryRideBonusWidget, ISpecialRideBonusUIModel> {
+class StatsLegendaryRideBonusWidgetPool
+    : public WidgetMultiTypePool<LegendaryRideBonusWidget, ISpecialRideBonusUIModel> {
 public:
     static constexpr const char* OBJECT_TYPE_ACTIVE = "Active";
     static constexpr const char* OBJECT_TYPE_INACTIVE = "Inactive";

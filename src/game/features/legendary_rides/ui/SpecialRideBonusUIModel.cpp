@@ -58,7 +58,9 @@ std::string SpecialRideBonusUIModel::ScopeName() const {
 
 SpecialRideSkinUIModel::SpecialRideSkinUIModel(std::string iconName, std::string localizationKey, int requiredLevel,
                                                const Ref<ITokenEntityController>& tokenEntity)
-    : _iconName(std::move(iconName)), _localizationKey(std::move(localizationKey)), _requiredLevel(requiredLevel),
+    : _iconName(std::move(iconName)),
+      _localizationKey(std::move(localizationKey)),
+      _requiredLevel(requiredLevel),
       _tokenEntity(tokenEntity) {}
 
 eSpecialRideGrantState SpecialRideSkinUIModel::State() const {

@@ -27,7 +27,8 @@ protected:
     void RefreshInternal() override { SetState(_model->State()); }
 };
 
-class SpecialRideLevelTabWidgetPool : public WidgetPool<SpecialRideLevelTabWidget, ISpecialRideLevelTabWidgetUIModel> {};
+class SpecialRideLevelTabWidgetPool : public WidgetPool<SpecialRideLevelTabWidget, ISpecialRideLevelTabWidgetUIModel> {
+};
 
 class ISpecialRideInfoMenuUIModel : public virtual ISpecialRideUIModel {
 public:

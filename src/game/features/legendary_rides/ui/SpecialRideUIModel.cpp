@@ -46,7 +46,8 @@ ITokenEntityController& SpecialRideUIModel::TokenEntity() const {
 }
 
 int SpecialRideUIModel::TokensToLeave(int level) const {
-    return ArrayUtils::SafeGet(TokenEntity().Model()->StaticModel()->LevelUpTokens(), std::min(level, TotalLevels() - 1));
+    return ArrayUtils::SafeGet(TokenEntity().Model()->StaticModel()->LevelUpTokens(),
+                               std::min(level, TotalLevels() - 1));
 }
 
 } // namespace game

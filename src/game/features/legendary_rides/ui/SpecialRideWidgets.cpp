@@ -104,7 +104,8 @@ protected:
     void TickInternal(float deltaTime) override {
         if (_shine) {
             const float share = std::fmod(TimeElapsed(), _shineDuration + _shineDelay) / _shineDuration;
-            _shine->SetAnchoredPosition({Clamp01(share) * (GetComponent<RectTransform>()->Width() + _shine->Width()), 0});
+            _shine->SetAnchoredPosition(
+                {Clamp01(share) * (GetComponent<RectTransform>()->Width() + _shine->Width()), 0});
         }
     }
 

@@ -48,8 +48,12 @@ class SpecialRideCardsPool : public virtual Object {
 public:
     static void Describe(Type<SpecialRideCardsPool>& type);
 
-    Sequence PlayShowAnimation(bool playMovingLeft) { return Stagger(&SpecialRideCard::PlayShowAnimation, playMovingLeft); }
-    Sequence PlayHideAnimation(bool playMovingLeft) { return Stagger(&SpecialRideCard::PlayHideAnimation, playMovingLeft); }
+    Sequence PlayShowAnimation(bool playMovingLeft) {
+        return Stagger(&SpecialRideCard::PlayShowAnimation, playMovingLeft);
+    }
+    Sequence PlayHideAnimation(bool playMovingLeft) {
+        return Stagger(&SpecialRideCard::PlayHideAnimation, playMovingLeft);
+    }
     void HideWidgetsInstantly();
 
     // In seconds: between two cards, of one card, and of them all.

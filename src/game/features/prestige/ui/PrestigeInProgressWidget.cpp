@@ -32,7 +32,8 @@ void PrestigeInProgressWidget::AnimateStarsObtained(const Action<>& onPrestigePr
                                                   .Listener = this});
 }
 
-void PrestigeInProgressWidget::OnAnimationFragmentsReachesTarget(ICurrencyRewardAnimation& animation, int fragmentIndex) {
+void PrestigeInProgressWidget::OnAnimationFragmentsReachesTarget(ICurrencyRewardAnimation& animation,
+                                                                 int fragmentIndex) {
     _accumulatedDelta += animation.GetCurrencyAmountInFragment(fragmentIndex);
     ShowStars();
 }

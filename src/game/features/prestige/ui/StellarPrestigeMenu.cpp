@@ -21,10 +21,10 @@ DESCRIBE(StellarBonusWidget) {
 
 void StellarBonusWidget::SubscribeToEventsInternal() {
     Listen(_buyButton->button->onClick, {this, [this] {
-        if (!_model->IsAtMax()) {
-            _listener->UpgradeBonus(_buyButton->CanBePurchased());
-        }
-    }});
+                                             if (!_model->IsAtMax()) {
+                                                 _listener->UpgradeBonus(_buyButton->CanBePurchased());
+                                             }
+                                         }});
 }
 
 void StellarBonusWidget::RefreshInternal() {
@@ -45,8 +45,8 @@ void StellarBonusWidget::RefreshInternal() {
 
 DESCRIBE(StellarPrestigeMenu) {
     INJECT(_uiService);
-    FIELDS(_totalStarsLabel, _bonusLabel, _descriptionLabel, _prestigleStarsLabel, _prestigeProgressBar, _prestigeButton,
-           _prestigeCondition, _minStarsNeededLabel);
+    FIELDS(_totalStarsLabel, _bonusLabel, _descriptionLabel, _prestigleStarsLabel, _prestigeProgressBar,
+           _prestigeButton, _prestigeCondition, _minStarsNeededLabel);
     PARTS(_stellarBonusWidget, _parallax);
 }
 

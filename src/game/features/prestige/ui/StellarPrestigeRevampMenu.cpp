@@ -21,9 +21,9 @@ constexpr float HudSeconds = 0.2f;
 
 DESCRIBE(StellarPrestigeRevampMenu) {
     INJECT(_uiService);
-    FIELDS(_prestigeHideDelay, _offerGroup, _countingGroup,
-           _starBonusDescLabel, _currentStarsLabel, _totalEarningsLabel,
-           _baseStarsGeneratedLabel, _prestigeCondition, _minStarsNeededLabel, _bonusToObtain, _bonusToObtainLabel);
+    FIELDS(_prestigeHideDelay, _offerGroup, _countingGroup, _starBonusDescLabel, _currentStarsLabel,
+           _totalEarningsLabel, _baseStarsGeneratedLabel, _prestigeCondition, _minStarsNeededLabel, _bonusToObtain,
+           _bonusToObtainLabel);
     PARTS(_patterns, _nextStarProgressBar, _prestigeButton, _prestigeInProgressWidget);
 }
 
@@ -96,11 +96,11 @@ void StellarPrestigeRevampMenu::OnTransitionToPrestigeAnimationFinished() {
 Routine StellarPrestigeRevampMenu::Leave() {
     co_await Seconds(_prestigeHideDelay);
     Hide().OnComplete({this, [this] {
-        _ignoreButtonEvents = false;
-        GetNode().SetActive(false);
-        UiSystem->EnableMainMenu();
-        UiSystem->ShowMainMenu(HudSeconds);
-    }});
+                           _ignoreButtonEvents = false;
+                           GetNode().SetActive(false);
+                           UiSystem->EnableMainMenu();
+                           UiSystem->ShowMainMenu(HudSeconds);
+                       }});
 }
 
 } // namespace game

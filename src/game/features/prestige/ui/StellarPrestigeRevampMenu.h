@@ -16,8 +16,8 @@ class ParallaxEffect;
 class PrestigeInProgressWidget;
 class ProgressBarWidget;
 
-/// Shows what a prestige would bring and, once that is confirmed, plays it. For that it leaves the stack of menus, which
-/// the park's restart empties, and stays on the screen by itself until the new island stands.
+/// Shows what a prestige would bring and, once that is confirmed, plays it. For that it leaves the stack of menus,
+/// which the park's restart empties, and stays on the screen by itself until the new island stands.
 class StellarPrestigeRevampMenu : public MarketMenu {
 public:
     static void Describe(Type<StellarPrestigeRevampMenu>& type);

@@ -41,7 +41,9 @@ public:
     double BaseStarsToBeObtainedAmount() const override { return _prestige->GetBasePrestigePointsGenerated(); }
     double BonusStarsToBeObtainedAmount() const override { return _prestige->GetBonusPrestigePointsGenerated(); }
     double BonusToObtainAmount() const override { return _prestige->GetBonusToObtain(); }
-    Ref<IProgressBarModel> ProgressToNextStar() const override { return New<StellarPrestigeProgressBarModel>(_prestige); }
+    Ref<IProgressBarModel> ProgressToNextStar() const override {
+        return New<StellarPrestigeProgressBarModel>(_prestige);
+    }
     bool CanApplyPrestige() const override { return _prestige->CanApplyPrestige(); }
     int MinStarsNeeded() const override { return _prestige->MinPointsToPrestige(); }
 

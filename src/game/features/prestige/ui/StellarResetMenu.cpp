@@ -63,10 +63,11 @@ Sequence GalvoraUISystem::ShowStellarResetMenu() {
 
 Sequence GalvoraUISystem::HideStellarResetMenu() {
     return GetMenu<StellarResetMenu>().Hide().AppendCallback({this, [this] {
-        GetMenu<StellarResetMenu>().GetNode().SetActive(false);
-        EnableMainMenu();
-        ShowMainMenu(HudSeconds);
-    }});
+                                                                  GetMenu<StellarResetMenu>().GetNode().SetActive(
+                                                                      false);
+                                                                  EnableMainMenu();
+                                                                  ShowMainMenu(HudSeconds);
+                                                              }});
 }
 
 void StellarResetMenu::PreShow() {

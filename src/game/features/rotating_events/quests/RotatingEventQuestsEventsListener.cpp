@@ -50,8 +50,9 @@ void RotatingEventQuestsEventsListener::RefreshRotatingEventUI() {
 
 Ref<Node> RotatingEventQuestsEventsListener::FindQuestCard(const std::string& questId) const {
     const auto hub = _uiSystem->FindVisibleMenu<QuestRotatingEventHubMenu>();
-    const Ref<QuestWidget> card = hub ? hub->GetQuestWidget(questId)
-                                      : _uiSystem->GetMainMenu().GetQuestRotatingEventBoardWidget().GetQuestWidget(questId);
+    const Ref<QuestWidget> card =
+        hub ? hub->GetQuestWidget(questId)
+            : _uiSystem->GetMainMenu().GetQuestRotatingEventBoardWidget().GetQuestWidget(questId);
     return card ? Ref<Node>(card->GetNode()) : nullptr;
 }
 

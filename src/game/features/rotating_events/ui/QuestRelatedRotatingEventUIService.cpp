@@ -1,3 +1,5 @@
+#include "engine/core/locale/Format.h"
+#include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/diagnostics/Debug.h"
@@ -29,13 +31,11 @@
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/IslandStaticModel.h"
+#include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
-#include "engine/core/locale/Format.h"
-#include "engine/core/locale/Localization.h"
-#include "game/park/tables/MarketEvolutionModel.h"
 
 namespace game {
 namespace {
@@ -199,7 +199,9 @@ public:
     }
 
     int UnclaimedQuestsAmount() const override {
-        return _rotatingEventQuestsSystem->Quests().Where([](const auto& quest) { return quest->CanBeClaimed(); }).Count();
+        return _rotatingEventQuestsSystem->Quests()
+            .Where([](const auto& quest) { return quest->CanBeClaimed(); })
+            .Count();
     }
 
     int GetRewardsProgressLevel() const override {

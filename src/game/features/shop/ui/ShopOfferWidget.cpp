@@ -1,10 +1,10 @@
 #include "game/features/shop/ui/ShopOfferWidget.h"
 
+#include "engine/tween/Tweens.h"
 #include "engine/ui/controls/ScrollRect.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/ui/buttons/GalvoraButton.h"
-#include "engine/tween/Tweens.h"
 
 namespace game {
 namespace {

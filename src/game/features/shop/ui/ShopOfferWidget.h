@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/ui/widgets/base/BaseWidget.h"
-#include "game/ui/widgets/pools/WidgetMultiTypePool.h"
 #include "engine/tween/Ease.h"
 #include "engine/tween/Tween.h"
+#include "game/ui/widgets/base/BaseWidget.h"
+#include "game/ui/widgets/pools/WidgetMultiTypePool.h"
 
 namespace engine {
 class Image;

@@ -66,7 +66,8 @@ Ref<ScrollerCellView> WidgetScrollerController::GetCellView(RecycledScroller& sc
 }
 
 List<Ref<BaseWidget>> WidgetScrollerController::ActiveWidgets() const {
-    return _scroller->ActiveCellViews().Select([](const auto& cell) { return WidgetOf(*cell); })
+    return _scroller->ActiveCellViews()
+        .Select([](const auto& cell) { return WidgetOf(*cell); })
         .Where([](const auto& widget) { return static_cast<bool>(widget); });
 }
 

@@ -30,7 +30,8 @@ protected:
     /// The widgets of that class in the cells in view, in their order.
     template <class Widget>
     List<Ref<Widget>> ActiveWidgets() const {
-        return ActiveWidgets().Select([](const auto& widget) { return widget.template As<Widget>(); })
+        return ActiveWidgets()
+            .Select([](const auto& widget) { return widget.template As<Widget>(); })
             .Where([](const auto& widget) { return static_cast<bool>(widget); });
     }
 

@@ -20,7 +20,8 @@ public:
     List<Ref<IBuildSpecialRideWidgetModel>> RideModels() const override {
         List<Ref<IBuildSpecialRideWidgetModel>> rides;
         for (const Ref<GeneratorStaticModelToken>& record : _staticModel->generatorStaticModelsToken.Values()) {
-            const Ref<IBuildSpecialRideWidgetModel> ride = _diContainer->Create<BuildSpecialRideWidgetModel>(record->id);
+            const Ref<IBuildSpecialRideWidgetModel> ride =
+                _diContainer->Create<BuildSpecialRideWidgetModel>(record->id);
             if (!record->hide_until_unlocked || ride->Level() > 0) {
                 rides.Add(ride);
             }

@@ -13,7 +13,8 @@ public:
     static void Describe(Type<SpecialRideLevelsInfoPopupService>& type) { INJECT(_diContainer); }
 
     Ref<ISpecialRideLevelsInfoPopupModel> GetPopupModel(const std::string& rideId) const override {
-        return _diContainer->Create<TokenRideBonusesInfoWidgetUIModel>(rideId, TokenRideBonusesInfoWidgetUIModel::eSkins::OfTheLevel);
+        return _diContainer->Create<TokenRideBonusesInfoWidgetUIModel>(
+            rideId, TokenRideBonusesInfoWidgetUIModel::eSkins::OfTheLevel);
     }
 
 private:

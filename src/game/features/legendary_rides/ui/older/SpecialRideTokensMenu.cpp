@@ -88,7 +88,8 @@ void SpecialRideTokensMenu::SetData(const Ref<ISpecialRideTokensMenuModel>& mode
 void SpecialRideTokensMenu::Refresh() {
     _sequence.Kill();
     const int oldLevel = _model->OldLevel();
-    for (const Ref<Node>& later : {_levelUpParticles, _levelUpRays, _levelUpMessage, Ref<Node>(_continueButton->GetNode())}) {
+    for (const Ref<Node>& later :
+         {_levelUpParticles, _levelUpRays, _levelUpMessage, Ref<Node>(_continueButton->GetNode())}) {
         later->SetActive(false);
     }
     _levelTag->SetActive(oldLevel > 0);
@@ -135,7 +136,8 @@ void SpecialRideTokensMenu::PostHide() {
 void SpecialRideTokensMenu::AppendBarFill() {
     for (int level = _model->OldLevel(); level <= _model->Level(); ++level) {
         if (level > _model->OldLevel()) {
-            _sequence.AppendCallback({this, [this, level] { _levelLabel->SetText(NumberUtils::ToReadableLevel(level)); }})
+            _sequence
+                .AppendCallback({this, [this, level] { _levelLabel->SetText(NumberUtils::ToReadableLevel(level)); }})
                 .Append(PopUp(*_levelTag, LevelTagSeconds, Ease::OutBack));
         }
         AppendFillOf(level);

@@ -46,7 +46,8 @@ void TokenRideBonusesInfoWidget::OnPageChanged(int newPageIndex, std::optional<i
 
     const bool isMovingLeft = *prevPageIndex < newPageIndex;
     _paginator->SetInteractable(false);
-    _sequence = Chain(_bonusWidgetPool->PlayHideAnimation(isMovingLeft), _skinWidgetPool->PlayHideAnimation(isMovingLeft));
+    _sequence =
+        Chain(_bonusWidgetPool->PlayHideAnimation(isMovingLeft), _skinWidgetPool->PlayHideAnimation(isMovingLeft));
     _sequence.OnComplete({this, [this, isMovingLeft] { ShowPage(isMovingLeft); }});
 }
 
@@ -54,7 +55,8 @@ void TokenRideBonusesInfoWidget::ShowPage(bool isMovingLeft) {
     FillPage();
     _bonusWidgetPool->HideWidgetsInstantly();
     _skinWidgetPool->HideWidgetsInstantly();
-    _sequence = Chain(_bonusWidgetPool->PlayShowAnimation(isMovingLeft), _skinWidgetPool->PlayShowAnimation(isMovingLeft));
+    _sequence =
+        Chain(_bonusWidgetPool->PlayShowAnimation(isMovingLeft), _skinWidgetPool->PlayShowAnimation(isMovingLeft));
     _sequence.OnComplete({this, [this] { _paginator->SetInteractable(true); }});
 }
 

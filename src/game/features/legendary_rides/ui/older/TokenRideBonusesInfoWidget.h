@@ -36,7 +36,8 @@ private:
 };
 
 /// A page for each level of a ride. It opens on the current one, and keeps those beyond the next a secret.
-class TokenRideBonusesInfoWidget : public BaseWidgetOf<ITokenRideBonusesInfoWidgetUIModel>, public IPaginatorEventsListener {
+class TokenRideBonusesInfoWidget : public BaseWidgetOf<ITokenRideBonusesInfoWidgetUIModel>,
+                                   public IPaginatorEventsListener {
 public:
     static void Describe(Type<TokenRideBonusesInfoWidget>& type);
 

@@ -54,7 +54,8 @@ private:
 };
 
 /// The one page of a placed ride's menu.
-class TokenRideInfoSubmenu : public SubMenuViewWithListener<ITokenRideInfoSubmenuUIModel, ITokenRideInfoSubmenuListener> {
+class TokenRideInfoSubmenu
+    : public SubMenuViewWithListener<ITokenRideInfoSubmenuUIModel, ITokenRideInfoSubmenuListener> {
 public:
     static void Describe(Type<TokenRideInfoSubmenu>& type);
 

@@ -41,7 +41,8 @@ public:
     }
 
     Ref<ITokenRideBonusesInfoWidgetUIModel> TokenRideBonusesInfo() const override {
-        return _diContainer->Create<TokenRideBonusesInfoWidgetUIModel>(_rideId, TokenRideBonusesInfoWidgetUIModel::eSkins::UpToTheLevel);
+        return _diContainer->Create<TokenRideBonusesInfoWidgetUIModel>(
+            _rideId, TokenRideBonusesInfoWidgetUIModel::eSkins::UpToTheLevel);
     }
 
 private:

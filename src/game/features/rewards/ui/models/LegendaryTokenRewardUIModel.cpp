@@ -68,8 +68,8 @@ List<Ref<ITokenRewardProgressBarUIModel>> LegendaryTokenRewardUIModel::ProgressB
 
 List<Ref<ISpecialRideBonusUIModel>> LegendaryTokenRewardUIModel::GetBonusModels(int level, int tokenEntityLevel) const {
     const int levelIndex = std::max(std::min(level, MaxLevel()) - 1, 0);
-    return _container->Resolve<IQuestRelatedRotatingEventUIService>()->GetSpecialRideBonusUIModels(
-        _rideId, levelIndex, tokenEntityLevel);
+    return _container->Resolve<IQuestRelatedRotatingEventUIService>()->GetSpecialRideBonusUIModels(_rideId, levelIndex,
+                                                                                                   tokenEntityLevel);
 }
 
 void LegendaryTokenRewardUIModel::UpdateTokensCache() {

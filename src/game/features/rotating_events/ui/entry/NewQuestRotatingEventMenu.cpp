@@ -1,3 +1,4 @@
+#include "engine/core/locale/Format.h"
 #include "engine/ui/graphics/Image.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
@@ -13,7 +14,6 @@
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "platform/device/Preferences.h"
-#include "engine/core/locale/Format.h"
 
 namespace game {
 namespace {

@@ -1,6 +1,8 @@
 #include "game/features/rotating_events/ui/entry/QuestRotatingEventRevampPopup.h"
 
+#include "engine/core/locale/Localization.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/controls/Button.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/prizes/ui/PrizeWidget.h"
@@ -8,8 +10,6 @@
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/widgets/lists/CellViewWidget.h"
 #include "game/ui/widgets/lists/WidgetScrollerController.h"
-#include "engine/ui/controls/Button.h"
-#include "engine/core/locale/Localization.h"
 
 namespace game {
 
@@ -113,7 +113,8 @@ void QuestRotatingEventRevampPopup::Refresh() {
 }
 
 void QuestRotatingEventRevampPopup::RefreshTime() {
-    const std::string time = _lastState == eState::CONCLUDED ? Localization::Get("UI_END") : ToCountdown(_model->Time());
+    const std::string time =
+        _lastState == eState::CONCLUDED ? Localization::Get("UI_END") : ToCountdown(_model->Time());
     (_lastState == eState::ABOUT_TO_START ? _startTimeLabel : _timeLeftLabel)->SetText(time);
 }
 

@@ -66,8 +66,9 @@ public:
         if (_rotatingEventsService->hasEvent()) {
             return _diContainer->Create<QuestRotatingEventRevampPopupModel>();
         }
-        Debug::LogError("#RotatingEvents# Should not be showing Rotating Event Popup in these circumstamces: There's no "
-                        "current event active and there's no saved finished event data in the persistent model!.");
+        Debug::LogError(
+            "#RotatingEvents# Should not be showing Rotating Event Popup in these circumstamces: There's no "
+            "current event active and there's no saved finished event data in the persistent model!.");
         return nullptr;
     }
 

@@ -1,5 +1,7 @@
 #include "game/features/rotating_events/ui/entry/RotatingEventScoreboardMenu.h"
 
+#include "engine/core/locale/Format.h"
+#include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
 #include "game/features/rotating_events/ui/RankingUISettings.h"
@@ -8,14 +10,14 @@
 #include "game/ui/UIServices.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
-#include "engine/core/locale/Localization.h"
-#include "engine/core/locale/Format.h"
 
 namespace game {
 
 class RotatingEventScoreboardMenuUIModel : public IRotatingEventScoreboardMenuUIModel, public RotatingEventUIModel {
 public:
-    static void Describe(Type<RotatingEventScoreboardMenuUIModel>& type) { INJECT(_rankingUISettings, _rankingService); }
+    static void Describe(Type<RotatingEventScoreboardMenuUIModel>& type) {
+        INJECT(_rankingUISettings, _rankingService);
+    }
 
     bool HasLocalUserRewards() const override {
         return HasSelectableReward() || !_rankingService->GetRewardsForPosition(EventId(), Place()).IsEmpty();

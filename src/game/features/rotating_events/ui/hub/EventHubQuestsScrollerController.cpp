@@ -1,9 +1,9 @@
 #include "game/features/rotating_events/ui/hub/EventHubQuestsScrollerController.h"
 
+#include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/hud/HudParts.h"
-#include "engine/core/locale/Localization.h"
 
 namespace game {
 

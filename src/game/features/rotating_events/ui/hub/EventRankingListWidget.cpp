@@ -1,7 +1,9 @@
 #include "game/features/rotating_events/ui/hub/EventRankingListWidget.h"
 
+#include "engine/core/locale/Localization.h"
 #include "engine/ui/controls/ScrollRect.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/utils/Tools.h"
 #include "game/features/prizes/ui/IPrizeUIService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
@@ -9,8 +11,6 @@
 #include "game/hud/HudParts.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/utils/UIRectUtils.h"
-#include "engine/core/locale/Localization.h"
-#include "game/base/kernel/utils/Tools.h"
 
 namespace game {
 
@@ -38,7 +38,8 @@ QuestRotatingEventRankingWidgetUIModel::QuestRotatingEventRankingWidgetUIModel(c
                                                                                int positionIndex, bool isLocalUser)
     : _rankingUser(user), _positionIndex(positionIndex), _isLocalUser(isLocalUser) {}
 
-List<Ref<IRankingWidgetUIModel>> QuestRotatingEventRankingWidgetUIModel::CreateRows(Container& container, bool isFinal) {
+List<Ref<IRankingWidgetUIModel>> QuestRotatingEventRankingWidgetUIModel::CreateRows(Container& container,
+                                                                                    bool isFinal) {
     List<Ref<IRankingWidgetUIModel>> rows;
     if (const auto controller = container.Resolve<RotatingEventsService>()->rankingController()) {
         const IFakeRankingModel& ranking = *controller->Model();
@@ -96,8 +97,8 @@ void PrizeInfoPopupWidget::SetPosition(Vec3 position, std::optional<Vec2> screen
     const bool isOnTheRight = position.x > GetNode().Parent()->Position().x;
     const float side = isOnTheRight ? 1 : 0;
     UIRectUtils::SetAnchors(*_arrow, side, 0, side, 0);
-    _arrow->SetAnchoredPosition({isOnTheRight ? -_arrowOffsetFromBorder : _arrowOffsetFromBorder,
-                                 _arrow->AnchoredPosition().y});
+    _arrow->SetAnchoredPosition(
+        {isOnTheRight ? -_arrowOffsetFromBorder : _arrowOffsetFromBorder, _arrow->AnchoredPosition().y});
     UIRectUtils::SetPivotToPoint(*GetComponent<RectTransform>(), *_arrow);
     InfoPopup::SetPosition(position, screenOffsetPos);
 }
@@ -125,7 +126,9 @@ void EventRankingListWidget::Show(const List<Ref<IRankingWidgetUIModel>>& rows,
                                   const Ref<IRankingWidgetUIModel>& localRow) {
     // A row's look is that of its place, but for the player's.
     const List<Ref<RankingWidget>>& shown = _rankingWidgetPool->Widgets();
-    const auto fits = [](const auto& row, const auto& widget) { return row->IsLocalUser() == widget->Model()->IsLocalUser(); };
+    const auto fits = [](const auto& row, const auto& widget) {
+        return row->IsLocalUser() == widget->Model()->IsLocalUser();
+    };
     if (std::equal(rows.begin(), rows.end(), shown.begin(), shown.end(), fits)) {
         for (int index = 0; index < rows.Count(); ++index) {
             ShowModel(*shown[index], rows[index]);

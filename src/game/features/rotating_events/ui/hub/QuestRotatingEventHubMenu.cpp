@@ -100,7 +100,8 @@ void QuestRotatingEventHubMenu::RefreshTabs() {
 }
 
 QuestRotatingEventHubQuestsSubmenu& QuestRotatingEventHubMenu::QuestsSubmenu() const {
-    return *_subMenusController->SubMenus()[static_cast<int>(eSubmenu::QUESTS)].As<QuestRotatingEventHubQuestsSubmenu>();
+    return *_subMenusController->SubMenus()[static_cast<int>(eSubmenu::QUESTS)]
+                .As<QuestRotatingEventHubQuestsSubmenu>();
 }
 
 Node& QuestRotatingEventHubMenu::TargetTokens() const {

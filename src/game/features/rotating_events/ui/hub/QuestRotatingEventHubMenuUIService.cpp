@@ -1,3 +1,4 @@
+#include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
@@ -13,7 +14,6 @@
 #include "game/hud/MainMenu.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
-#include "engine/core/locale/Localization.h"
 
 namespace game {
 

@@ -1,5 +1,6 @@
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventQuestWidgetUIModel.h"
 
+#include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
 #include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
@@ -7,7 +8,6 @@
 #include "game/hud/HudParts.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
-#include "engine/core/locale/Localization.h"
 
 namespace game {
 

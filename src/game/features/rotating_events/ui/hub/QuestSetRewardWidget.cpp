@@ -1,11 +1,11 @@
 #include "game/features/rotating_events/ui/hub/QuestSetRewardWidget.h"
 
+#include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
-#include "engine/core/locale/Localization.h"
 
 namespace game {
 

@@ -49,7 +49,8 @@ List<Ref<IPrizeGoalWidgetUIModel>> QuestRotatingEventTierPrizesWidgetUIModel::Pr
     const List<float>& goals = CurrentEvent().model->staticModel->rewardGoals;
     List<Ref<IPrizeGoalWidgetUIModel>> prizes;
     for (const auto& reward : CurrentEvent().Rewards->GetRewards(_tierId)) {
-        const auto data = _diContainer->Create<RotatingEventPrizeGoalData>(reward, static_cast<int>(goals[prizes.Count()]));
+        const auto data =
+            _diContainer->Create<RotatingEventPrizeGoalData>(reward, static_cast<int>(goals[prizes.Count()]));
         prizes.Add(_diContainer->Create<PrizeGoalWidgetUIModel>(data));
     }
     return prizes;

@@ -26,8 +26,8 @@ private:
     Quests _questModels;
 };
 
-class EventQuestBoardBaseState
-    : public ListenedStateWidget<IEventQuestBoardWidgetUIModel, IQuestWidgetEventsListener> {};
+class EventQuestBoardBaseState : public ListenedStateWidget<IEventQuestBoardWidgetUIModel, IQuestWidgetEventsListener> {
+};
 
 class EventQuestBoardInProgressState : public StateFor<EventQuestBoardBaseState, eState::INPROGRESS> {
 public:

@@ -16,7 +16,9 @@ public:
     static void Describe(Type<PrizeNavigationBaseState>& type) { PARTS(_button); }
 
 protected:
-    void SubscribeToEventsInternal() override { Listen(_button->onClick, {this, &PrizeNavigationBaseState::OnClicked}); }
+    void SubscribeToEventsInternal() override {
+        Listen(_button->onClick, {this, &PrizeNavigationBaseState::OnClicked});
+    }
     virtual void OnClicked() = 0;
 
 private:

@@ -3,11 +3,11 @@
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/NumberExtensions.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/menus/MenuPages.h"
-#include "game/base/kernel/format/NumberExtensions.h"
 
 namespace game {
 

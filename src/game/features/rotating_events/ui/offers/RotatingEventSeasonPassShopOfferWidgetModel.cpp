@@ -1,13 +1,13 @@
 #include "game/features/rotating_events/ui/offers/RotatingEventSeasonPassShopOfferWidgetModel.h"
 
 #include "engine/render/sprites/Sprite.h"
+#include "game/base/kernel/format/NumberExtensions.h"
 #include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/ui/RotatingEventsRewardsUIService.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/utils/NumberUtils.h"
-#include "game/base/kernel/format/NumberExtensions.h"
 
 namespace game {
 
@@ -50,7 +50,8 @@ Ref<Sprite> RotatingEventRewardShopOfferWidgetModel::Icon() const {
         return _uiService->GetEventTokenRewardSprite(_uiService->TryGetTokenGeneratorId(_internalId).value_or(""));
     }
     if (_type == "RESOURCES" || _type == "GEMS") {
-        return _diContainer->Resolve<IResourcesUIService>()->GetResourceGroupIcon(ResourceUtils::ToResource(_internalId));
+        return _diContainer->Resolve<IResourcesUIService>()->GetResourceGroupIcon(
+            ResourceUtils::ToResource(_internalId));
     }
     if (_type == "ITEM" || _type == "GACHA") {
         return _diContainer->Resolve<RotatingEventsRewardsUIService>()->GetRewardSprite(_type, _internalId);

@@ -15,7 +15,8 @@ REGISTER(QuestRotatingEventEntryPopupModel);
 
 DESCRIBE(QuestRotatingEventEntryPopup) {
     INJECT(_uiService);
-    FIELDS(_rideName, _headerIcon, _rideIcon, _startTimeTab, _startTimeLabel, _timeLeftTab, _timeLeftLabel, _buttonsTab);
+    FIELDS(_rideName, _headerIcon, _rideIcon, _startTimeTab, _startTimeLabel, _timeLeftTab, _timeLeftLabel,
+           _buttonsTab);
     PARTS(_infoButton, _enterButton, _vipButton);
 }
 
@@ -60,7 +61,8 @@ void QuestRotatingEventEntryPopup::OnEnterButtonClicked() {
 }
 
 void QuestRotatingEventEntryPopup::OnInfoButtonClicked() {
-    UiSystem->Popups->HideCurrentPopup().OnComplete({this, [this] { _uiService->ShowSpecialRideInfo(_model->RideId()); }});
+    UiSystem->Popups->HideCurrentPopup().OnComplete(
+        {this, [this] { _uiService->ShowSpecialRideInfo(_model->RideId()); }});
 }
 
 } // namespace game

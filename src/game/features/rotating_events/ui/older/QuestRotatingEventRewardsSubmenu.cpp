@@ -109,7 +109,8 @@ public:
 protected:
     void RefreshInternal() override {
         _pointsLabel->SetText(_model->Points() > 0 ? NumberUtils::ToReadableValue(_model->Points()) : "");
-        _pointsBackgroundImage->SetColor(_model->IsReached() ? _pointsReachedBackgroundColor : _notReachedBackgroundColor);
+        _pointsBackgroundImage->SetColor(_model->IsReached() ? _pointsReachedBackgroundColor
+                                                             : _notReachedBackgroundColor);
     }
 
 private:
@@ -144,7 +145,9 @@ public:
         PlaceVeil(*_veil, ReachedRows() < rows.Count() ? rows[ReachedRows()]->RectTransf() : nullptr);
     }
 
-    void OnQuestRotatingRewardButtonClicked(const std::string& rewardId) override { _menuService->ClaimPrize(rewardId); }
+    void OnQuestRotatingRewardButtonClicked(const std::string& rewardId) override {
+        _menuService->ClaimPrize(rewardId);
+    }
 
 protected:
     void InitializeInternal() override {
@@ -168,7 +171,9 @@ private:
         ((*_milestonesProgressBar).*step)();
     }
 
-    int ReachedRows() const { return _diContainer->Resolve<IQuestRelatedRotatingEventUIService>()->GetRewardsProgressLevel(); }
+    int ReachedRows() const {
+        return _diContainer->Resolve<IQuestRelatedRotatingEventUIService>()->GetRewardsProgressLevel();
+    }
 
     List<Ref<QuestRotatingRewardRowUIModel>> CreateRows() const {
         const RotatingEventModel& event = *_rotatingEventsService->eventController()->model;
@@ -190,7 +195,8 @@ private:
                    row->Model()->RewardPremium->State() == eQuestRotatingRewardState::CLAIMABLE;
         });
         if (!rows.IsEmpty()) {
-            ScrollToCenter(*_scrollRect, *rows[claimable >= 0 ? claimable : std::max(ReachedRows() - 1, 0)]->RectTransf());
+            ScrollToCenter(*_scrollRect,
+                           *rows[claimable >= 0 ? claimable : std::max(ReachedRows() - 1, 0)]->RectTransf());
         }
     }
 

@@ -1,3 +1,4 @@
+#include "engine/core/locale/Localization.h"
 #include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/quests/RotatingEventQuestModel.h"
@@ -6,14 +7,14 @@
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventQuestWidgetUIModel.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/submenus/SubMenu.h"
-#include "engine/core/locale/Localization.h"
 
 namespace game {
 
 class NewTasksInfoUIModel : public RotatingEventNewQuestsComingWidgetUIModel {
 public:
     std::string ComingQuestsInfo() const override {
-        return Format(Localization::Get("UI_NEW_QUESTS_TIME_FORMAT"), ToCountdown(_questsSystem->TimeUntilNextQuests()));
+        return Format(Localization::Get("UI_NEW_QUESTS_TIME_FORMAT"),
+                      ToCountdown(_questsSystem->TimeUntilNextQuests()));
     }
 };
 
@@ -25,7 +26,8 @@ public:
     Ref<Sprite> RewardIcon() const override { return SpriteNamed("icon_event_token"); }
 
     std::string QuestDesc() const override {
-        const std::string title = Localization::Get(_questsSystem->Find(QuestId())->Model()->QuestData().TitleKey(), "QUEST");
+        const std::string title =
+            Localization::Get(_questsSystem->Find(QuestId())->Model()->QuestData().TitleKey(), "QUEST");
         return title + ": " + QuestRotatingEventQuestWidgetUIModel::QuestDesc();
     }
 };
@@ -76,7 +78,8 @@ public:
         for (const Ref<IRotatingEventQuestController>& quest : _questsSystem->Quests()) {
             if (const IRotatingEventQuestModel& model = *quest->Model(); model.IsActive() && !model.IsClaimed()) {
                 tasks.Add(_diContainer->Create<QuestRotatingEventTaskUIModel>(
-                    quest, model.IsPremium() ? RotatingEventConstants::PREMIUM_TIER : RotatingEventConstants::FREE_TIER));
+                    quest,
+                    model.IsPremium() ? RotatingEventConstants::PREMIUM_TIER : RotatingEventConstants::FREE_TIER));
             }
         }
         tasks.SortBy([](const auto& task) { return task->State() != IQuestWidgetUIModel::eState::COMPLETED; });
