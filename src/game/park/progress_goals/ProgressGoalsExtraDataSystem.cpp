@@ -259,7 +259,12 @@ void ProgressGoalsExtraDataSystem::SetPrizeLevelEnd() {
 }
 
 bool ProgressGoalsExtraDataSystem::CanSendEventData() const {
-    return !_eventModel.eventId.empty() && _eventModel.eventId != GetCurrentEventId();
+    if (_eventModel.eventId.empty()) {
+        return false;
+    }
+    // An event is noted as soon as it is announced, and one that has yet to begin is not over.
+    const Ref<RotatingEventBaseController> event = _rotatingEvents->eventController();
+    return !event || event->model->data->id != _eventModel.eventId || event->hasFinished();
 }
 
 std::string ProgressGoalsExtraDataSystem::GetEventSerializedData() const {
