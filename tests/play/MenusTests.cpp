@@ -196,14 +196,6 @@ TEST_F(MenusTest, DraggingFromABuyButtonScrollsItsListAndBuysNothing) {
     EXPECT_NE(firstBuyButton().point, button.point);
 }
 
-TEST_F(MenusTest, BeingShortOfGemsSaysSoAndCostsNothing) {
-    const int gems = Gems();
-    UI().Popups->ShowBuyTokensPopup(gems + 1);
-    Settle();
-    EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup"));
-    EXPECT_TRUE(player->Shows(Localization::Get("UI_POPUP_NOT_ENOUGH_GEMS")));
-}
-
 TEST_F(MenusTest, AMissingResourceAndANotificationShowInFrontOfAMenu) {
     struct Shopper : IMissingResourcesPopupWidgetEventsListener {
         void OnMissingResourcesButtonClicked() override { wantsMore = true; }

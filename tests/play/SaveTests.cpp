@@ -123,8 +123,7 @@ TEST_F(SaveTest, TheNewerCopyWinsAndTheServerGetsOneOnlyWhenItIsDue) {
 }
 
 TEST_F(SaveTest, AModuleThatIsNotBuiltKeepsItsMember) {
-    const List<const char*> members{"drafts",      "draftBoosters", "noAdsItems",    "gachapon",
-                                    "vipCampaign", "perks",         "premiumBonuses"};
+    const List<const char*> members{"gachapon", "perks"};
     const Json kept = Json::Parse(R"({"left": [3, "spins"]})");
     QuitFor(5);
     Json save = ReadSave();

@@ -60,6 +60,11 @@ void LaunchSpin(Request& request) {
 }
 
 void ClaimVideoGacha(Request& request) {
+    Player& player = request.GetPlayer();
+    const int waitSeconds = IntOf(request.tables.Row("config", "config")["video_wait_time"]);
+    Require(request.now >= IntOf(player.Profile()["video_reward_time"]) + waitSeconds, Code::BadParameters,
+            "the campaign's next prize is not due yet");
+    player.EditProfile().Set("video_reward_time", request.now);
     GrantGacha(request, TextOf(request.tables.Row("rules", "videoCampaign")["gacha"]), request.Amount("arena"));
 }
 

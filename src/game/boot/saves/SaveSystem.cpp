@@ -168,6 +168,11 @@ Ref<MarketModel> SaveSystem::LoadSaveModel(MarketSaveModel& saveModel) {
     return _saveService->LoadSaveModel(saveModel);
 }
 
+int SaveSystem::SecondsSinceLoadedSave() const {
+    const int savedAt = LastLoadedSaveModel ? LastLoadedSaveModel->timestamp : 0;
+    return savedAt > 0 ? std::max(_serverTimeController->GetServerTimestamp() - savedAt, 0) : 0;
+}
+
 bool SaveSystem::IsRemoteSaveBetter(const Ref<MarketSaveModel>& remote, const MarketSaveModel& local) {
     if (!remote) {
         return false;

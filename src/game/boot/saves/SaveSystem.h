@@ -77,6 +77,9 @@ public:
     /// Converts a save of the one-island format. Throws for a text that is no save of this game.
     Ref<MarketSaveModel> DeserializeSaveModel(const std::string& text, bool local);
 
+    /// The time away, for the timers that catch up after a load. Never negative, and 0 for a fresh park.
+    int SecondsSinceLoadedSave() const;
+
     /// Every module has taken over its part of the record.
     void OnParkLoaded() { _isParkWhole = true; }
 

@@ -4,8 +4,6 @@
 
 namespace game {
 
-void GalvoraUISystem::RefreshMarketingCampaignMenu() {}
-
 void GalvoraUISystem::ShowGeneralManagerMenu() {}
 
 void GalvoraUISystem::ShowPremiumPurchasePopup(const std::string& premiumBonusId) {}

@@ -1,22 +1,64 @@
 #pragma once
 
-#include "game/pending/PendingRecord.h"
+#include "game/base/server/CallBase.h"
 
 namespace game {
 
-class DraftBoostersPersistentModel : public PendingRecord {};
+class DraftBoosterSystem;
 
-/// Saves and loads the drafted boosters.
+/// Boosters that an old save held outside the inventory.
+struct DraftBoosterPersistentModel {
+    static void Describe(Type<DraftBoosterPersistentModel>& type);
+
+    std::string modelId;
+    int quantity = 0;
+    bool recently_adquired = false;
+};
+
+struct DraftBoosterGroupPersistentModel {
+    static void Describe(Type<DraftBoosterGroupPersistentModel>& type);
+
+    std::string park;
+    float multiplier = 0;
+    double remainingTime = 0;
+};
+
+/// What the save keeps of the boosters.
+class DraftBoostersPersistentModel : public virtual Object {
+public:
+    static void Describe(Type<DraftBoostersPersistentModel>& type);
+
+    std::optional<List<DraftBoosterPersistentModel>> draftBoostersModels; ///< Until they have been converted.
+    List<DraftBoosterGroupPersistentModel> draftBoostersGroupModels;
+};
+
+/// Holds an old save's boosters until the server has made items of them.
+class DraftBoosterItemConversionService : public virtual Object {
+public:
+    std::optional<List<DraftBoosterPersistentModel>> pendingData;
+};
+
+/// Saves and loads the timers.
 class DraftBoosterPersistentGeneratorService : public virtual Object {
 public:
+    static void Describe(Type<DraftBoosterPersistentGeneratorService>& type);
+
     Ref<DraftBoostersPersistentModel> Save();
     void Load(const Ref<DraftBoostersPersistentModel>& record);
 
 private:
-    KeptRecord<DraftBoostersPersistentModel> _record;
+    Inject<DraftBoosterSystem> _system;
+    Inject<DraftBoosterItemConversionService> _conversionService;
 };
 
-/// Binds the draft boosters and what saves them.
+/// Has the server make items of an old save's boosters.
+class CallConvertBoostersToItems : public CallBase {
+public:
+    CallConvertBoostersToItems() : CallBase("User/ConvertBoosters", Session::WhenMade, FillsPlayerAndDynamicData) {}
+
+    void SetData(const List<DraftBoosterPersistentModel>& boosters);
+};
+
 struct DraftBoosterInstaller {
     static void InstallBindings(Container& container);
 };

@@ -1,35 +1,68 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/features/boosters/drafts/DraftBoosterController.h"
 
 namespace game {
 
-/// The running boosters of one strength.
-class DraftBoosterGroupModel : public virtual Object {
-public:
-    float multiplier = 1;
-    float remainingTime = 0; ///< In seconds.
-};
+class GalvoraGameStaticModelProvider;
+class InventoryService;
+class IVipCampaignService;
+class MarketGameStaticModel;
+class MarketSystem;
+class RotatingEventsService;
+class SaveSystem;
 
-/// The booster items that are running.
+/// The items that multiply the income for a while. The islands share one set of timers, and the event's has its own.
 class DraftBoosterSystem : public virtual Object {
 public:
-    /// 1 when none is.
-    float GetTotalBoosterMultiplier() const;
+    static void Describe(Type<DraftBoosterSystem>& type);
 
-    /// In the order in which they end.
-    List<Ref<DraftBoosterGroupModel>> GetActiveBoosterGroupModels() const;
-
+    /// Runs after each load, and keeps the timers that were loaded.
     void Initialize();
-    void Tick(float deltaTime);
+    void Tick(float deltaTime) { CountDown(deltaTime); }
     void SimulateOffline();
+    void Dispose();
 
-    /// Ends the boosters that run on the event's island.
-    void ResetEventGroupModels();
+    std::string GetCurrentPark() const;
+    Ref<DraftBoosterController> GetBoosterControllerById(const std::string& id) const { return _controllers.GetOr(id); }
 
-    float GetGoldenGatesMultiplier() const;
+    /// The sum of the multipliers that run in the current park, or 1.
+    float GetTotalBoosterMultiplier() const;
+    /// The one that ends first comes first.
+    List<Ref<DraftBoosterGroupModel>> GetActiveBoosterGroupModels() const;
+    float GetGoldenGatesMultiplier() const { return GOLDEN_GATES_MULTIPLIER; }
+
+    /// The seconds until a booster or the campaign's power-up ends; 0 when neither runs.
     int GetMinimalBoosterRemainingTime() const;
-    void ConsumeBoosterItem(const std::string& itemId, const Action<>& onSuccess = {});
+    std::string GetMinimalBoosterRemainingTimeFormatted() const;
+
+    /// Has the server use up one item, and then starts or extends its timer.
+    void ConsumeBoosterItem(const std::string& boosterId, const Action<>& onConsumeSuccess = {});
+    void ResetEventGroupModels();
+    void ResetRecentlyAdquiredState();
+
+    /// A timer that does not exist yet is made, standing still.
+    DraftBoosterGroupModel& GroupOf(const std::string& park, float multiplier);
+    const List<Ref<DraftBoosterGroupModel>>& DraftBoosterGroupModels() const { return _groups; }
+    void AddBoosterGroupModel(const Ref<DraftBoosterGroupModel>& group);
+    void DeserializeGroupModel(const DraftBoosterGroupModel& group);
+
+private:
+    Ref<DraftBoosterGroupModel> FindGroup(const std::string& park, float multiplier) const;
+    void CountDown(double seconds);
+
+    Inject<Container> _container;
+    Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
+    Inject<MarketGameStaticModel> _staticModel;
+    Inject<InventoryService> _inventoryService;
+    Inject<IVipCampaignService> _vipCampaignService;
+    Inject<MarketSystem> _marketSystem;
+    Inject<RotatingEventsService> _rotatingEventsService;
+    Inject<SaveSystem> _saveSystem;
+
+    Map<std::string, Ref<DraftBoosterController>> _controllers;
+    List<Ref<DraftBoosterGroupModel>> _groups;
+    float GOLDEN_GATES_MULTIPLIER = 1;
 };
 
 } // namespace game

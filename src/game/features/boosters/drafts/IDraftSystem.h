@@ -4,13 +4,18 @@
 
 namespace game {
 
-/// The drafts from which researches and boosters are picked.
+/// The offers of the shop that change every few hours.
 class IDraftSystem : public virtual Object {
 public:
+    /// Runs before each load.
     virtual void Initialize() = 0;
+    virtual void Dispose() = 0;
+
+    /// Ignores an unknown draft.
+    virtual void DeserializeController(const std::string& modelId, const Map<std::string, int>& candidates,
+                                       int lastResetTimeStamp) = 0;
 };
 
-/// Binds the drafts and what saves them.
 struct GalvoraDraftInstaller {
     static void InstallBindings(Container& container);
 };

@@ -21,7 +21,9 @@ public:
     virtual int Quantity() const = 0;
 
 protected:
+    void ShowItem(const std::string& title, const std::string& icon, bool isRecent);
     void InitializeInternal() override;
+    void SubscribeToEventsInternal() override;
 
     virtual void SetBackground(const std::string& backgroundImageName);
 

@@ -1,6 +1,8 @@
 #include "game/features/inventory/ui/UIItemModel.h"
 
 #include "game/base/data/store/InAppStaticModel.h"
+#include "game/base/kernel/format/ExtensionsUtil.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/boosters/BoosterStaticModel.h"
 #include "game/features/boosters/time_warps/TimeWarpService.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
@@ -48,6 +50,16 @@ void UITimeWarpModel::RefreshMoneyGenerated() {
 
 int UINoAdsItemModel::InAppPrice() const {
     return inapp ? inapp->pseudoprice : 0;
+}
+
+std::string UIItemModel::DurationText() const {
+    return ToShortReadableTime(Duration(), 2, TIME_UNIT::MINUTE);
+}
+
+std::string UITimeWarpModel::MoneyText() const {
+    std::string unit;
+    const std::string number = ToShortNoDecimalsInUnit(moneyGenerated, unit);
+    return number + unit;
 }
 
 } // namespace game

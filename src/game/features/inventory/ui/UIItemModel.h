@@ -20,6 +20,7 @@ public:
     std::string Icon() const;
     /// In seconds, for an item that lasts.
     int Duration() const;
+    std::string DurationText() const;
 
 private:
     Ref<GalvoraItemStaticModel> itemStaticModel;
@@ -67,6 +68,7 @@ public:
 
     void RefreshMoneyGenerated();
     double MoneyGenerated() const { return moneyGenerated; }
+    std::string MoneyText() const;
 
 private:
     Inject<TimeWarpService> _timeWarpService;

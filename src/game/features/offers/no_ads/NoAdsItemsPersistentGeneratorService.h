@@ -1,19 +1,28 @@
 #pragma once
 
-#include "game/pending/PendingRecord.h"
+#include "game/Game.h"
 
 namespace game {
 
-class NoAdsGroupPersistentModel : public PendingRecord {};
+class NoAdsItemsService;
 
-/// Saves and loads the running no-ads items.
+/// What the save keeps of the no-ads items.
+class NoAdsGroupPersistentModel : public virtual Object {
+public:
+    static void Describe(Type<NoAdsGroupPersistentModel>& type);
+
+    double remainingTime = 0;
+};
+
 class NoAdsItemsPersistentGeneratorService : public virtual Object {
 public:
+    static void Describe(Type<NoAdsItemsPersistentGeneratorService>& type);
+
     Ref<NoAdsGroupPersistentModel> Save();
     void Load(const Ref<NoAdsGroupPersistentModel>& record);
 
 private:
-    KeptRecord<NoAdsGroupPersistentModel> _record;
+    Inject<NoAdsItemsService> _service;
 };
 
 } // namespace game

@@ -22,7 +22,7 @@ class PremiumMarketTestABButton;
 class VipVideoService;
 
 /// Offers a reward for a video. It hides itself before the video starts; closing it without one dismisses the offer.
-class WatchVideoPopup : public PopupMenu, public IPermanentBoostersWidgetListener {
+class WatchVideoPopup : public PopupMenu, public IPermanentBoostersMultiPurposeWidgetEventsListener {
 public:
     static void Describe(Type<WatchVideoPopup>& type);
 

@@ -19,7 +19,7 @@ class PremiumGeneratorOfficeManagerSubmenu;
 /// The office's list of the island's rides, a card for each. It makes the cards anew whenever it is shown.
 class OfficeManagerBuildingsTab : public OfficeManagerTab,
                                   public IShopBuilderWidgetEventsListener,
-                                  public IPermanentBoostersWidgetListener,
+                                  public IPermanentBoostersMultiPurposeWidgetEventsListener,
                                   public IMissingResourcesPopupWidgetEventsListener {
 public:
     static void Describe(Type<OfficeManagerBuildingsTab>& type);

@@ -1,25 +1,28 @@
 #pragma once
 
-#include "game/ui/widgets/base/BaseWidget.h"
+#include "game/features/offers/permanent_boosters/ui/IPermanentBoostersUIService.h"
+#include "game/ui/widgets/base/WidgetWithStates.h"
 
 namespace game {
 
-class IPermanentBoostersMultiPurposeWidgetUIModel;
-
-class IPermanentBoostersWidgetListener : public virtual Object {
+class IPermanentBoostersMultiPurposeWidgetEventsListener : public virtual Object {
 public:
     virtual void OnNoAdsPurchase() = 0;
     virtual void OnQualitySealPurchase() = 0;
     virtual void OnShopButtonClicked() = 0;
 };
 
-/// Offers no ads and the quality seal, below a video's reward.
-class PermanentBoostersMultiPurposeWidget : public BaseWidget {
+/// Offers no ads, the quality seal or the way to the shop, whichever its model names.
+class PermanentBoostersMultiPurposeWidget
+    : public WidgetWithStates<IPermanentBoostersMultiPurposeWidgetUIModel,
+                              IPermanentBoostersMultiPurposeWidgetEventsListener> {
 public:
-    void SetListener(const Ref<IPermanentBoostersWidgetListener>& listener);
-    void SetData(const Ref<IPermanentBoostersMultiPurposeWidgetUIModel>& model);
-    void SetInAppContext(const std::string& context);
-    void Refresh();
+    /// Names the screen in the purchases' reports.
+    void SetInAppContext(const std::string& inAppContext);
+
+protected:
+    void SetListenerInternal(const Ref<IPermanentBoostersMultiPurposeWidgetEventsListener>& listener) override;
+    void RefreshInternal() override;
 };
 
 } // namespace game

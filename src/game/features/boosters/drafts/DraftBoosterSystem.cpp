@@ -1,0 +1,146 @@
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/boosters/drafts/DraftBoosterStaticModel.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/inventory/InventoryService.h"
+#include "game/features/offers/vip_campaign/IVipCampaignService.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "platform/device/Preferences.h"
+#include "platform/kits/AnalyticsKit.h"
+#include "platform/kits/AttributionKit.h"
+
+namespace game {
+
+namespace {
+
+constexpr const char* FirstUse = "USED_BOOSTERS_1";
+
+void TryToSendFirstBoosterUsed() {
+    if (platform::Preferences::GetInt(FirstUse) != 1) {
+        platform::AnalyticsKit::LogEvent(FirstUse);
+        platform::AttributionKit::SendEvent(FirstUse);
+        platform::Preferences::SetInt(FirstUse, 1);
+    }
+}
+
+} // namespace
+
+DESCRIBE(DraftBoosterSystem) {
+    INJECT(_container, _staticModelProvider, _staticModel, _inventoryService, _vipCampaignService, _marketSystem,
+           _rotatingEventsService, _saveSystem);
+}
+
+void DraftBoosterSystem::Initialize() {
+    if (const auto seal = _staticModel->premiumResearches.GetOr("QUALITY_SEAL")) {
+        GOLDEN_GATES_MULTIPLIER = seal->bonus_per_level;
+    }
+    for (const Ref<DraftBoosterStaticModel>& booster : _staticModelProvider->GetDraftBoostersTemplateModels()) {
+        if (!_controllers.Contains(booster->id)) {
+            const DraftBoosterModel model{booster, _staticModel->GetItem(booster->id), {booster->id}};
+            _controllers.Add(booster->id, _container->Create<DraftBoosterController>(model));
+        }
+    }
+}
+
+void DraftBoosterSystem::SimulateOffline() {
+    CountDown(_saveSystem->SecondsSinceLoadedSave());
+}
+
+void DraftBoosterSystem::CountDown(double seconds) {
+    for (const Ref<DraftBoosterGroupModel>& group : _groups) {
+        group->CountDown(seconds);
+    }
+}
+
+void DraftBoosterSystem::Dispose() {
+    _controllers.Clear();
+    _groups.Clear();
+}
+
+std::string DraftBoosterSystem::GetCurrentPark() const {
+    const bool isAtEvent = _rotatingEventsService->isEventActive() && _marketSystem->IsCurrentIslandEventIsland();
+    return isAtEvent ? DraftBoosterGroupModel::EventPark : DraftBoosterGroupModel::DefaultPark;
+}
+
+/// Every fare asks for this, so the park is only looked up when a timer runs.
+float DraftBoosterSystem::GetTotalBoosterMultiplier() const {
+    float total = 0;
+    for (const Ref<DraftBoosterGroupModel>& group : _groups) {
+        total += group->IsActive() && group->park == GetCurrentPark() ? group->multiplier : 0;
+    }
+    return total == 0 ? 1 : total;
+}
+
+List<Ref<DraftBoosterGroupModel>> DraftBoosterSystem::GetActiveBoosterGroupModels() const {
+    auto active =
+        _groups.Where([this](const auto& group) { return group->IsActive() && group->park == GetCurrentPark(); });
+    active.SortBy([](const auto& group) { return std::pair(group->remainingTime, group->multiplier); });
+    return active;
+}
+
+int DraftBoosterSystem::GetMinimalBoosterRemainingTime() const {
+    const int powerUp = std::max(_vipCampaignService->GetVideoPowerUpTimeLeft(), 0);
+    const List<Ref<DraftBoosterGroupModel>> active = GetActiveBoosterGroupModels();
+    if (active.IsEmpty()) {
+        return powerUp;
+    }
+    const int booster = CeilToInt(active.First()->remainingTime);
+    return powerUp > 0 ? std::min(booster, powerUp) : booster;
+}
+
+std::string DraftBoosterSystem::GetMinimalBoosterRemainingTimeFormatted() const {
+    return ToShortReadableTime(GetMinimalBoosterRemainingTime(), 2);
+}
+
+void DraftBoosterSystem::ConsumeBoosterItem(const std::string& boosterId, const Action<>& onConsumeSuccess) {
+    const Ref<DraftBoosterController> booster = GetBoosterControllerById(boosterId);
+    if (!booster || !booster->IsBoosterAvailable()) {
+        return;
+    }
+    const auto use = [booster, onConsumeSuccess] {
+        booster->UseBooster();
+        TryToSendFirstBoosterUsed();
+        onConsumeSuccess();
+    };
+    _inventoryService->UseItem(boosterId, 1, {this, use});
+}
+
+void DraftBoosterSystem::ResetEventGroupModels() {
+    _groups.RemoveAll([](const auto& group) { return group->park == DraftBoosterGroupModel::EventPark; });
+}
+
+void DraftBoosterSystem::ResetRecentlyAdquiredState() {
+    for (const auto& [id, booster] : _controllers) {
+        booster->SetBoosterRecentlyAdquired(false);
+    }
+}
+
+Ref<DraftBoosterGroupModel> DraftBoosterSystem::FindGroup(const std::string& park, float multiplier) const {
+    return _groups.FindOrDefault(
+        [&](const auto& group) { return group->park == park && group->multiplier == multiplier; });
+}
+
+DraftBoosterGroupModel& DraftBoosterSystem::GroupOf(const std::string& park, float multiplier) {
+    const Ref<DraftBoosterGroupModel> fresh = New<DraftBoosterGroupModel>();
+    fresh->park = park;
+    fresh->multiplier = multiplier;
+    AddBoosterGroupModel(fresh);
+    return *FindGroup(park, multiplier);
+}
+
+void DraftBoosterSystem::AddBoosterGroupModel(const Ref<DraftBoosterGroupModel>& group) {
+    if (!FindGroup(group->park, group->multiplier)) {
+        _groups.Add(group);
+    }
+}
+
+void DraftBoosterSystem::DeserializeGroupModel(const DraftBoosterGroupModel& group) {
+    GroupOf(group.park, group.multiplier).remainingTime = group.remainingTime;
+}
+
+} // namespace game

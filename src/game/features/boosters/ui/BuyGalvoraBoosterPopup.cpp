@@ -1,0 +1,115 @@
+#include "engine/core/locale/Format.h"
+#include "engine/render/sprites/Sprite.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/features/boosters/BoostersSystem.h"
+#include "game/features/inventory/ui/UIItemModel.h"
+#include "game/features/shop/ui/PurchasePopup.h"
+#include "game/features/shop/ui/ShopAnalytics.h"
+#include "game/features/store/GalvoraInGameAdapter.h"
+#include "game/features/store/GalvoraInGameStaticModel.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+#include "game/ui/buttons/MarketButton.h"
+#include "game/ui/menus/PopupMenu.h"
+
+namespace game {
+
+namespace {
+
+constexpr const char* QUANTITY_FORMAT_TEMPLATE = "+{0}~{1}";
+
+std::string BonusText(const UIGalvoraBoosterModel& booster) {
+    return Format(QUANTITY_FORMAT_TEMPLATE, booster.BonusMinValue(), booster.BonusMaxValue());
+}
+
+} // namespace
+
+/// Sells a bus of visitors.
+class BuyGalvoraBoosterPopup : public PurchasePopup {
+public:
+    static void Describe(Type<BuyGalvoraBoosterPopup>& type);
+
+    void SetData(const Ref<UIGalvoraBoosterModel>& boosterModel) {
+        _boosterUIModel = boosterModel;
+        _descriptionLabel->SetText(BonusText(*boosterModel));
+        ShowOffer(boosterModel->Icon(), boosterModel->IngamePrice());
+    }
+
+protected:
+    void Buy() override {
+        const auto onBought = [this, booster = _boosterUIModel] {
+            _shopAnalytics->SendGemsSpent(booster->IngamePrice(), booster->Id());
+            UiSystem->Popups->ShowBuyGalvoraBoosterConfirmationPopup(booster);
+        };
+        const auto onFailed = [this] { UiSystem->Popups->ShowLabelPopup("UI_LABEL_POPUP_TITLE", "ERROR_DESCRIPTION"); };
+        const auto& article = _boosterUIModel->AssociatedIngame();
+        _inGameAdapter->Purchase(article, {"SHOP", "SHOP_BOOSTER", article->id}, {this, onBought}, {this, onFailed});
+    }
+
+private:
+    Inject<GalvoraInGameAdapter> _inGameAdapter;
+    Ref<Label> _descriptionLabel;
+    Ref<UIGalvoraBoosterModel> _boosterUIModel;
+};
+
+DESCRIBE(BuyGalvoraBoosterPopup) {
+    INJECT(_inGameAdapter);
+    FIELDS(_descriptionLabel);
+}
+
+/// Offers to send the bus that was just bought, or to look at it in the inventory.
+class BuyGalvoraBoosterConfirmationPopup : public PopupMenu {
+public:
+    static void Describe(Type<BuyGalvoraBoosterConfirmationPopup>& type);
+
+    void SetData(const Ref<UIGalvoraBoosterModel>& boosterModel) {
+        _boosterUIModel = boosterModel;
+        _timeLabel->SetText(BonusText(*boosterModel));
+        _mainIcon->SetSprite(Sprite::FindOrReport(boosterModel->Icon()));
+    }
+
+protected:
+    void SubscribeToEventsInternal() override {
+        PopupMenu::SubscribeToEventsInternal();
+        Listen(_useButton->onClick, {this, [this] {
+                                         UiSystem->HideTopMostMenu({this, &BuyGalvoraBoosterConfirmationPopup::Use});
+                                     }});
+        Listen(_inventoryButton->onClick,
+               {this, [this] {
+                    UiSystem->HideTopMostMenu({UiSystem, &GalvoraUISystem::ShowMultiplierMenu});
+                }});
+    }
+
+private:
+    void Use() {
+        UiSystem->RefreshShop();
+        _boostersSystem->ConsumeBooster(_boosterUIModel->Id());
+    }
+
+    Inject<BoostersSystem> _boostersSystem;
+    Ref<Image> _mainIcon;
+    Ref<Label> _timeLabel;
+    Ref<MarketButton> _useButton;
+    Ref<MarketButton> _inventoryButton;
+    Ref<UIGalvoraBoosterModel> _boosterUIModel;
+};
+
+DESCRIBE(BuyGalvoraBoosterConfirmationPopup) {
+    INJECT(_boostersSystem);
+    FIELDS(_mainIcon, _timeLabel, _useButton, _inventoryButton);
+}
+
+void PopupsSystem::ShowBuyGalvoraBoosterPopup(const Ref<UIGalvoraBoosterModel>& boosterModel) {
+    auto& popup = _uiSystem->GetMenu<BuyGalvoraBoosterPopup>();
+    popup.SetData(boosterModel);
+    ShowPopup(popup);
+}
+
+void PopupsSystem::ShowBuyGalvoraBoosterConfirmationPopup(const Ref<UIGalvoraBoosterModel>& boosterModel) {
+    auto& popup = _uiSystem->GetMenu<BuyGalvoraBoosterConfirmationPopup>();
+    popup.SetData(boosterModel);
+    ShowPopup(popup);
+}
+
+} // namespace game

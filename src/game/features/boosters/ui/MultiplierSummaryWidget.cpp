@@ -1,0 +1,115 @@
+#include "game/features/boosters/ui/MultiplierSummaryWidget.h"
+
+#include "engine/core/locale/Localization.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/base/kernel/pools/SceneObjectPool.h"
+#include "game/features/boosters/drafts/DraftBoosterController.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/offers/vip_campaign/IVipCampaignService.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+#include "game/ui/menus/PopupMenu.h"
+
+namespace game {
+
+namespace {
+
+/// Explains how the multipliers add up.
+class DraftBoosterMultiplierInfoPopup : public PopupMenu {};
+REGISTER(DraftBoosterMultiplierInfoPopup);
+
+} // namespace
+
+void PopupsSystem::ShowDraftBoosterMultiplierInfoPopup() {
+    ShowPopup(_uiSystem->GetMenu<DraftBoosterMultiplierInfoPopup>());
+}
+
+DESCRIBE(DraftBoosterSummaryWidget) {
+    FIELDS(_valueLabel, _remainingTimeLabel);
+}
+
+void DraftBoosterSummaryWidget::SetMultiplier(float multiplier) {
+    _valueLabel->SetText(Format(MULTIPLIER_TEMPLATE, multiplier));
+}
+
+void DraftBoosterSummaryWidget::RefreshInternal() {
+    SetMultiplier(_model->multiplier);
+    if (_model->IsActive()) {
+        _remainingTimeLabel->SetText("+" + ToShortReadableTime(_model->remainingTime, 2));
+    } else {
+        _listener->OnBoosterEnd();
+    }
+}
+
+DESCRIBE(MultiplierSummaryWidget) {
+    INJECT(_draftBoosterSystem, _popups, _marketSystem, _premiumResearchSystem, _vipCampaignService);
+    INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
+    FIELDS(_globalMultiplierLabel, _emptyMessageLabel, _emptyMessageGroup, _boostersSummaryParent,
+           _vipCampaignMultiplier, _vipCampaignMultiplierTimeLabel, _goldenGatesMultiplier, _blackFridayMultiplier,
+           _saintValentineMultiplier);
+    METHODS(OnInfoButtonClicked);
+}
+
+void MultiplierSummaryWidget::Refresh() {
+    const float total = TotalMultiplier();
+    _globalMultiplierLabel->SetText(ToText(total) + "x");
+    _emptyMessageGroup->SetActive(total <= 1);
+    RefreshEmptyMessage();
+
+    _vipCampaignMultiplier->SetMultiplier(_vipCampaignService->GetVideoPowerUpMultiplier());
+    _vipCampaignMultiplier->GetNode().SetActive(_vipCampaignService->IsVipCampaignActive());
+    _goldenGatesMultiplier->SetActive(_marketSystem->HasCurrentIslandGates());
+    _blackFridayMultiplier->SetActive(_premiumResearchSystem->GetResearchActiveState(eResearchType::BLACK_FRIDAY));
+    _saintValentineMultiplier->SetActive(
+        _premiumResearchSystem->GetResearchActiveState(eResearchType::SAINT_VALENTINE));
+    RefreshWidgetsVisuals();
+}
+
+float MultiplierSummaryWidget::TotalMultiplier() const {
+    float total = _draftBoosterSystem->GetTotalBoosterMultiplier();
+    if (_marketSystem->HasCurrentIslandGates()) {
+        total *= _draftBoosterSystem->GetGoldenGatesMultiplier();
+    }
+    if (_vipCampaignService->IsVipCampaignActive()) {
+        total *= _vipCampaignService->GetVideoPowerUpMultiplier();
+    }
+    for (const eResearchType season : {eResearchType::BLACK_FRIDAY, eResearchType::SAINT_VALENTINE}) {
+        if (_premiumResearchSystem->GetResearchActiveState(season)) {
+            total *= static_cast<float>(_premiumResearchSystem->GetCurrentLevelResearchMultiplier(season));
+        }
+    }
+    return total;
+}
+
+void MultiplierSummaryWidget::RefreshWidgetsVisuals() {
+    _draftBoosterSummaryWidgets.ReturnAll();
+    for (const Ref<DraftBoosterGroupModel>& group : _draftBoosterSystem->GetActiveBoosterGroupModels()) {
+        auto& row = _draftBoosterSummaryWidgets.Take(*_gameplayPool, "BoosterSummaryWidget", *_boostersSummaryParent);
+        row.SetListener(this);
+        row.SetData(group);
+        row.Refresh();
+    }
+}
+
+void MultiplierSummaryWidget::RefreshEmptyMessage() {
+    _emptyMessageLabel->SetText(Localization::Get(KEY_EMPTY_MESSAGE_WITH_INVENTORY));
+}
+
+void MultiplierSummaryWidget::RefreshWidgetsInfo() {
+    for (const Ref<DraftBoosterSummaryWidget>& row : _draftBoosterSummaryWidgets.All()) {
+        row->Refresh();
+    }
+    const int secondsLeft = _vipCampaignService->GetVideoPowerUpTimeLeft();
+    _vipCampaignMultiplierTimeLabel->SetText("+" +
+                                             ToShortReadableTime(secondsLeft, 2, TIME_UNIT::SECOND, TIME_UNIT::HOUR));
+}
+
+void MultiplierSummaryWidget::OnInfoButtonClicked() {
+    _popups->ShowDraftBoosterMultiplierInfoPopup();
+}
+
+} // namespace game

@@ -1,0 +1,92 @@
+#pragma once
+
+#include "game/features/boosters/drafts/DraftBoosterController.h"
+#include "game/ui/widgets/base/BaseWidget.h"
+#include "game/ui/widgets/pools/PooledWidgets.h"
+
+namespace engine {
+class Label;
+}
+
+namespace game {
+
+class DraftBoosterSystem;
+class IVipCampaignService;
+class MarketSystem;
+class PopupsSystem;
+class PremiumResearchSystem;
+class SceneObjectPool;
+
+class IDraftBoosterSummaryWidgetEventsListener : public virtual Object {
+public:
+    virtual void OnBoosterEnd() = 0;
+};
+
+/// One running multiplier and its time.
+class DraftBoosterSummaryWidget
+    : public BaseWidgetOf<DraftBoosterGroupModel, IDraftBoosterSummaryWidgetEventsListener> {
+public:
+    static constexpr const char* MULTIPLIER_TEMPLATE = "{0}x";
+
+    static void Describe(Type<DraftBoosterSummaryWidget>& type);
+
+    void SetMultiplier(float multiplier);
+
+protected:
+    void RefreshInternal() override;
+    void DisposeInternal() override { SetData(nullptr); }
+
+private:
+    Ref<Label> _valueLabel;
+    Ref<Label> _remainingTimeLabel;
+};
+
+class IMultiplierSummaryWidgetEventsListener : public virtual Object {
+public:
+    virtual void OnBoosterEnd() = 0;
+};
+
+/// The multiplier that is in force, and all that makes it up.
+class MultiplierSummaryWidget : public BaseWidget, public IDraftBoosterSummaryWidgetEventsListener {
+public:
+    static constexpr const char* KEY_EMPTY_MESSAGE_WITH_INVENTORY = "UI_BOOSTER_EMPTY_MAIN";
+
+    static void Describe(Type<MultiplierSummaryWidget>& type);
+
+    void SetListener(IMultiplierSummaryWidgetEventsListener& listener) { _listener = listener; }
+    void Refresh();
+    void RefreshWidgetsVisuals();
+    void RefreshEmptyMessage();
+
+    /// Only the times, for every second. A booster that has ended is reported to the listener.
+    void RefreshWidgetsInfo();
+
+    void OnBoosterEnd() override { _listener->OnBoosterEnd(); }
+    void OnInfoButtonClicked();
+
+protected:
+    void DisposeInternal() override { _draftBoosterSummaryWidgets.ReturnAll(); }
+
+private:
+    float TotalMultiplier() const;
+
+    Inject<DraftBoosterSystem> _draftBoosterSystem;
+    Inject<SceneObjectPool> _gameplayPool;
+    Inject<PopupsSystem> _popups;
+    Inject<MarketSystem> _marketSystem;
+    Inject<PremiumResearchSystem> _premiumResearchSystem;
+    Inject<IVipCampaignService> _vipCampaignService;
+    Ref<Label> _globalMultiplierLabel;
+    Ref<Label> _emptyMessageLabel;
+    Ref<Node> _emptyMessageGroup;
+    Ref<Node> _boostersSummaryParent;
+    Ref<DraftBoosterSummaryWidget> _vipCampaignMultiplier;
+    Ref<Label> _vipCampaignMultiplierTimeLabel;
+    Ref<Node> _goldenGatesMultiplier;
+    Ref<Node> _blackFridayMultiplier;
+    Ref<Node> _saintValentineMultiplier;
+    Weak<IMultiplierSummaryWidgetEventsListener> _listener;
+    PooledWidgets<DraftBoosterSummaryWidget> _draftBoosterSummaryWidgets;
+};
+
+} // namespace game

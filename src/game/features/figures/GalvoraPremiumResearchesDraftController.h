@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/features/boosters/drafts/DraftController.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+
+namespace game {
+
+class GalvoraGameStaticModelProvider;
+class MarketGameStaticModel;
+class MarketSystem;
+
+/// The figures whose tokens are on offer: those of the whole park, and those of rides that the player has built.
+class GalvoraPremiumResearchesDraftController : public DraftController<PremiumResearchStaticModel> {
+public:
+    static void Describe(Type<GalvoraPremiumResearchesDraftController>& type);
+
+    using DraftController::GetCandidates;
+    List<Ref<PremiumResearchStaticModel>> GetCandidates(eResearchType candidateType) const;
+    void RerollCandidate(const PremiumResearchStaticModel& candidate) { Reroll(candidate.id, PoolFor(0)); }
+
+protected:
+    List<std::string> PoolFor(int place) const override;
+    Ref<PremiumResearchStaticModel> Find(const std::string& id) const override;
+    int DrawAmount(const std::string& id) const override;
+    void RerollAutomatically() override { RerollAllCandidates(); }
+
+private:
+    bool IsEligible(const PremiumResearchStaticModel& research) const;
+
+    Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
+    Inject<MarketGameStaticModel> _gameStaticModel;
+    Inject<MarketSystem> _marketSystem;
+};
+
+} // namespace game

@@ -1,0 +1,15 @@
+#include "game/features/offers/vip_campaign/VipCampaignRewardModel.h"
+
+#include "game/features/offers/vip_campaign/VipCampaignParkServices.h"
+
+namespace game {
+
+DESCRIBE(VipCampaignRewardModel) {
+    INJECT(_calculator);
+}
+
+void VipCampaignRewardModel::RefreshAmount() {
+    _amount = _calculator->CalculateAmount(*this);
+}
+
+} // namespace game

@@ -1,0 +1,129 @@
+#include "engine/core/locale/Localization.h"
+#include "engine/render/sprites/Sprite.h"
+#include "game/base/data/store/InAppStaticModel.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/offers/no_ads/QualitySealController.h"
+#include "game/features/offers/permanent_boosters/ui/IPermanentBoostersUIService.h"
+#include "game/features/offers/permanent_boosters/ui/PermanentBoostersUIModels.h"
+#include "game/features/offers/vip_campaign/ui/IVipCampaignMenuUIService.h"
+#include "game/features/offers/vip_campaign/ui/InAppBannerWidget.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/shop/ShopUIModels.h"
+#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/features/store/OfferTakingResult.h"
+#include "game/features/store/ui/InAppMarketMenu.h"
+#include "game/features/world_map/ui/BrandBonusWidget.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/UIServices.h"
+
+namespace game {
+
+namespace {
+
+class QualitySealBannerWidgetModel : public InAppUIModel, public IInAppBannerWidgetModel {
+public:
+    static void Describe(Type<QualitySealBannerWidgetModel>& type);
+
+    QualitySealBannerWidgetModel(Ref<InAppStaticModel> inApp, Ref<PremiumResearchStaticModel> seal)
+        : InAppUIModel(std::move(inApp)), _seal(std::move(seal)) {}
+
+    bool ShouldShow() const override { return TestABUtils::X2MenuRework() && !_marketSystem->HasCurrentIslandGates(); }
+    Ref<Sprite> ResearchIcon() const override { return Sprite::FindOrReport(_seal->icon); }
+
+    std::string Description() const override {
+        return Localization::Get(_seal->eventResearch ? "UI_MULTIPLY_INCOME_EVENT" : "UI_MULTIPLY_INCOME_2");
+    }
+
+private:
+    Inject<MarketSystem> _marketSystem;
+    Ref<PremiumResearchStaticModel> _seal;
+};
+
+DESCRIBE(QualitySealBannerWidgetModel) {
+    INJECT(_marketSystem);
+}
+
+class NoAdsBannerWidgetModel : public InAppUIModel, public IInAppBannerWidgetModel {
+public:
+    static void Describe(Type<NoAdsBannerWidgetModel>& type);
+
+    using InAppUIModel::InAppUIModel;
+
+    bool ShouldShow() const override {
+        return !_noAdsSaleController->SkipAds() && _noAdsSaleController->HasSeenEnoughAdsForNoAds() &&
+               TestABUtils::X2MenuRework() && _marketSystem->HasCurrentIslandGates();
+    }
+
+    Ref<Sprite> ResearchIcon() const override { return nullptr; }
+    std::string Description() const override { return {}; }
+
+private:
+    Inject<MarketSystem> _marketSystem;
+    Inject<NoAdsSaleController> _noAdsSaleController;
+};
+
+DESCRIBE(NoAdsBannerWidgetModel) {
+    INJECT(_marketSystem, _noAdsSaleController);
+}
+
+class VipCampaignMenuUIService : public IVipCampaignMenuUIService {
+public:
+    static void Describe(Type<VipCampaignMenuUIService>& type);
+
+    Ref<IInAppBannerWidgetModel> GetQualitySealBannerWidgetModel() const override {
+        const std::string& sealId = _marketSystem->CurrentIslandModel()->staticModel->quality_research_id;
+        return _container->Create<QualitySealBannerWidgetModel>(_qualitySealController->GetInAppStaticModel(),
+                                                                _premiumResearchSystem->GetResearchStaticModel(sealId));
+    }
+
+    Ref<IInAppBannerWidgetModel> GetNoAdsBannerWidgetModel() const override {
+        return _container->Create<NoAdsBannerWidgetModel>(
+            _gameStaticModel->GetInApp(_noAdsSaleController->GetCurrentNoAdsInAppId()));
+    }
+
+    Ref<IPermanentBoostersMultiPurposeWidgetUIModel> GetPermanentBoostersMultiPurposeWidget() const override {
+        return _container->Create<QualitySealPermanentBoostersMultiPurposeWidgetUIModel>();
+    }
+
+    Ref<IBrandBonusWidgetUIModel> GetBrandBonusModel() const override {
+        return _container->Create<BrandBonusWidgetUIModel>();
+    }
+
+    void OnBuyButtonClicked(const std::string& inAppId) override {
+        _inAppAdapter->Purchase(inAppId, {"MARKETING"}, ShowPurchaseError(*_uiSystem->Popups),
+                                {this, &VipCampaignMenuUIService::OnBought});
+    }
+
+private:
+    void OnBought(const OfferTakingResult& result) {
+        _premiumResearchSystem->RefreshAll();
+        _uiSystem->RefreshMarketingCampaignMenu();
+        _rewardsUIService->ShowRewards(result.prizes);
+    }
+
+    Inject<Container> _container;
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<IGalvoraInAppPurchaseAdapter> _inAppAdapter;
+    Inject<IRewardsUIService> _rewardsUIService;
+    Inject<MarketGameStaticModel> _gameStaticModel;
+    Inject<MarketSystem> _marketSystem;
+    Inject<NoAdsSaleController> _noAdsSaleController;
+    Inject<PremiumResearchSystem> _premiumResearchSystem;
+    Inject<QualitySealController> _qualitySealController;
+};
+
+DESCRIBE(VipCampaignMenuUIService) {
+    INJECT(_container, _uiSystem, _inAppAdapter, _rewardsUIService, _gameStaticModel, _marketSystem,
+           _noAdsSaleController, _premiumResearchSystem, _qualitySealController);
+}
+
+BIND_UI_SERVICE(IVipCampaignMenuUIService, VipCampaignMenuUIService);
+
+} // namespace
+
+} // namespace game

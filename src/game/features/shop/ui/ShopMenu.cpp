@@ -1,0 +1,108 @@
+#include "game/features/shop/ui/ShopMenu.h"
+
+#include "engine/ui/controls/ScrollRect.h"
+#include "game/features/shop/IShopUIService.h"
+#include "game/features/shop/ui/ShopMenuNavigation.h"
+#include "game/features/shop/ui/ShopSectionWidget.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/UIComponent.h"
+#include "game/ui/menus/MarketMenu.h"
+#include "game/ui/menus/MenuPages.h"
+#include "game/ui/utils/Parallax.h"
+
+namespace game {
+
+DESCRIBE(ShopMenu) {
+    FIELDS(_scrollRect);
+    PARTS(_parallax, _footer, _navigation);
+}
+
+void GalvoraUISystem::ShowShopMenu(int shopSection) {
+    ShopMenu& shop = GetMenu<ShopMenu>();
+    shop.TabToSection(static_cast<eShopSection>(shopSection));
+    if (!shop.IsVisible()) {
+        ShowMenu(shop);
+    }
+}
+
+void GalvoraUISystem::ShowShopGachaSection() {
+    ShowShopMenu(static_cast<int>(eShopSection::GACHA));
+}
+
+void GalvoraUISystem::ShowShopDraftBoostersSection() {
+    ShowShopMenu(static_cast<int>(eShopSection::BOOSTERS));
+}
+
+void GalvoraUISystem::ShowShopInappSection() {
+    ShowShopMenu(static_cast<int>(eShopSection::TOKENS));
+}
+
+void GalvoraUISystem::ShowShopPermanentUpgradesSection() {
+    ShowShopMenu(static_cast<int>(eShopSection::PERMANENT_UPGRADES));
+}
+
+bool GalvoraUISystem::IsShopSectionAvailable(int shopSection) const {
+    return _container->Resolve<IShopUIService>()->IsSectionAvailable(static_cast<eShopSection>(shopSection));
+}
+
+void GalvoraUISystem::RefreshShop() {
+    if (const Ref<ShopMenu> shop = FindMenu("ShopMenu").As<ShopMenu>(); shop && shop->IsVisible()) {
+        shop->RefreshElements();
+    }
+}
+
+void GalvoraUISystem::RefreshShopDrafts() {
+    RefreshShop();
+}
+
+void ShopMenu::InitializeInternal() {
+    MarketMenu::InitializeInternal();
+    _shopSectionWidgets = _scrollRect->GetNode().GetComponentsInChildren<ShopSectionWidget>(Inactive::Include);
+    for (const Ref<ShopSectionWidget>& section : _shopSectionWidgets) {
+        AddPart(*section);
+    }
+    _footer->SetListener(*this);
+    _navigation->SetData(_shopSectionWidgets);
+}
+
+void ShopMenu::PreShow() {
+    RefreshElements();
+    const eShopSection target = std::exchange(_tabToTarget, eShopSection::NONE);
+    StartLastingRoutine(ScrollOnceLaidOut(target == eShopSection::NONE ? eShopSection::NO_ADS : target));
+}
+
+Routine ShopMenu::ScrollOnceLaidOut(eShopSection shopSection) {
+    co_await NextFrame();
+    co_await EndOfFrame();
+    _navigation->TabToSection(shopSection);
+}
+
+void ShopMenu::TabToSection(eShopSection shopSection) {
+    _tabToTarget = shopSection;
+    if (IsVisible() && shopSection != eShopSection::NONE) {
+        _navigation->TabToSection(shopSection);
+    }
+}
+
+void ShopMenu::RefreshElements() {
+    for (const Ref<ShopSectionWidget>& section : _shopSectionWidgets) {
+        section->Refresh();
+    }
+    _footer->Refresh();
+}
+
+void ShopMenu::RefreshLimitedOffersSection() {
+    for (const Ref<ShopSectionWidget>& section : _shopSectionWidgets) {
+        if (section->ShopSection() == eShopSection::LIMITED_OFFERS) {
+            section->Refresh();
+        }
+    }
+}
+
+void ShopMenu::Refresh() {
+    for (const Ref<ShopSectionWidget>& section : _shopSectionWidgets) {
+        section->OnSecondElapsed();
+    }
+}
+
+} // namespace game
