@@ -1,4 +1,5 @@
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
+#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
@@ -123,6 +124,25 @@ TEST_F(RotatingEventPlay, APrestigeKeepsThePointsAndTheWinnerChoosesARideAfterAR
     EXPECT_GT(Service<ITokenEntitySystem>()->Get("STAR_CAROUSEL")->Model()->Level() +
                   Service<ITokenEntitySystem>()->Get("STAR_CAROUSEL")->Model()->Tokens(),
               0);
+}
+
+TEST_F(RotatingEventPlay, ALegendaryRideIsBuiltFromTheOfficeOnceItsTokensAreWon) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    CurrentEvent().Progress->SetProgress(290);
+    player->Wait(2);
+    Press("EventPrizeReadyButton");
+    player->Wait(2);
+    Press("FreeTicket/TicketButton");
+    CollectRewards();
+    Reach("ExitEventButton");
+    player->Wait(10);
+
+    Reach("ManagementButton");
+    Press("LegendaryTabButton");
+    Press("AssignRideButton");
+    player->Wait(8);
+    Picture("LegendaryRide");
+    EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsGeneratorActive("STAR_CAROUSEL"));
 }
 
 } // namespace

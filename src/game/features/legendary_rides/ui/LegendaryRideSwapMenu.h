@@ -29,6 +29,7 @@ class LegendaryRideSwapMenu : public MarketMenu, public ILegendaryAssignSlotWidg
 public:
     static void Describe(Type<LegendaryRideSwapMenu>& type);
 
+    bool HideCameraOnShow() const override { return false; }
     void SetData(const std::string& rideId);
     void Refresh() override;
 

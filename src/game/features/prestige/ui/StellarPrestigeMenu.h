@@ -43,6 +43,7 @@ class StellarPrestigeMenu : public MarketMenu, public IStellarBonusWidgetListene
 public:
     static void Describe(Type<StellarPrestigeMenu>& type);
 
+    bool HideCameraOnShow() const override { return false; }
     void SetData(const Ref<IStellarPrestigeMenuModel>& model);
     void Refresh() override;
     void DoPrestige() { _uiService->DoPrestige(); }

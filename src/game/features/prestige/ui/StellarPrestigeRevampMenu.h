@@ -22,6 +22,7 @@ class StellarPrestigeRevampMenu : public MarketMenu {
 public:
     static void Describe(Type<StellarPrestigeRevampMenu>& type);
 
+    bool HideCameraOnShow() const override { return false; }
     void SetData(const Ref<IStellarPrestigeRevampMenuUIModel>& model);
     void Refresh() override;
     void OnCloseButtonClicked() override;

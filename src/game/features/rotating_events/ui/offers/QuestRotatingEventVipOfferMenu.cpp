@@ -24,6 +24,8 @@ class QuestRotatingEventPassMenu : public MarketMenu {
 public:
     static void Describe(Type<QuestRotatingEventPassMenu>& type) { INJECT(_uiService, _rotatingEventsUIService); }
 
+    bool HideCameraOnShow() const override { return false; }
+
 protected:
     void OnPassBought() {
         if (const auto progress = UiSystem->FindVisibleMenu<QuestRotatingEventProgressMenu>()) {
