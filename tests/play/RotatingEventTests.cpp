@@ -1,5 +1,5 @@
-#include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
+#include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
