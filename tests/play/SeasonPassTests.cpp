@@ -152,6 +152,34 @@ TEST_F(TieredPassTest, TheOffersComeInTheirTimeAndGoWhenBought) {
     Picture("pass_completed");
 }
 
+TEST_F(TieredPassTest, TheShopSellsTheRunningOfferAndThenTheNextTrack) {
+    LaunchWithPass();
+    Press("ShopButton");
+    player->Wait(1);
+    Picture("pass_shop_premium");
+    EXPECT_TRUE(player->CanTap("PremiumOffer/BuyPassButton"));
+    player->Back();
+    player->Wait(1);
+
+    Pass()->AddPoints(270, "TEST");
+    Press("ShopButton");
+    player->Wait(1);
+    Picture("pass_shop_offer");
+    EXPECT_FALSE(player->CanTap("BuyPassButton"));
+    Press("EngagedOffer/BuyPassOfferButton");
+    Pay();
+    CollectRewards();
+    EXPECT_TRUE(Pass()->Model()->HasPremium());
+
+    player->Wait(1);
+    Picture("pass_shop_elite");
+    Press("EliteOffer/BuyPassButton");
+    Pay();
+    CollectRewards();
+    EXPECT_TRUE(Pass()->Model()->HasElite());
+    EXPECT_FALSE(player->CanTap("BuyPassButton"));
+}
+
 TEST_F(TieredPassTest, SeasonsTakeTurnsAndBeginFromNothing) {
     LaunchWithPass();
     const std::string first = Pass()->Model()->Id();

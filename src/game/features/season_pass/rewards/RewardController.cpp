@@ -4,6 +4,7 @@
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/GachaPrizesModel.h"
+#include "game/features/boosters/drafts/DraftBoosterController.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/prizes/PassTiers.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
@@ -28,7 +29,17 @@ private:
 
 class BoosterRewardController : public ItemRewardController {
 public:
+    static void Describe(Type<BoosterRewardController>& type) { INJECT(_draftBoosterSystem); }
     using ItemRewardController::ItemRewardController;
+
+private:
+    void InternalClaim(const Prizes& prizes) override {
+        if (const auto booster = _draftBoosterSystem->GetBoosterControllerById(Model()->StaticModel->internalId)) {
+            booster->OnBoosterPurchase();
+        }
+    }
+
+    Inject<DraftBoosterSystem> _draftBoosterSystem;
 };
 
 /// Its prizes can turn into gems, when the player has no more use for them.
