@@ -19,6 +19,7 @@
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/PlayTest.h"
 
@@ -176,6 +177,33 @@ TEST_F(MinigameTest, AWonLinePaysOnceAndItsGoalPaysOnce) {
     EXPECT_FALSE(Ducks().HasAnyDiscoveredSlot());
     EXPECT_EQ(Playing<IMinigameController>()->DifficultySubController().DifficultyIndex(), 1);
     Leave();
+}
+
+TEST_F(MinigameTest, WithoutTicketsAPackIsBoughtForGemsAndPlayGoesOn) {
+    Service<ICurrenciesSystem>()->SetAmount("minigames_tickets", 0);
+    const int gems = Gems();
+    EnterAndPay("DUCKS");
+    ASSERT_EQ(player->Menus().First(), "MinigameMissingResourcesMenu");
+    EXPECT_EQ(Held("duck_tickets"), 0);
+    Press("BuyArticleButton");
+    Settle();
+    EXPECT_EQ(Gems(), gems - 45);
+    EXPECT_EQ(Held("minigames_tickets"), 3);
+    Press("PlayAgainButton");
+    ShootLine(0);
+    EXPECT_TRUE(player->WaitUntil([] { return PointsOf("DUCKS") > 0; }, 5));
+    EXPECT_EQ(Held("minigames_tickets"), 2);
+}
+
+TEST_F(MinigameTest, PointsAndTriesSurviveAnEvolution) {
+    EnterAndPay("DUCKS");
+    Leave();
+    EventOf("DUCKS")->AddProgress(40);
+    Service<MarketSystem>()->BuyEvolution(1, /*forceBuy=*/true);
+    ASSERT_TRUE(WaitFor("ContinueButton", 30));
+    EXPECT_EQ(PointsOf("DUCKS"), 40);
+    EXPECT_EQ(Held("duck_tickets"), 2);
+    EXPECT_EQ(Held("minigames_tickets"), 4);
 }
 
 TEST_F(MinigameTest, ARefusedClaimFreesThePlayerAndIsTriedAgain) {

@@ -38,6 +38,7 @@ MENU_OPENING(ArcadeInfoPirates, [](GalvoraUISystem& ui) { ui.ShowMinigameInfoMen
 MENU_OPENING(ArcadeInfoPachinko, [](GalvoraUISystem& ui) { ui.ShowMinigameInfoMenu("PACHINKO"); });
 MENU_OPENING(ArcadeCollection, [](GalvoraUISystem& ui) { ui.ShowMinigamesCollectionMenu(); });
 MENU_OPENING(ArcadeRewards, [](GalvoraUISystem& ui) { ui.ShowWeekdayEventRewardMenu(RunningMinigame()); });
+MENU_OPENING(ArcadeMissingTickets, [](GalvoraUISystem& ui) { ui.ShowMinigameMissingResourcesMenu(RunningMinigame()); });
 MENU_OPENING(ArcadeFinalReward, [](GalvoraUISystem& ui) { ui.ShowMinigamesFinalRewardMenu(); });
 MENU_OPENING(ArcadeFinished, [](GalvoraUISystem& ui) { ui.ShowMinigameFinishedMenu(RunningEvent()); });
 MENU_OPENING(ArcadeRankingResult, [](GalvoraUISystem& ui) { ui.ShowMinigameRankingResultMenu("DUCKS"); });
