@@ -1,3 +1,9 @@
+#include "game/park/model/IslandModel.h"
+#include "game/features/prestige/IPrestigeService.h"
+#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
+#include "backend/storage/PlayerStore.h"
+#include "backend/LocalServer.h"
+#include "game/base/data/user/UserModel.h"
 #include "engine/core/Text.h"
 #include "game/features/orders/IOrderSystem.h"
 #include "support/TutorialTest.h"
@@ -71,6 +77,73 @@ TEST_F(FeatureTutorials, TheFirstOrderIsTaken) {
     Nudge();
     EXPECT_THAT(FollowAll(), ElementsAre("Orders"));
     EXPECT_TRUE(Service<IOrderSystem>()->IsAnyOrderInProgress());
+    ExpectThePlayerIsFree();
+}
+
+/// With the event's hub, or with its older menus.
+class EventTutorials : public FeatureTutorials, public testing::WithParamInterface<bool> {
+protected:
+    static bool HasHub() { return GetParam(); }
+
+    void Begin(const List<ETutorial>& tutorials) {
+        options.variables = {fmt::format("carnival_revamp={}", HasHub())};
+        LaunchWithOnly(tutorials);
+        Market().CurrentIslandModel()->evolution = 1;
+        Market().SetStatistic("REACH_EVOLUTION_MAIN", 1);
+    }
+
+    /// Follows tutorials, and closes whatever stands in their way, until that one is done.
+    void PlayUntil(ETutorial last) {
+        for (int turns = 0; turns < 12 && !played.Contains(EnumName(last)); ++turns) {
+            player->Wait(3);
+            if (player->Menus().Contains("NickMenu")) {
+                player->Type("Marta");
+                Press("ConfirmButton");
+            }
+            Nudge();
+            played.AddRange(FollowAll());
+        }
+        ASSERT_THAT(played, testing::Contains(EnumName(last))) << testing::PrintToString(player->Menus());
+    }
+
+    void WinARide() {
+        backend::PlayerStore& store = player->Server().Server().Store();
+        backend::Player stored = store.FindById(Service<UserModel>()->id_user).value();
+        stored.EditRecord("tokenEntities", "STAR_CAROUSEL") =
+            Json::MakeObject({{"templateId", "STAR_CAROUSEL"}, {"level", 1}, {"tokens", 0}});
+        store.Store(stored);
+        Relaunch();
+    }
+
+    Names played;
+};
+INSTANTIATE_TEST_SUITE_P(Menus, EventTutorials, testing::Bool());
+
+TEST_P(EventTutorials, LeadToTheIslandItsPrizesAndAPrestige) {
+    Begin(HasHub() ? List<ETutorial>{EnterCarnivalRevampEvent, SelectRewardCarnivalRevampEvent, Prestige, Prestige2}
+                   : List<ETutorial>{EnterRotatingEvent, SelectRewardRotatingEvent, FinalRewardRotatingEvent,
+                                     EventGeneratorUnlocked, Prestige, Prestige2});
+    Relaunch(3660);
+    ASSERT_NO_FATAL_FAILURE(PlayUntil(HasHub() ? SelectRewardCarnivalRevampEvent : FinalRewardRotatingEvent));
+    EXPECT_TRUE(Market().IsCurrentIslandEventIsland());
+    EXPECT_FALSE(player->Menus().IsEmpty()) << "The prizes stay open.";
+
+    Market().AddMoneyAmount(1e15, "eventQuest", {"TEST"});
+    ASSERT_NO_FATAL_FAILURE(PlayUntil(Prestige2));
+    EXPECT_GT(Service<IPrestigeService>()->GetCurrentPrestigePoints(), 0);
+    if (!HasHub()) {
+        WinARide();
+        PlayUntil(EventGeneratorUnlocked);
+    }
+    ExpectThePlayerIsFree();
+}
+
+TEST_P(EventTutorials, PutARideThatWasWonOnItsPlot) {
+    const ETutorial tutorial = HasHub() ? AssignLegendaryRideEvent : SelectEventGenerator;
+    Begin({tutorial});
+    WinARide();
+    PlayUntil(tutorial);
+    EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsAnySlotAssigned());
     ExpectThePlayerIsFree();
 }
 

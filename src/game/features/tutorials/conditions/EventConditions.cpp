@@ -129,7 +129,7 @@ class TutorialSelectRewardCarnivalRevampEventConditions : public EventTutorialCo
         }
         const auto& rewards = *_events->eventController()->Rewards;
         const auto track = rewards.GetRewards("Free");
-        return !track.IsEmpty() && !rewards.CanBeClaimed(track.First()->id);
+        return !track.IsEmpty() && rewards.IsRewardClaimed(track.First()->id);
     }
 };
 REGISTER(TutorialSelectRewardCarnivalRevampEventConditions);
