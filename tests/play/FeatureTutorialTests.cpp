@@ -1,11 +1,11 @@
-#include "game/park/model/IslandModel.h"
-#include "game/features/prestige/IPrestigeService.h"
-#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
-#include "backend/storage/PlayerStore.h"
 #include "backend/LocalServer.h"
-#include "game/base/data/user/UserModel.h"
+#include "backend/storage/PlayerStore.h"
 #include "engine/core/Text.h"
+#include "game/base/data/user/UserModel.h"
+#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/orders/IOrderSystem.h"
+#include "game/features/prestige/IPrestigeService.h"
+#include "game/park/model/IslandModel.h"
 #include "support/TutorialTest.h"
 
 namespace game {
@@ -144,6 +144,26 @@ TEST_P(EventTutorials, PutARideThatWasWonOnItsPlot) {
     WinARide();
     PlayUntil(tutorial);
     EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsAnySlotAssigned());
+    ExpectThePlayerIsFree();
+}
+
+TEST_F(FeatureTutorials, TheCampaignIsShownOnceTheGalleryIsAtItsTop) {
+    LaunchWithOnly({VipCampaign});
+    Market().SetStatistic("REACHLEVEL_SHOOTING_GALLERY", 300);
+    Nudge();
+    EXPECT_THAT(FollowAll(), ElementsAre("VipCampaign"));
+    EXPECT_THAT(player->Menus(), ElementsAre("MarketingCampaignMenu"));
+    ExpectThePlayerIsFree();
+}
+
+TEST_F(FeatureTutorials, TheItemWithoutAdsIsGivenAndShownInTheInventory) {
+    options.variables = {"new_monetization=false"};
+    LaunchWithOnly({GetFirstNoAdsItem});
+    Market().CurrentIslandModel()->evolution = 2;
+    Nudge();
+    EXPECT_THAT(FollowAll(), ElementsAre("GetFirstNoAdsItem"));
+    EXPECT_EQ(player->Server().CountOf("User/GiveItemOnce"), 1);
+    EXPECT_TRUE(player->CanTap("NoAdsItemInventoryWidget/UseButton"));
     ExpectThePlayerIsFree();
 }
 

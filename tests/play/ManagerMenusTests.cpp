@@ -72,6 +72,14 @@ TEST_F(ManagerMenus, WhatIsMissingForALevelIsBoughtForGems) {
     EXPECT_EQ(player->Menus().First(), "GeneratorManagerHiredMenu");
 }
 
+TEST_F(ManagerMenus, TheListLeadsToTheBoxesAndABoxToItsOffer) {
+    Tap("ManagersButton");
+    Tap("BuyManagersButton");
+    EXPECT_EQ(player->Menus().First(), "BuyManagersPackMenu");
+    Tap("BuyPackButton");
+    EXPECT_EQ(player->Menus().First(), "ManagersPackConfirmationPopup");
+}
+
 TEST_F(ManagerMenus, ABoxCostsGemsOnlyWhenItIsOpened) {
     const int gems = Gems();
     OfferABox();

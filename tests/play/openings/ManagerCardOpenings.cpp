@@ -46,6 +46,7 @@ MENU_OPENING(ManagerToPromote, [](GalvoraUISystem& ui) {
 MENU_OPENING(ManagerHired, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagerHireMenu("MANAGER_ROLLER_COASTER"); });
 MENU_OPENING(ManagerAutomates,
              [](GalvoraUISystem& ui) { ui.ShowGeneratorManagerAutomatizationMenu("MANAGER_ROLLER_COASTER"); });
+MENU_OPENING(ManagerBoxes, [](GalvoraUISystem& ui) { ui.ShowBuyManagersPackMenu(false); });
 MENU_OPENING(ManagerBox,
              [](GalvoraUISystem& ui) { ui.Popups->ShowManagersPackConfirmationPopup("EXPERT_MANAGER_BOX"); });
 
