@@ -24,6 +24,9 @@ protected:
     void Launch() {
         Start();
         player->Ready();
+        if (!showsSales) {
+            PassOverSales();
+        }
     }
 
     /// Quits as the player would; the next start is that much later.
@@ -48,9 +51,13 @@ protected:
     int LevelOf(const std::string& zone) const { return player->State()["levels"][zone].AsInt(); }
 
 private:
+    /// Counts the sales that would come up by themselves as bought.
+    static void PassOverSales();
+
     TemporaryFolder _folder;
 
 protected:
+    bool showsSales = false;
     app::RunOptions options;
     std::unique_ptr<drive::Driver> player;
 };

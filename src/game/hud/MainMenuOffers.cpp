@@ -8,12 +8,14 @@
 #include "game/features/offers/no_ads/NoAdsQualitySealComboController.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/offers/no_ads/QualitySealController.h"
+#include "game/features/offers/no_ads/ui/PermanentBoostWidget.h"
+#include "game/features/offers/no_ads/ui/PermanentOfferWidgets.h"
 #include "game/features/offers/sales/IOneShotSaleDisplayService.h"
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleService.h"
+#include "game/features/offers/sales/ui/ClientSaleButtonsContainer.h"
 #include "game/features/offers/sales/ui/SaleButtons.h"
 #include "game/features/offers/season_sales/GalvoraSeasonSaleEventListener.h"
-#include "game/features/offers/ui/HudOfferWidgets.h"
 #include "game/features/prestige/ui/IStellarPrestigeUIService.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventEvents.h"
@@ -130,18 +132,15 @@ bool MainMenu::IsParkAtRest() const {
 void MainMenu::RefreshOffers() {
     RefreshPiggyBankButton();
     RefreshSeasonPassOffersButton();
-    const List<Ref<ModelWidget>> offers{_clientSaleButtonsContainer,
-                                        _noAdsManagerWidget,
-                                        _noAdsButton,
-                                        _qualitySealButton,
-                                        _generalManagerButton,
-                                        _noAdsQualitySealComboButton,
-                                        _generalManagerPermanentBoost,
-                                        _qualitySealPermanentBoost,
-                                        _noAdsPermanentBoost};
-    for (const Ref<ModelWidget>& offer : offers) {
-        offer->Refresh();
-    }
+    _clientSaleButtonsContainer->Refresh();
+    _noAdsManagerWidget->Refresh();
+    _noAdsButton->Refresh();
+    _qualitySealButton->Refresh();
+    _generalManagerButton->Refresh();
+    _noAdsQualitySealComboButton->Refresh();
+    _generalManagerPermanentBoost->Refresh();
+    _qualitySealPermanentBoost->Refresh();
+    _noAdsPermanentBoost->Refresh();
     _questRotatingEventOfferWidget->GetNode().SetActive(
         _mainMenuUIService->ShouldShowQuestRotatingEventVipOfferButton());
     ShowModel(*_questRotatingEventOfferWidget, _mainMenuUIService->GetRotatingEventOfferModel());

@@ -167,7 +167,7 @@ bool MainMenuUIService::ShouldShowOrders() const {
 }
 
 bool MainMenuUIService::ShouldShowSuperVideoOffer() const {
-    return TestABUtils::SuperVideos() &&
+    return TestABUtils::SuperVideos() && _spinUseCases->ExistSpinVideo(ISuperVideoOfferAccessWidgetUIModel::SpinId) &&
            _spinUseCases->UserMeetRequirements(ISuperVideoOfferAccessWidgetUIModel::SpinId) &&
            !_spinUseCases->IsInMaxCounter(ISuperVideoOfferAccessWidgetUIModel::SpinId);
 }

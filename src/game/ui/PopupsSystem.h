@@ -5,6 +5,7 @@
 namespace game {
 
 class IBaseQuestModel;
+class ClientSaleService;
 class PremiumResearchStaticModel;
 class RewardChoicePopup;
 class RewardChoiceVideoPopup;
@@ -98,6 +99,7 @@ public:
 
 private:
     Inject<GalvoraUISystem> _uiSystem;
+    Inject<ClientSaleService> _clientSaleService;
 };
 
 } // namespace game

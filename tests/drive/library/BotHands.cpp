@@ -124,6 +124,11 @@ bool BotHands::DismissInterruption() {
     if (menus.IsEmpty() || menus.First() == _openMenu) {
         return false;
     }
+    // Closing a one-time offer asks whether to let it go.
+    const bool isAskedToLeave = menus.Contains("BinaryChoicePopup") && menus.Contains("ClientSalePopup");
+    if (isAskedToLeave && TapIfThere("AcceptButton")) {
+        return true;
+    }
     if (!TapIfThere("ContinueButton") && !TapIfThere("NextButton") && !TapIfThere("ClaimButton")) {
         _driver.Back();
     }

@@ -101,7 +101,8 @@ Ref<Node> QuestProgressFxUseCases::FindOrigin(const std::string& questId) const 
         return view ? view->GetAnimationPosition() : nullptr;
     }
     if (place == "PARKING") {
-        const Ref<ParkingUsageDisplayer> display = _marketSystem->parkingController()->UsageDisplayer();
+        const auto parking = _marketSystem->parkingController(); // None while the island changes.
+        const Ref<ParkingUsageDisplayer> display = parking ? parking->UsageDisplayer() : nullptr;
         return display ? Ref<Node>(display->GetNode()) : nullptr;
     }
     if (place == "FOODTRUCK") {

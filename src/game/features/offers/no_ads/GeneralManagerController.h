@@ -16,12 +16,12 @@ public:
     static void Describe(Type<GeneralManagerController>& type);
 
     bool HasCurrentIslandGeneralManager() const;
+    std::string RegularInAppId() const override;
     Ref<Sprite> GetManagerFaceSprite() const;
 
 private:
     TimedOfferConfig ReadConfig() const override;
     bool IsOwned() const override { return HasCurrentIslandGeneralManager(); }
-    std::string RegularInAppId() const override;
 
     Inject<IAssetProvider> _assetProvider;
 };

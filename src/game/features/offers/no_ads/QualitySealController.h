@@ -15,6 +15,7 @@ public:
     static void Describe(Type<QualitySealController>& type);
 
     bool HasCurrentIslandQualitySeal() const;
+    std::string RegularInAppId() const override;
 
     void OnVideoShownSuccess(const std::string& context);
     bool CanShowSale() const;
@@ -25,7 +26,6 @@ public:
 private:
     TimedOfferConfig ReadConfig() const override;
     bool IsOwned() const override { return HasCurrentIslandQualitySeal(); }
-    std::string RegularInAppId() const override;
 
     Inject<NoAdsSaleController> _noAdsSale;
     Inject<TutorialSystem> _tutorialSystem;

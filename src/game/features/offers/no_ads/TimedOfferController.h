@@ -30,6 +30,8 @@ public:
     /// The share taken off.
     float GetDiscountForCurrent() const;
 
+    /// The current island's pack at its full price.
+    virtual std::string RegularInAppId() const = 0;
     /// The pack that sells the upgrade now.
     virtual std::string GetInAppId() const;
     virtual Ref<InAppStaticModel> GetInAppStaticModel() const;
@@ -40,8 +42,6 @@ protected:
     virtual TimedOfferConfig ReadConfig() const = 0;
     virtual bool CanOpen() const { return true; }
     virtual bool IsOwned() const = 0;
-    /// The current island's pack at its full price.
-    virtual std::string RegularInAppId() const = 0;
 
     const IslandStaticModel& CurrentIsland() const;
     std::string Variable(const std::string& name) const;

@@ -3,6 +3,7 @@
 #include "game/boot/park/GameplaySystem.h"
 #include "game/features/offers/sales/ClientSaleViewRotationService.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
+#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -12,7 +13,8 @@
 namespace game {
 
 DESCRIBE(OneShotSaleDisplayService) {
-    INJECT(_clientSaleService, _rotationService, _tutorialSystem, _uiSystem, _marketSystem, _gameplaySystem);
+    INJECT(_clientSaleService, _rotationService, _tutorialSystem, _uiSystem, _marketSystem, _gameplaySystem,
+           _inAppPurchaseAdapter);
 }
 
 bool OneShotSaleDisplayService::IsOneShotOfferReadyToShow() const {
@@ -29,7 +31,7 @@ void OneShotSaleDisplayService::DisplayOneShotOffer() {
 bool OneShotSaleDisplayService::CanShowOneShotOffer() const {
     return !_marketSystem->IsCurrentIslandEventIsland() && !_tutorialSystem->ShouldStartAnyTutorial() &&
            !_tutorialSystem->IsAnyTutorialRunning() && !_gameplaySystem->IsGachaAnimationActive() &&
-           !_uiSystem->FindVisibleMenu("RouletteMenu");
+           !_inAppPurchaseAdapter->IsPurchasing() && !_uiSystem->FindVisibleMenu("RouletteMenu");
 }
 
 bool OneShotSaleDisplayService::DisplayHighestTierOffer() {

@@ -8,10 +8,11 @@ class ClientSaleService;
 class ClientSaleViewRotationService;
 class GalvoraUISystem;
 class GameplaySystem;
+class IGalvoraInAppPurchaseAdapter;
 class MarketSystem;
 class TutorialSystem;
 
-/// Keeps offers away from event islands, tutorials, rewards and the roulette.
+/// Keeps offers away from event islands, tutorials, purchases, rewards and the roulette.
 class OneShotSaleDisplayService : public IOneShotSaleDisplayService {
 public:
     static void Describe(Type<OneShotSaleDisplayService>& type);
@@ -30,6 +31,7 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<MarketSystem> _marketSystem;
     Inject<GameplaySystem> _gameplaySystem;
+    Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
 
     Ref<SaleStaticModel> _currentOneShotSale; ///< The one that was shown last.
 };

@@ -32,6 +32,7 @@ public:
     virtual void Reset();
     /// Shows the cabins that have been bought; when forced, with all their seats free.
     void RefreshEmployees(bool isForced = false);
+    void RefreshTicketOffice();
     void RefreshManager();
     virtual void RefreshUsage() {}
     virtual std::string GetVisualTemplate() const;
@@ -116,7 +117,6 @@ private:
     void ChangeTemplate(const std::string& suffix);
     void LoadTemplate(const std::string& suffix);
     void RefreshIndexLabel();
-    void RefreshTicketOffice();
     bool RefreshQueue();
     void InitializeVaultWidgets();
     int CurrentQueueIndex() const;

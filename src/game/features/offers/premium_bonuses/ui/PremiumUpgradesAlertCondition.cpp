@@ -21,7 +21,7 @@ bool PremiumUpgradesAlertCondition::ShouldBadgeBeVisible() {
     };
     const auto canBuy = [this](const IPremiumBonusController& bonus) {
         const Ref<IPremiumBonusStaticModel> record = bonus.Model()->StaticModel();
-        return record->GeneratorId() == _generatorId && _premiumBonusesUIService->CanBuyPremiumBonus(record->BonusId());
+        return record->GeneratorId() == _generatorId && _premiumBonusesUIService->CanBuyPremiumBonus(record->Id());
     };
     return _epicResearchesUIService->GetResearchIDsByCategory(_category, _generatorId).Any(canUpgrade) ||
            _premiumBonusesSystem->FindFirst(canBuy);

@@ -56,7 +56,7 @@ NumberToText SuperVideoOfferCooldownProgressBarUIModel::NumberToTextMethod() con
 }
 
 SuperVideoOfferAccessWidgetUIModel::eState SuperVideoOfferAccessWidgetUIModel::State() const {
-    if (!TestABUtils::SuperVideos()) {
+    if (!TestABUtils::SuperVideos() || !_spinUseCases->ExistSpinVideo(SpinId)) {
         return eState::COMPLETED;
     }
     if (_spinUseCases->IsSpinVideoEnabled(SpinId)) {

@@ -1,0 +1,101 @@
+// Panels that sell one permanent purchase inside another menu.
+#pragma once
+
+#include "engine/tween/Tween.h"
+#include "game/ui/widgets/base/BaseWidget.h"
+
+namespace engine {
+class CanvasGroup;
+} // namespace engine
+
+namespace game {
+
+class GalvoraButton;
+class GalvoraUISystem;
+class IInAppsUIService;
+class InAppStaticModel;
+class NoAdsSaleController;
+class OfferPriceView;
+class PermanentPurchaseService;
+class QualitySealController;
+
+/// The base of such a panel. It prepares itself when it is shown, with the pack and the price of that moment, and
+/// hides itself once that is bought.
+class MultiPurposeOfferWidget : public BaseWidget {
+public:
+    static void Describe(Type<MultiPurposeOfferWidget>& type);
+
+    /// What the analytics call the place where it stands.
+    void SetInAppContext(const std::string& context) { _inAppContext = context; }
+
+    Sequence Show();
+    Sequence Hide();
+    void ShowInstant();
+    void HideInstant();
+    bool IsVisible() const { return GetNode().IsActiveSelf(); }
+
+    Event<> onPurchased;
+
+protected:
+    struct Offer {
+        std::string inAppId;
+        std::string regularInAppId;
+        float discount = 0;
+    };
+
+    virtual Offer CurrentOffer() const = 0;
+    virtual std::string DefaultContext() const = 0;
+    virtual void OnPurchaseSuccess();
+
+private:
+    void Prepare();
+    void SubscribeToEventsInternal() override;
+    void OnBuyButtonClicked();
+
+    Inject<IInAppsUIService> _inAppsUIService;
+    Inject<PermanentPurchaseService> _purchaseService;
+    Ref<CanvasGroup> _content;
+    Ref<GalvoraButton> _buyButton;
+    Ref<OfferPriceView> _priceView;
+    std::string _inAppContext;
+    Ref<InAppStaticModel> _inAppStaticModel;
+};
+
+/// No-ads, at the discount that holds now.
+class NoAdsMultiPurposeWidget : public MultiPurposeOfferWidget {
+public:
+    static void Describe(Type<NoAdsMultiPurposeWidget>& type);
+
+private:
+    Offer CurrentOffer() const override;
+    std::string DefaultContext() const override { return "Investor"; }
+
+    Inject<NoAdsSaleController> _noAdsSaleController;
+};
+
+/// The current island's seal.
+class QualitySealMultiPurposeWidget : public MultiPurposeOfferWidget {
+public:
+    static void Describe(Type<QualitySealMultiPurposeWidget>& type);
+
+private:
+    Offer CurrentOffer() const override;
+    std::string DefaultContext() const override { return "VIP"; }
+
+    Inject<QualitySealController> _qualitySealController;
+};
+
+/// No-ads at its full price, for an investor's popup, which a purchase closes.
+class NoAdsVIPWidget : public MultiPurposeOfferWidget {
+public:
+    static void Describe(Type<NoAdsVIPWidget>& type);
+
+private:
+    Offer CurrentOffer() const override;
+    std::string DefaultContext() const override { return "NO_ADS:INVESTOR"; }
+    void OnPurchaseSuccess() override;
+
+    Inject<GalvoraUISystem> _uiSystem;
+};
+
+} // namespace game

@@ -1,0 +1,55 @@
+#include "game/features/offers/no_ads/ui/NoAdsMenu.h"
+
+#include "engine/ui/graphics/Label.h"
+#include "game/base/data/store/InAppStaticModel.h"
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/offers/no_ads/ui/PermanentPurchaseService.h"
+#include "game/features/offers/ui/OfferMenus.h"
+#include "game/features/offers/ui/OfferPriceView.h"
+#include "game/features/store/ui/IInAppsUIService.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/buttons/GalvoraButton.h"
+
+namespace game {
+
+void GalvoraUISystem::ShowNoAdsMenu() {
+    ShowMenu(GetMenu(TestABUtils::NewNoAds() ? "NewNoAdsMenu" : "NoAdsMenu"));
+}
+
+DESCRIBE(NoAdsMenu) {
+    INJECT(_noAdsSaleController, _inAppsUIService, _purchaseService);
+    FIELDS(_priceView, _timer, _timerText);
+    PARTS(_buyButton);
+}
+
+/// The pack is chosen anew each second, so that what is sold is always what is shown.
+void NoAdsMenu::Refresh() {
+    const std::string inAppId = _noAdsSaleController->GetCurrentNoAdsInAppId();
+    inAppStaticModel = _inAppsUIService->GetInApp(inAppId);
+    _priceView->Show(_inAppsUIService->GetInAppPrice(NoAdsSaleController::NO_ADS_DEFAULT_IN_APP_ID),
+                     _inAppsUIService->GetInAppPrice(inAppId), _noAdsSaleController->GetDiscountForCurrentNoAdsSale());
+
+    const bool isTimed = _noAdsSaleController->TimedNoAdsOfferIsActive();
+    _timer->SetActive(isTimed);
+    _timerText->SetText(isTimed ? ToShortReadableTime(_noAdsSaleController->GetTimedNoAdsOfferRemainingTime()) : "");
+}
+
+void NoAdsMenu::SubscribeToEventsInternal() {
+    InAppMarketMenu::SubscribeToEventsInternal();
+    Listen(_buyButton->onClick, {this, &NoAdsMenu::OnBuyButtonClick});
+}
+
+void NoAdsMenu::PreShow() {
+    InAppMarketMenu::PreShow();
+    context = {"NO_ADS:SPECIAL_SALE"};
+    Refresh();
+}
+
+void NoAdsMenu::OnPurchaseSuccess(const OfferTakingResult& result) {
+    _purchaseService->Present(inAppStaticModel, result);
+    CloseOfferMenu(*UiSystem, this);
+}
+
+} // namespace game

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "game/features/store/ui/InAppMarketMenu.h"
+
+namespace engine {
+class Label;
+} // namespace engine
+
+namespace game {
+
+class GalvoraButton;
+class IInAppsUIService;
+class NoAdsSaleController;
+class OfferPriceView;
+class PermanentPurchaseService;
+
+/// Offers to remove the ads for good, at the discount that holds now.
+class NoAdsMenu : public InAppMarketMenu {
+public:
+    static void Describe(Type<NoAdsMenu>& type);
+
+    void Refresh() override;
+    bool HideCameraOnShow() const override { return false; }
+
+private:
+    void SubscribeToEventsInternal() override;
+    void PreShow() override;
+    void OnPurchaseSuccess(const OfferTakingResult& result) override;
+
+    Inject<NoAdsSaleController> _noAdsSaleController;
+    Inject<IInAppsUIService> _inAppsUIService;
+    Inject<PermanentPurchaseService> _purchaseService;
+    Ref<GalvoraButton> _buyButton;
+    Ref<OfferPriceView> _priceView;
+    Ref<Node> _timer;
+    Ref<Label> _timerText;
+};
+
+} // namespace game

@@ -1,0 +1,90 @@
+#pragma once
+
+#include "game/features/offers/premium_bonuses/ui/IPremiumBonusesUIService.h"
+#include "game/ui/widgets/base/WidgetWithStates.h"
+#include "game/ui/widgets/pools/WidgetPool.h"
+
+namespace engine {
+class Image;
+class Label;
+} // namespace engine
+
+namespace game {
+
+class BuyButtonBasic;
+
+class IPremiumBonusWidgetEventsListener : public virtual Object {
+public:
+    virtual void OnBuyPremiumBonusButtonClicked(const std::string& premiumBonusId) = 0;
+    virtual void OnBuyPremiumBonusNoResources(int price) = 0;
+};
+
+/// The card of one premium bonus. It gives a little jump when it is unlocked.
+class PremiumBonusWidget : public WidgetWithStates<IPremiumBonusWidgetUIModel, IPremiumBonusWidgetEventsListener> {
+    void RefreshInternal() override { SetState(_model->State()); }
+    void SetListenerInternal(const Ref<IPremiumBonusWidgetEventsListener>& listener) override;
+    void OnStateChanged() override;
+};
+
+class PremiumBonusWidgetPool
+    : public WidgetPool<PremiumBonusWidget, IPremiumBonusWidgetUIModel, IPremiumBonusWidgetEventsListener> {};
+
+/// A face of that card, with what the bonus gives.
+class PremiumBonusBaseState : public StateWidget<IPremiumBonusWidgetUIModel> {
+public:
+    static void Describe(Type<PremiumBonusBaseState>& type);
+
+    void SetListener(const Ref<IPremiumBonusWidgetEventsListener>& listener) { _listener = listener; }
+    void Refresh() override;
+
+protected:
+    Weak<IPremiumBonusWidgetEventsListener> _listener;
+
+private:
+    Ref<Image> _bonusImage;
+    Ref<Image> _statImage;
+    Ref<Label> _nameLabel;
+    Ref<Label> _statValueLabel;
+};
+
+class PremiumBonusUnlockedState : public StateFor<PremiumBonusBaseState, IPremiumBonusWidgetUIModel::eState::UNLOCKED> {
+};
+
+class PremiumBonusLockedState : public StateFor<PremiumBonusBaseState, IPremiumBonusWidgetUIModel::eState::LOCKED> {
+public:
+    static void Describe(Type<PremiumBonusLockedState>& type);
+
+    void Refresh() override;
+
+private:
+    void SubscribeToEventsInternal() override;
+
+    Ref<BuyButtonBasic> _buyButton;
+    Ref<Node> _canBuyAlert;
+};
+
+/// For previews.
+class TestPremiumBonusWidgetUIModel : public IPremiumBonusWidgetUIModel {
+public:
+    std::string Id() const override { return id; }
+    eState State() const override { return state; }
+    Ref<Sprite> BonusIcon() const override { return bonusIcon; }
+    std::string Name() const override { return name; }
+    std::string Description() const override { return description; }
+    Ref<Sprite> StatIcon() const override { return statIcon; }
+    std::string StatTextValue() const override { return statTextValue; }
+    Ref<IResourceUIModel> Cost() const override { return cost; }
+    bool CanBuy() const override { return canBuy; }
+
+    std::string id;
+    eState state = eState::LOCKED;
+    Ref<Sprite> bonusIcon;
+    std::string name;
+    std::string description;
+    Ref<Sprite> statIcon;
+    std::string statTextValue;
+    Ref<IResourceUIModel> cost;
+    bool canBuy = false;
+};
+
+} // namespace game

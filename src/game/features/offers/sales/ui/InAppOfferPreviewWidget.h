@@ -1,0 +1,111 @@
+#pragma once
+
+#include "game/features/offers/sales/ui/InAppOfferPreviewWidgetUIModel.h"
+#include "game/ui/animations/TweenUIAnimation.h"
+#include "game/ui/widgets/pools/WidgetMultiTypePool.h"
+
+namespace engine {
+class RectTransform;
+class ScrollRect;
+} // namespace engine
+
+namespace game {
+
+class GachaItemWidgetPool;
+
+/// Hears the buttons of the packs' cards.
+class IInAppOfferPreviewWidgetEventsListener : public virtual Object {
+public:
+    virtual void OnPurchaseInAppButtonClicked(const std::string& inAppId) = 0;
+};
+
+/// Unfolds a card, from just its top and bottom to the height of its parent.
+class InAppOfferPreviewVisibilityAnimation : public TweenUIAnimation {
+public:
+    static void Describe(Type<InAppOfferPreviewVisibilityAnimation>& type);
+
+    float HiddenSize() const;
+    float FullContentHeight() const;
+
+private:
+    void AddShowSteps(const Sequence& sequence) override { AddFold(sequence, HiddenSize(), FullContentHeight()); }
+    void AddHideSteps(const Sequence& sequence) override { AddFold(sequence, FullContentHeight(), HiddenSize()); }
+    void AddFold(const Sequence& sequence, float from, float to);
+
+    Ref<RectTransform> _content;
+    Ref<RectTransform> _top;
+    Ref<RectTransform> _bottom;
+    float openDuration = 0.3f;
+};
+
+/// A face of a pack's card, with its items.
+class InAppOfferPreviewBaseState : public StateWidget<IInAppOfferPreviewWidgetUIModel> {
+public:
+    static void Describe(Type<InAppOfferPreviewBaseState>& type);
+
+    void SetListener(const Ref<IInAppOfferPreviewWidgetEventsListener>& listener) { _listener = listener; }
+    void Refresh() override;
+    void SetScrollInteractable(bool isInteractable);
+    const Ref<InAppOfferPreviewVisibilityAnimation>& VisibilityAnimation() const { return _visibilityAnimation; }
+
+protected:
+    Weak<IInAppOfferPreviewWidgetEventsListener> _listener;
+
+private:
+    Ref<GachaItemWidgetPool> _gachaItemWidgetPool;
+    Ref<ScrollRect> _scrollRect;
+    Ref<InAppOfferPreviewVisibilityAnimation> _visibilityAnimation;
+};
+
+class InAppOfferPreviewPurchasedState
+    : public StateFor<InAppOfferPreviewBaseState, IInAppOfferPreviewWidgetUIModel::eState::PURCHASED> {};
+
+class InAppOfferPreviewNotPurchasedState
+    : public StateFor<InAppOfferPreviewBaseState, IInAppOfferPreviewWidgetUIModel::eState::NOT_PURCHASED> {
+public:
+    static void Describe(Type<InAppOfferPreviewNotPurchasedState>& type);
+
+    void Refresh() override;
+
+private:
+    void SubscribeToEventsInternal() override;
+
+    Ref<InAppOfferButton> _offerButton;
+};
+
+/// The card of one pack of a sale.
+class InAppOfferPreviewWidget
+    : public WidgetWithStates<IInAppOfferPreviewWidgetUIModel, IInAppOfferPreviewWidgetEventsListener>,
+      public IMultiTypePoolElement {
+public:
+    static void Describe(Type<InAppOfferPreviewWidget>& type);
+
+    std::string SceneObjectType() const override { return _tierId; }
+    /// Of the face that it shows, if that has one.
+    Ref<InAppOfferPreviewVisibilityAnimation> VisibilityAnimation() const;
+    void SetScrollInteractable(bool isInteractable);
+
+private:
+    void RefreshInternal() override { SetState(_model->State()); }
+    void SetListenerInternal(const Ref<IInAppOfferPreviewWidgetEventsListener>& listener) override;
+
+    std::string _tierId;
+};
+
+/// The cards of a sale. A tier without a design gets the first.
+class InAppOfferPreviewWidgetPool : public WidgetMultiTypePool<InAppOfferPreviewWidget, IInAppOfferPreviewWidgetUIModel,
+                                                               IInAppOfferPreviewWidgetEventsListener> {
+public:
+    static void Describe(Type<InAppOfferPreviewWidgetPool>& type);
+
+    void HideAllInstantly();
+    /// Unfolds the cards one after the other.
+    Sequence PlayShowAnimation();
+
+private:
+    std::string GetSceneObjectType(const Ref<IInAppOfferPreviewWidgetUIModel>& model) const override;
+
+    float showFrecuencyVisibility = 0.08f;
+};
+
+} // namespace game

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "game/features/offers/sales/ui/InAppOfferPreviewWidget.h"
+#include "game/ui/menus/MarketMenu.h"
+
+namespace game {
+
+/// The base of the large menus of sales, for which the header steps aside.
+class SaleOfferMenu : public MarketMenu {
+public:
+    bool HideCameraOnShow() const override { return false; }
+
+protected:
+    void PreShow() override;
+    void PreHide() override;
+};
+
+/// The same with a card for each of the sale's packs, which unfold as it opens.
+class SalePacksMenu : public SaleOfferMenu, public IInAppOfferPreviewWidgetEventsListener {
+public:
+    static void Describe(Type<SalePacksMenu>& type);
+
+protected:
+    void InitializeInternal() override;
+    void ShowPacks(const InAppOfferPreviewUIModels& models);
+    void UnfoldPacks();
+
+private:
+    Ref<InAppOfferPreviewWidgetPool> _inAppOfferPreviewWidgetPool;
+    float _delayStartOpeningOffers = 0.08f;
+};
+
+} // namespace game

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "game/ui/menus/PopupMenu.h"
+
+namespace engine {
+class Label;
+} // namespace engine
+
+namespace game {
+
+class MarketButton;
+class MarketGameStaticModel;
+class SaleDynamicModel;
+class SalePurchaseButton;
+class ServerSalePresenter;
+
+/// The popup of the server's sale. It closes when the sale is over.
+class SalePopup : public PopupMenu {
+public:
+    static void Describe(Type<SalePopup>& type);
+
+    void SetSale(const Ref<SaleDynamicModel>& sale);
+    void Refresh() override;
+    bool HeaderInteractable() const override { return false; }
+
+private:
+    void SubscribeToEventsInternal() override;
+    void PreShow() override;
+    void OnBuyButtonClick();
+
+    Inject<MarketGameStaticModel> _staticModel;
+    Ref<ServerSalePresenter> _presenter;
+    Ref<Label> _timerLabel;
+    Ref<SalePurchaseButton> _buyButton;
+};
+
+/// The same as a whole screen, which stays open until the player leaves or buys.
+class SaleMenu : public MarketMenu {
+public:
+    static void Describe(Type<SaleMenu>& type);
+
+    void SetSale(const Ref<SaleDynamicModel>& sale);
+    void Refresh() override;
+
+private:
+    void SubscribeToEventsInternal() override;
+    void OnBuyButtonClick();
+
+    Ref<ServerSalePresenter> _presenter;
+    Ref<Label> _timerLabel;
+    Ref<MarketButton> _buyButton;
+};
+
+} // namespace game

@@ -1,0 +1,118 @@
+#include "game/features/offers/season_sales/ui/SeasonSaleMenu.h"
+
+#include "engine/core/locale/Localization.h"
+#include "engine/render/sprites/Sprite.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/data/store/InAppStaticModel.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/base/services/assets/IAssetProvider.h"
+#include "game/features/offers/sales/ui/SaleItemsContainerWidget.h"
+#include "game/features/offers/season_sales/SeasonSaleModel.h"
+#include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
+#include "game/features/offers/season_sales/ui/SeasonalSaleOfferMenu.h"
+#include "game/features/store/ui/IInAppsUIService.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/utils/CustomIdentifier.h"
+
+namespace game {
+
+DESCRIBE(SeasonSaleMenu) {
+    INJECT(_staticModel, _inAppsUIService, _menuService, _saleService, _assetProvider);
+    FIELDS(_buyButton, _titleText, _timerText, _priceLabel, _endLabel, _figureIcon, _banners, _figureSetup,
+           _normalSetup, _particles, _details);
+    PARTS(_saleItemsContainer);
+}
+
+std::string SeasonSaleMenu::GetTimeLeftString(int seconds) {
+    if (seconds <= 0) {
+        return "00:00:00";
+    }
+    const TimeSpan span = TimeSpan::FromSeconds(seconds);
+    List<std::string> parts;
+    for (const TIME_UNIT unit : {TIME_UNIT::DAY, TIME_UNIT::HOUR, TIME_UNIT::MINUTE, TIME_UNIT::SECOND}) {
+        if (seconds >= GetTimeUnitDuration(unit)) {
+            const int amount = GetTimeLapsed(span, unit);
+            parts.Add(
+                fmt::format("{:0{}}{}", amount, unit == TIME_UNIT::DAY ? 1 : 2, GetTimeUnitShortName(amount, unit)));
+        }
+    }
+    return Join(parts, " ");
+}
+
+EMenuTheme SeasonSaleMenu::GetSaleTheme(eSeasonSale kind) {
+    static const Map<eSeasonSale, EMenuTheme> Themes{
+        {eSeasonSale::NONE, EMenuTheme::Black},
+        {eSeasonSale::BLACK_FRIDAY, EMenuTheme::Black},
+        {eSeasonSale::CHINESE_NEW_YEAR, EMenuTheme::ChineseNewYear},
+        {eSeasonSale::SAINT_VALENTINE, EMenuTheme::StValentine},
+        {eSeasonSale::SPRING, EMenuTheme::Spring},
+        {eSeasonSale::EASTER, EMenuTheme::Easter},
+        {eSeasonSale::SUMMER, EMenuTheme::Summer},
+        {eSeasonSale::FIREWORKS, EMenuTheme::Fireworks},
+    };
+    return Themes.GetOr(kind, EMenuTheme::Blue);
+}
+
+void SeasonSaleMenu::SetModel(const Ref<Object>& model) {
+    _activeSaleModel = model.As<SeasonSaleModel>();
+    if (_activeSaleModel) {
+        SetData();
+    }
+}
+
+void SeasonSaleMenu::SetData() {
+    _titleText->SetText(Localization::Get("SEASON_SALE_TITLE_" + ToUpper(_activeSaleModel->visual_id)));
+    _endLabel->SetText(Localization::GetFormatted("UI_EXPIRES_IN", ""));
+    RefreshTimer();
+
+    const List<std::string>& inApps = _activeSaleModel->inApps;
+    const Ref<InAppStaticModel> inApp = inApps.IsEmpty() ? nullptr : _staticModel->GetInApp(inApps.First());
+    if (!inApp) {
+        _priceLabel->SetText("-");
+        return;
+    }
+    const bool isFree = _inAppsUIService->GetInAppPriceValue(inApp->id) == 0;
+    _priceLabel->SetText(isFree ? Localization::Get("UI_SHOP_FREE") : _inAppsUIService->GetInAppPrice(inApp->id));
+    _saleItemsContainer->SetData(_saleService->GetSaleItemsByInApp(*inApp), inApp);
+}
+
+void SeasonSaleMenu::SetSale(eSeasonSale kind) {
+    const std::string visualId = ToLower(EnumName(kind));
+    for (const Ref<CustomIdentifier>& detail : _details) {
+        detail->GetNode().SetActive(detail->Id() == visualId);
+    }
+    for (const Ref<Image>& banner : _banners) {
+        banner->SetSprite(_assetProvider->ProvideResourceByName(kind == eSeasonSale::BLACK_FRIDAY ? "tab_black_friday"
+                                                                                                  : "tab_manager_1"));
+    }
+
+    const bool hasFigure = kind == eSeasonSale::BLACK_FRIDAY || kind == eSeasonSale::SAINT_VALENTINE;
+    _figureSetup->SetActive(hasFigure);
+    _normalSetup->SetActive(!hasFigure);
+    if (hasFigure) {
+        _figureIcon->SetSprite(_assetProvider->ProvideResourceByName("icon_season_sale_menu_" + visualId));
+    }
+
+    const int particleIndex = _staticModel->GetSeasonSale(_activeSaleModel->id)->particle_index;
+    for (int index = 0; index < _particles.Count(); ++index) {
+        _particles[index]->SetActive(index == particleIndex);
+    }
+}
+
+void SeasonSaleMenu::RefreshTimer() {
+    _timerText->SetText(GetTimeLeftString(_activeSaleModel ? _activeSaleModel->remainingTime : 0));
+}
+
+void SeasonSaleMenu::SubscribeToEventsInternal() {
+    MarketMenu::SubscribeToEventsInternal();
+    Listen(_buyButton->onClick, {this, &SeasonSaleMenu::OnBuyButtonClick});
+}
+
+void SeasonSaleMenu::OnBuyButtonClick() {
+    if (_activeSaleModel && !_activeSaleModel->inApps.IsEmpty()) {
+        _menuService->PurchaseOffer(_activeSaleModel->id, _activeSaleModel->inApps.First());
+    }
+}
+
+} // namespace game
