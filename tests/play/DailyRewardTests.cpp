@@ -93,8 +93,12 @@ TEST_F(RouletteTest, EachTierStopsOnWhatItPaysAndTheWheelOpensAgainAtMidnight) {
         ASSERT_TRUE(Await("RewardsMenu"));
 
         const Ref<IRouletteRewardStaticModel> won = RewardUnderArrow();
-        for (const auto& [currency, amount] : before) {
-            EXPECT_EQ(Owned(currency) - amount, won->InternalId() == currency ? won->Amount() : 0) << won->Id();
+        if (won->Id().starts_with("CHEST")) {
+            EXPECT_GT(Owned("discovery_points"), before.At("discovery_points")) << won->Id();
+        } else {
+            for (const auto& [currency, amount] : before) {
+                EXPECT_EQ(Owned(currency) - amount, won->InternalId() == currency ? won->Amount() : 0) << won->Id();
+            }
         }
         ReturnTo("RouletteMenu");
     }

@@ -76,7 +76,10 @@ protected:
     }
 
     void Leave() {
-        ASSERT_TRUE(player->WaitUntil([] { return Frame().AllowClose; }, 10));
+        for (int tries = 0; tries < 6 && !Frame().AllowClose; ++tries) {
+            Settle(2);
+        }
+        ASSERT_TRUE(Frame().AllowClose);
         Press("BackButton");
         player->Wait(1.5);
         EXPECT_THAT(player->Menus(), IsEmpty());

@@ -12,6 +12,7 @@
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "support/SavedParkTest.h"
+#include "game/features/offers/vip_campaign/IVipCampaignService.h"
 
 namespace game {
 namespace {
@@ -91,14 +92,16 @@ TEST_F(ParkTaps, EachBoosterIsOfferedInTurnAndActsOnce) {
     const Map<BoosterType, std::function<bool()>> effects{
         {BoosterType::Visitors, [] { return Service<IBusBoosterSystem>()->IsBoosterActive(); }},
         {BoosterType::Attractions, [] { return Market().FindModel(Gallery)->IsBoosted(); }},
-        {BoosterType::Entrances, [] { return Market().FindModel("SECURITY1")->IsBoosted(); }}};
+        {BoosterType::Entrances, [] { return Market().FindModel("SECURITY1")->IsBoosted(); }},
+        {BoosterType::X2, [] { return Service<IVipCampaignService>()->IsVipCampaignActive(); }}};
 
     // One kind may come twice before another comes once, and then it takes a video.
     Map<BoosterType, int> taken;
-    for (int offer = 0; offer < 10 && taken.Count() < effects.Count(); ++offer) {
+    for (int offer = 0; offer < 20 && taken.Count() < effects.Count(); ++offer) {
         TapWhenItShows("BoosterButton", 300);
         const BoosterType type =
             effects.Keys().FindOrDefault([&](BoosterType each) { return boosters->IsBoosterAvailable(each); });
+        ASSERT_TRUE(player->CanTap("WatchVideoButton")) << EnumName(type) << " under " << Join(player->Menus(), ", ");
         player->Tap("WatchVideoButton");
         EXPECT_TRUE(player->WaitUntil([&] { return !boosters->IsBoosterAvailable(type); }, 20));
         EXPECT_TRUE(player->WaitUntil(effects.At(type), 20));

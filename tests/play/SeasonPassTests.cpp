@@ -193,7 +193,8 @@ TEST_F(TieredPassTest, SeasonsTakeTurnsAndBeginFromNothing) {
     OpenPass();
     ASSERT_TRUE(player->WaitUntil([] { return !Pass(); }, 30));
     player->Wait(2);
-    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_THAT(player->Menus(), testing::Each(testing::Not(testing::HasSubstr("SeasonPass"))));
+    CloseMenus();
     EXPECT_FALSE(player->CanTap("SeasonPassButton"));
 
     for (const int days : {1, 365, 31}) {

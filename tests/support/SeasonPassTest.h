@@ -39,6 +39,11 @@ protected:
         const auto isReady = [] { return Pass() && !SlottedQuests().IsEmpty() && !SlottedQuests().Contains(""); };
         ASSERT_TRUE(player->WaitUntil(isReady, 45));
         player->Wait(1.5);
+        CloseMenus();
+    }
+
+    /// Events and offers may greet the player at any time.
+    void CloseMenus() {
         for (int menus = 0; menus < 5 && !player->Menus().IsEmpty(); ++menus) {
             player->Back();
             player->Wait(1.5);

@@ -138,6 +138,7 @@ protected:
         const auto visual =
             Place(fmt::format("Island_{}", evolutions.At(evolution)->variantIndex))->GetComponent<MarketVisualModel>();
         visual->RefreshReferences();
+        visual->orderBuildingView = nullptr; // It needs a running park.
         visual->Initialize();
         return visual;
     }

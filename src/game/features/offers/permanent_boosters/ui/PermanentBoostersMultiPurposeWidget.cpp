@@ -1,5 +1,6 @@
 #include "game/features/offers/permanent_boosters/ui/PermanentBoostersMultiPurposeWidget.h"
 
+#include "game/features/offers/no_ads/ui/MultiPurposeOfferWidgets.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIComponent.h"
 #include "game/ui/buttons/GalvoraButton.h"
@@ -34,6 +35,50 @@ List<Ref<BaseState>> StatesOf(const Component& widget) {
 }
 
 } // namespace
+
+class PermanentBoostersMultiPurposeWidgetNO_ADSState : public StateFor<BaseState, eState::NO_ADS> {
+public:
+    static void Describe(Type<PermanentBoostersMultiPurposeWidgetNO_ADSState>& type);
+
+    void SetInAppContext(const std::string& inAppContext) override {
+        _noAdsMultiPurposeWidget->SetInAppContext(inAppContext);
+    }
+    void Refresh() override { _noAdsMultiPurposeWidget->ShowInstant(); }
+
+protected:
+    void SubscribeToEventsInternal() override {
+        Listen(_noAdsMultiPurposeWidget->onPurchased, {this, [this] { Tell(&Listener::OnNoAdsPurchase); }});
+    }
+
+private:
+    Ref<NoAdsMultiPurposeWidget> _noAdsMultiPurposeWidget;
+};
+
+DESCRIBE(PermanentBoostersMultiPurposeWidgetNO_ADSState) {
+    PARTS(_noAdsMultiPurposeWidget);
+}
+
+class PermanentBoostersMultiPurposeWidgetQUALITY_SEALState : public StateFor<BaseState, eState::QUALITY_SEAL> {
+public:
+    static void Describe(Type<PermanentBoostersMultiPurposeWidgetQUALITY_SEALState>& type);
+
+    void SetInAppContext(const std::string& inAppContext) override {
+        _qualitySealMultiPurposeWidget->SetInAppContext(inAppContext);
+    }
+    void Refresh() override { _qualitySealMultiPurposeWidget->ShowInstant(); }
+
+protected:
+    void SubscribeToEventsInternal() override {
+        Listen(_qualitySealMultiPurposeWidget->onPurchased, {this, [this] { Tell(&Listener::OnQualitySealPurchase); }});
+    }
+
+private:
+    Ref<QualitySealMultiPurposeWidget> _qualitySealMultiPurposeWidget;
+};
+
+DESCRIBE(PermanentBoostersMultiPurposeWidgetQUALITY_SEALState) {
+    PARTS(_qualitySealMultiPurposeWidget);
+}
 
 class PermanentBoostersMultiPurposeWidgetSHOPState : public StateFor<BaseState, eState::SHOP> {
 public:
@@ -74,7 +119,7 @@ void PermanentBoostersMultiPurposeWidget::SetInAppContext(const std::string& inA
 }
 
 void PermanentBoostersMultiPurposeWidget::RefreshInternal() {
-    SetState(eState::SHOP);
+    SetState(_model->State());
 }
 
 } // namespace game
