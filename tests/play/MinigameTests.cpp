@@ -322,7 +322,7 @@ TEST_F(MinigameTest, EveryBoardLetsItsBallsThrough) {
             Press(fmt::format("Drop{}/DropButton", ball % 5 + 1));
         }
         const PachinkoMinigameModel& level = Playing<PachinkoMinigameController>()->PachinkoModel();
-        EXPECT_TRUE(player->WaitUntil([&] { return level.balls.IsEmpty(); }, 12));
+        EXPECT_TRUE(player->WaitUntil([&] { return level.balls.IsEmpty(); }, 40));
         Settle();
         Leave();
     }

@@ -48,6 +48,10 @@ protected:
             player->Back();
             player->Wait(1.5);
         }
+        if (!player->Menus().IsEmpty()) { // A carnival's end cannot be left with the back key.
+            Service<game::GalvoraUISystem>()->HideAllMenusInstantly();
+            player->Wait(1.5);
+        }
     }
 
     static void CompleteQuest(int slot) {

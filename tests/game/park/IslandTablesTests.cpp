@@ -172,6 +172,9 @@ TEST_F(IslandVisuals, EveryStageOfARideHasAllItsCabinsAndSeats) {
     for (const auto& [islandId, island] : islands) {
         const auto visual = PlaceIsland(island->evolutions.Last());
         for (const std::string& zone : island->generators) {
+            if (!generators.Contains(zone)) {
+                continue; // A ride from the store has no cabins to buy.
+            }
             const GeneratorStaticModelCommon& record = *generators.At(zone);
             for (int stage = 1; stage <= LastStage; ++stage) {
                 SCOPED_TRACE(fmt::format("{} at stage {}", zone, stage));
