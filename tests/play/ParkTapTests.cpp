@@ -3,6 +3,7 @@
 #include "game/base/services/audio/AudioSystem.h"
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/BusBoosterSystem.h"
+#include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/people/PeopleSystem.h"
@@ -12,7 +13,6 @@
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "support/SavedParkTest.h"
-#include "game/features/offers/vip_campaign/IVipCampaignService.h"
 
 namespace game {
 namespace {
