@@ -210,6 +210,9 @@ TEST_F(Rides, OfEveryIslandHaveASeatForEachRiderAtEveryStage) {
     for (const char* island : {"main", "water", "terror"}) {
         TravelToLastEvolutionOf(island);
         for (const Ref<GeneratorModelBase>& model : market->CurrentIslandModel()->shops) {
+            if (model->id == "VIKING_RIDE") {
+                continue; // It comes from the store, and has no levels to buy.
+            }
             for (const int level : {1, 25, 75}) {
                 const auto ride = Raise(model->id, level);
                 BuyAllCabins(*ride);

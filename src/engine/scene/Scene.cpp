@@ -165,7 +165,14 @@ void Scenes::Start(Scene& scene) {
 }
 
 Ref<SceneOperation> Scenes::LoadLater(const std::string& name, LoadMode mode) {
-    return Later([name = SceneNamed(name).name, mode] { Load(name, mode); });
+    const std::string parentName = SceneNamed(name).root.GetOr("parent");
+    const bool hasParent = FindLoaded(parentName) != nullptr;
+    return Later([name = SceneNamed(name).name, mode, parentName, hasParent] {
+        // A scene whose parent has gone meanwhile would have gone with it.
+        if (!hasParent || FindLoaded(parentName)) {
+            Load(name, mode);
+        }
+    });
 }
 
 void Scenes::Unload(Scene& scene) {

@@ -85,7 +85,10 @@ private:
 
 class EnduranceTest : public support::SavedParkTest, public testing::WithParamInterface<unsigned> {
 protected:
-    EnduranceTest() { options.seed = GetParam(); }
+    EnduranceTest() {
+        options.seed = GetParam();
+        showsSales = true;
+    }
 
     /// On a bad line the login may fail, and the player tries again.
     void Enter() {

@@ -206,7 +206,13 @@ void SeasonPassQuestsService::PutInSlot(SeasonPassQuestSlot& slot, const std::st
 /// In the order in which they were dealt.
 List<std::string> SeasonPassQuestsService::OpenQuestIds() const {
     const Ref<QuestGroupDynamicModel> group = _questsHelper->GetQuestGroupDynamicModel(Group);
-    return group ? List<std::string>(group->quests) : List<std::string>();
+    if (!group) {
+        return {};
+    }
+    // After a lost reply the group can name a quest that has not arrived.
+    return List<std::string>(group->quests).Where([this](const std::string& id) {
+        return _questsHelper->GetQuestDynamicModel(id) != nullptr;
+    });
 }
 
 List<std::string> SeasonPassQuestsService::UnslottedQuestIds() const {
