@@ -84,6 +84,17 @@ TEST_F(Shop, ABoosterWaitsInTheInventoryAndRunsOnThroughARelaunch) {
     EXPECT_EQ(Service<DraftBoosterSystem>()->GetTotalBoosterMultiplier(), 1);
 }
 
+TEST_F(Shop, ABoosterCanBeUsedFromItsRewardScreen) {
+    BuyGems();
+    OpenAt("BoostersTab");
+    Press("BuyBoosterButton");
+    Press("AcceptButton");
+    player->Wait(3);
+    Press("UseButton");
+    player->Wait(2);
+    EXPECT_GE(Service<DraftBoosterSystem>()->GetTotalBoosterMultiplier(), 2);
+}
+
 TEST_F(Shop, ANoAdsItemEndsTheAdsOnceItIsUsed) {
     Press("ShopButton");
     Press("BuyNoAdsItemButton");
