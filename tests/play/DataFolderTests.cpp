@@ -146,8 +146,8 @@ TEST_F(DataFolderTest, TheGameSavesWhenItsTerminalIsClosed) {
     pid_t game = 0;
     ASSERT_EQ(posix_spawn(&game, program.c_str(), nullptr, nullptr, arguments, environ), 0);
 
-    // Analytics hears of the task that starts the park when that is done.
-    for (int tries = 0; tries < 1200 && !engine::Contains(Read("kits.log"), "TaskStartGame"); ++tries) {
+    // The park reports its progress once it has started.
+    for (int tries = 0; tries < 1200 && !engine::Contains(Read("kits.log"), "PROGRESSGOALREACHED"); ++tries) {
         std::this_thread::sleep_for(std::chrono::milliseconds(100));
     }
     std::filesystem::remove(SaveFile());

@@ -7,6 +7,7 @@
 #include "game/features/quests/MarketQuestSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/generators/model/GeneratorModelPremium.h"
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/people/PeopleSystem.h"
@@ -125,7 +126,8 @@ double FeltPrice(const Offer& offer) {
 List<Offer> Offers() {
     List<Offer> offers;
     for (const auto& [zone, generator] : Island().zones) {
-        if (generator->IsLockedByEvolution() || generator->IsConstructionInProgress()) {
+        const bool isFromTheStore = generator.As<GeneratorModelPremium>() != nullptr;
+        if (isFromTheStore || generator->IsLockedByEvolution() || generator->IsConstructionInProgress()) {
             continue;
         }
         AddLevelOffer(generator, offers);
