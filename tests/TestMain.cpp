@@ -42,8 +42,3 @@ int main(int argc, char** argv) {
     testing::UnitTest::GetInstance()->listeners().Append(new FreshEngine);
     return RUN_ALL_TESTS();
 }
-
-/// The GL driver keeps a few allocations for good, and has been unloaded by the time that the sanitizer looks.
-extern "C" const char* __lsan_default_suppressions() {
-    return "leak:<unknown module>";
-}

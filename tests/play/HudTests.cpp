@@ -1,4 +1,5 @@
 #include "engine/ui/graphics/Label.h"
+#include "game/base/data/authentication/IAuthenticationSystem.h"
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/ui/BoosterWidget.h"
 #include "game/features/evolution/ui/EvolutionTrackUIModel.h"
@@ -15,6 +16,7 @@
 #include "game/park/model/IslandModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "platform/device/Preferences.h"
 #include "support/BothWays.h"
 #include "support/PlayTest.h"
 
@@ -215,6 +217,13 @@ TEST_P(HudBothWaysTest, TheTrackLeadsThroughEveryEvolutionToTheNextIsland) {
     EXPECT_EQ(Service<MarketSystem>()->CurrentIslandModel()->id, "water");
     EXPECT_EQ(Track(), eEvolutionTrackState::REQUIREMENT);
     EXPECT_FALSE(Service<MarketSystem>()->NextEvolutionMeetParameterGoals());
+}
+
+TEST_F(HudTest, TheGameServiceButtonSignsInAndShowsTheAchievements) {
+    player->Tap("GoogleButton");
+    ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("LeaveAchievementsButton"); }, 5));
+    player->Tap("LeaveAchievementsButton");
+    EXPECT_TRUE(platform::Preferences::GetBool(IAuthenticationSystem::HasBeenAuthenticatedKey));
 }
 
 TEST_F(HudTest, EveryNavigationEnds) {

@@ -99,7 +99,9 @@ TEST_F(VisitorTest, AFullCarParkMakesCarsQueueThenPassAndANewRowLetsThemIn) {
     GiveMoney();
     market->BuyEmployeeToGenerator(parking->GetId());
     EXPECT_EQ(parking->TotalSlotsCount(), bays + ParkingController::SlotsPerLevel);
-    EXPECT_EQ(parking->UsedSlots(), bays);
+    BuildFirstRide();
+    market->PopulateMarket();
+    EXPECT_EQ(parking->UsedSlots(), bays) << "No car jumps the queue";
     Wait(8);
     EXPECT_FALSE(parking->HasCarsInQueue());
     EXPECT_TRUE(arrivals.Last()->IsCarParked());

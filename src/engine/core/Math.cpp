@@ -106,6 +106,9 @@ Vec3 Normalized(Vec3 vector) {
 }
 
 Quat FromEuler(Vec3 degrees) {
+    if (degrees == Vec3(0)) {
+        return NoRotation;
+    }
     return AngleAxis(degrees.y, {0, 1, 0}) * AngleAxis(degrees.x, {1, 0, 0}) * AngleAxis(degrees.z, {0, 0, 1});
 }
 

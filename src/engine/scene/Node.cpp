@@ -297,6 +297,9 @@ Vec3 Node::TransformPoint(Vec3 local) const {
 
 Vec3 Node::InverseTransformPoint(Vec3 world) const {
     const Vec3 inParent = _parent ? _parent->InverseTransformPoint(world) : world;
+    if (_rotation == NoRotation && _scale == Vec3(1)) {
+        return inParent - _position; // Most parents only group their children, and every walker asks in every frame.
+    }
     return Unscaled(glm::conjugate(_rotation) * (inParent - _position), _scale);
 }
 

@@ -3,6 +3,7 @@
 #include "engine/core/Engine.h"
 #include "engine/core/JsonMapper.h"
 #include "platform/device/Preferences.h"
+#include "platform/kits/KitScreens.h"
 
 namespace platform {
 
@@ -58,6 +59,10 @@ void Achievements::ReportProgress(const std::string& id, double percent, const A
 
 void Achievements::Increment(const std::string& id, int steps, const Action<bool>& onDone) {
     ReportProgress(id, ReadStore().GetOr(id) + steps, onDone);
+}
+
+void Achievements::ShowScreen(const Action<>& onClosed) {
+    KitDialog::Show("AchievementsScreen", Unowned([onClosed](bool) { onClosed(); }));
 }
 
 } // namespace platform

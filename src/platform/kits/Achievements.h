@@ -29,8 +29,8 @@ public:
     static void ReportProgress(const std::string& id, double percent, const engine::Action<bool>& onDone);
     static void Increment(const std::string& id, int steps, const engine::Action<bool>& onDone);
 
-    /// Calls back when the player has left the screen of achievements. The desktop has none.
-    static void ShowScreen(const engine::Action<>& onClosed) { onClosed(); }
+    /// Calls back when the player has left the screen of achievements. The desktop's is a placeholder.
+    static void ShowScreen(const engine::Action<>& onClosed);
 };
 
 } // namespace platform

@@ -1,21 +1,22 @@
 // The real game, measured against the limits in docs/speed.md.
 
-#include "drive/library/ParkProbe.h"
+#include "bench/cases/ParkBench.h"
+
+#include "bench/cases/BusyPark.h"
 #include "engine/core/Time.h"
 #include "engine/render/Renderer.h"
+#include "engine/ui/controls/ScrollRect.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/boot/saves/SaveSystem.h"
-#include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/parking/ParkingController.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "platform/window/OffscreenContext.h"
-#include "support/TemporaryFolder.h"
+#include "support/MenuOpenings.h"
 
 #include <GLES3/gl3.h>
 #include <benchmark/benchmark.h>
@@ -26,19 +27,15 @@
 #include <fstream>
 
 using namespace game;
+using bench::BusyPark;
+using bench::Service;
 
 namespace {
 
-constexpr double StartOfClock = 1'800'000'000;
 constexpr int AbsenceSeconds = 30 * 24 * 3600;
-constexpr double TransitionSeconds = 15;
+constexpr const char* Minigames[] = {"DUCKS", "PIRATES", "PACHINKO"};
+constexpr int DrawnFrames = 120;
 constexpr double BytesPerMegabyte = 1024 * 1024;
-constexpr int BusyRideLevel = 75;
-
-template <class T>
-T& Service() {
-    return *drive::ParkProbe::ParkContainer().Resolve<T>();
-}
 
 template <class Work>
 double SecondsFor(Work work) {
@@ -46,67 +43,6 @@ double SecondsFor(Work work) {
     work();
     return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
 }
-
-/// The first island at its last evolution, with everything built and a full car park.
-class BusyPark {
-public:
-    BusyPark() {
-        Start(StartOfClock);
-        Service<MarketSystem>().BuyLastEvolution(/*forceBuy=*/true);
-        WaitOutTransition();
-        Service<RestartManager>().DisableRestart();
-        BuildEverything();
-        Service<MarketSystem>().PopulateMarket();
-        WaitOutTransition();
-    }
-
-    drive::Driver* operator->() const { return _driver.get(); }
-
-    void Start(double now) {
-        _driver = std::make_unique<drive::Driver>(app::RunOptions{.dataFolder = _folder.Path(),
-                                                                  .variables = {"construction_time=false"},
-                                                                  .skipsTutorials = true,
-                                                                  .seed = 1,
-                                                                  .steppedClockStart = now});
-        _driver->Ready();
-    }
-
-    /// Answers the time on the game's clock.
-    double Quit() {
-        const double now = Time::UnixNow();
-        _driver->Quit();
-        _driver.reset();
-        return now;
-    }
-
-    void WaitOutTransition() {
-        _driver->Wait(TransitionSeconds);
-        for (int tries = 0; tries < TransitionSeconds && !_driver->Menus().IsEmpty(); ++tries) {
-            _driver->Back();
-            _driver->Wait(1);
-        }
-    }
-
-private:
-    static void BuildEverything() {
-        MarketSystem& market = Service<MarketSystem>();
-        Service<ICurrenciesSystem>().Add("money", 1e20, {});
-        for (const auto& [zone, generator] : market.CurrentIslandModel()->zones) {
-            while (generator->Level() < BusyRideLevel && market.TryToLevelUpGenerator(zone)) {
-            }
-            if (generator->IsAttractionRide()) {
-                while (generator->CanBuyEmployees()) {
-                    market.BuyEmployeeToGenerator(zone);
-                }
-                while (market.LevelUpResearch(zone)) {
-                }
-            }
-        }
-    }
-
-    support::TemporaryFolder _folder;
-    std::unique_ptr<drive::Driver> _driver;
-};
 
 /// Replaces those who have left with visitors on foot, as the buses bring them.
 void TopUpVisitors(int count) {
@@ -150,21 +86,55 @@ void FrameWithoutDrawing(benchmark::State& state) {
     state.counters["cars parked"] = Service<MarketSystem>().parkingController()->UsedSlots();
 }
 
-void DrawnFrame(benchmark::State& state) {
+/// Draws frames of whatever is on the screen, calling `beforeFrame` before each.
+void MeasureDrawing(
+    benchmark::State& state, const std::function<void()>& beforeFrame = [] {}) {
     platform::OffscreenContext::Require();
-    BusyPark park;
-    park->Wait(120);
     Renderer renderer;
     renderer.SetSmoothEdges(state.range(0) != 0);
     renderer.TakePicture();
     for (auto _ : state) {
+        beforeFrame();
         Engine::Current().Step();
         renderer.DrawFrame();
         glFinish();
     }
     state.counters["draw calls"] = renderer.Stats().drawCalls;
     state.counters["triangles"] = renderer.Stats().triangles;
+}
+
+void DrawnFrame(benchmark::State& state) {
+    BusyPark park;
+    park->Wait(120);
+    park.CloseMenus();
+    MeasureDrawing(state);
     state.counters["visitors"] = Service<PeopleSystem>().ActivePeopleCount();
+}
+
+void DrawnGlobe(benchmark::State& state) {
+    BusyPark park;
+    park.OpenGlobe();
+    MeasureDrawing(state);
+}
+
+void DrawnMinigame(benchmark::State& state, const char* game) {
+    BusyPark park;
+    park.OpenMinigame(game);
+    park.Press("PlayAgainButton");
+    MeasureDrawing(state);
+}
+
+void DrawnScrollingShop(benchmark::State& state) {
+    BusyPark park;
+    park.Press("ShopButton");
+    const List<Ref<ScrollRect>> scrollers =
+        Service<GalvoraUISystem>().CurrentMenu()->GetNode().GetComponentsInChildren<ScrollRect>();
+    ScrollRect& sections = **std::ranges::find_if(scrollers, [](const auto& each) { return each->IsVertical(); });
+    float position = 1;
+    MeasureDrawing(state, [&] {
+        position -= 1.0f / DrawnFrames;
+        sections.SetVerticalNormalizedPosition(position);
+    });
 }
 
 /// The stepped clock takes the authored waits out.
@@ -176,34 +146,27 @@ void SecondStart(benchmark::State& state) {
     }
 }
 
-/// The call and the frame after it. The first opening also builds the menu.
-void OpenMenu(benchmark::State& state, void (*open)(GalvoraUISystem& ui)) {
+/// The call, with whatever the opening prepares, and the frame after it. The first opening also builds the menu.
+void OpenMenu(benchmark::State& state, const support::MenuOpening& opening) {
     BusyPark park;
-    std::optional<double> first;
-    for (auto _ : state) {
+    GalvoraUISystem& ui = Service<GalvoraUISystem>();
+    const auto openAndClose = [&] {
         const double seconds = SecondsFor([&] {
-            open(Service<GalvoraUISystem>());
+            opening.open(ui);
             Engine::Current().Step();
         });
-        state.SetIterationTime(seconds);
-        first = first.value_or(seconds);
         park->Wait(1);
-        if (park->Menus().IsEmpty()) {
+        if (!ui.CurrentMenu()) {
             state.SkipWithError("The menu did not open");
-            break;
         }
-        park->Back();
+        ui.HideAllMenusInstantly();
         park->Wait(1);
+        return seconds;
+    };
+    state.counters["first ms"] = 1000 * openAndClose();
+    for (auto _ : state) {
+        state.SetIterationTime(openAndClose());
     }
-    state.counters["first ms"] = 1000 * first.value_or(0);
-}
-
-void ShowRide(GalvoraUISystem& ui) {
-    ui.ShowRideMenu(*Service<MarketSystem>().FindModel("FERRIS_WHEEL"));
-}
-
-void ShowOffice(GalvoraUISystem& ui) {
-    ui.ShowOfficeManagerMenu(eOfficeManagerTab::Buildings);
 }
 
 void WriteSave(benchmark::State& state) {
@@ -241,20 +204,25 @@ double HeapMegabytes() {
 }
 
 /// It runs first, because the resident size counts whatever the process has drawn before.
-void MemoryOverEvolutionsAndRestarts(benchmark::State& state) {
+void MemoryOverRounds(benchmark::State& state) {
     BusyPark park;
     state.counters["busy MB"] = ResidentMegabytes();
-    const auto evolveAndRestart = [&] {
-        Service<MarketSystem>().BuyLastEvolution(/*forceBuy=*/true);
-        park.WaitOutTransition();
+    const auto playRound = [&] {
+        park.VisitEvent();
+        park.OpenGlobe();
+        park.CloseMenus();
+        for (const char* game : Minigames) {
+            park.OpenMinigame(game);
+            park.CloseMenus();
+        }
         Service<RestartManager>().Restart();
         park.WaitOutTransition();
         park->Ready();
     };
-    evolveAndRestart();
+    playRound();
     const double heapBefore = HeapMegabytes();
     for (auto _ : state) {
-        evolveAndRestart();
+        playRound();
     }
     state.counters["heap growth MB"] = HeapMegabytes() - heapBefore;
     state.counters["last MB"] = ResidentMegabytes();
@@ -264,7 +232,11 @@ void InMilliseconds(benchmark::internal::Benchmark* benchmark) {
     benchmark->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(10);
 }
 
-BENCHMARK(MemoryOverEvolutionsAndRestarts)->Unit(benchmark::kMillisecond)->Iterations(10);
+void Drawn(benchmark::internal::Benchmark* benchmark) {
+    benchmark->ArgName("smooth")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond)->UseRealTime()->Iterations(DrawnFrames);
+}
+
+BENCHMARK(MemoryOverRounds)->Unit(benchmark::kMillisecond)->Iterations(10);
 BENCHMARK(FrameWithoutDrawing)
     ->ArgName("visitors")
     ->Arg(150)
@@ -273,13 +245,19 @@ BENCHMARK(FrameWithoutDrawing)
     ->UseManualTime()
     ->Iterations(3600);
 BENCHMARK(SecondStart)->Apply(InMilliseconds);
-BENCHMARK_CAPTURE(OpenMenu, ride, ShowRide)->Apply(InMilliseconds);
-BENCHMARK_CAPTURE(OpenMenu, entrance, [](GalvoraUISystem& ui) { ui.ShowEntryMenu(); })->Apply(InMilliseconds);
-BENCHMARK_CAPTURE(OpenMenu, office, ShowOffice)->Apply(InMilliseconds);
-BENCHMARK_CAPTURE(OpenMenu, statistics, [](GalvoraUISystem& ui) { ui.ShowStatsMenu(); })->Apply(InMilliseconds);
-BENCHMARK_CAPTURE(OpenMenu, settings, [](GalvoraUISystem& ui) { ui.ShowSettingsMenu(); })->Apply(InMilliseconds);
 BENCHMARK(WriteSave)->Apply(InMilliseconds);
 BENCHMARK(CatchUpThirtyDays)->Apply(InMilliseconds);
-BENCHMARK(DrawnFrame)->ArgName("smooth")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond)->UseRealTime()->Iterations(120);
+BENCHMARK(DrawnFrame)->Apply(Drawn);
+BENCHMARK(DrawnGlobe)->Apply(Drawn);
+BENCHMARK_CAPTURE(DrawnMinigame, ducks, Minigames[0])->Apply(Drawn);
+BENCHMARK_CAPTURE(DrawnMinigame, pirates, Minigames[1])->Apply(Drawn);
+BENCHMARK_CAPTURE(DrawnMinigame, pachinko, Minigames[2])->Apply(Drawn);
+BENCHMARK(DrawnScrollingShop)->Apply(Drawn);
 
 } // namespace
+
+void bench::RegisterMenuOpenings() {
+    for (const support::MenuOpening& opening : support::MenuOpening::All()) {
+        benchmark::RegisterBenchmark(("OpenMenu/" + opening.name).c_str(), OpenMenu, opening)->Apply(InMilliseconds);
+    }
+}

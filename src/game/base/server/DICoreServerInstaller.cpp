@@ -19,7 +19,6 @@
 #include "game/base/server/calls/InBoxCalls.h"
 #include "game/base/server/calls/LoginCalls.h"
 #include "game/base/server/calls/ProgressCalls.h"
-#include "game/base/server/calls/QuestCalls.h"
 #include "game/base/server/calls/ResourceCalls.h"
 #include "game/base/server/calls/UserCalls.h"
 
@@ -35,7 +34,6 @@ void BindCoreCalls(Container& container) {
     BindCalls<CallInGame, CallSpinLaunch, CallGetPremiumResearch, CallGetDraftBooster, CallUserGiveReward>(container);
     BindCalls<CallRefreshSales, CallPurchaseIncrementalSale, CallRefreshIncrementalSales>(container);
     BindCalls<CallStartOpen, CallOpenInstantly, CallFinishOpen, CallFinishOpenFree, CallFinishOpenInstantly>(container);
-    BindCalls<CallQuestsClaim, CallQuestsRefresh>(container);
     BindCalls<CallInBoxRefresh, CallInBoxClaim, CallInBoxDelete, CallAddMessage, CallGetHistory>(container);
     BindCalls<CallProgressSet, CallAdViewed, CallNoAdsConverted, CallProgressGoalReached, CallEventGoalCompleted>(
         container);

@@ -7,10 +7,7 @@
 #include "game/base/server/ProgressGoalsSystem.h"
 #include "game/base/server/calls/BoostCalls.h"
 #include "game/base/server/calls/CallSpinLaunch.h"
-#include "game/base/server/calls/InvestorCalls.h"
-#include "game/base/server/calls/PremiumResearchCalls.h"
 #include "game/base/server/calls/UserCalls.h"
-#include "game/base/server/calls/VideoPrizeCalls.h"
 #include "game/base/services/daily/DailyCountersSystem.h"
 #include "game/base/services/support/HelpshiftCoreInstaller.h"
 #include "game/base/services/timers/TimerSystem.h"
@@ -26,6 +23,7 @@
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/features/daily_prizes/GameDailyPrizeUseCases.h"
 #include "game/features/developer_tools/ParkEvolutionUtility.h"
+#include "game/features/figures/PremiumResearchCalls.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/figures/PremiumResearchesBackup.h"
 #include "game/features/figures/ui/EpicResearchCamera.h"
@@ -64,6 +62,7 @@
 #include "game/features/quests/MarketQuestSystem.h"
 #include "game/features/quests/MarketQuestSystemFormatter.h"
 #include "game/features/quests/MarketQuestsHelper.h"
+#include "game/features/quests/QuestCalls.h"
 #include "game/features/researches/IResearchesSystem.h"
 #include "game/features/rewards/spins/GachaExtraMoneyUseCases.h"
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
@@ -85,6 +84,7 @@
 #include "game/features/tutorials/dialogs/DialogPopup.h"
 #include "game/features/tutorials/dialogs/IDialogService.h"
 #include "game/features/videos/IVideoService.h"
+#include "game/features/videos/VideoPrizeCalls.h"
 #include "game/features/videos/upgrades/IAdsUpgradeLevelsSystem.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/world_map/IWorldGlobeSystem.h"
@@ -122,6 +122,7 @@
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/park/visitors/vans/MoneyVanSystem.h"
 #include "game/park/visitors/vip/CarVIPController.h"
+#include "game/park/visitors/vip/InvestorCalls.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/park/visitors/vip/VideoRewardChoiceService.h"
 #include "game/park/visitors/vip/VipVideoService.h"
@@ -216,6 +217,7 @@ void DIGameplayInstaller::InstallPark(Container& container) const {
 void DIGameplayInstaller::InstallCalls(Container& container) const {
     BindCalls<CallLevelUpPremium, CallDroneKill, CallConsumeBoost, CallClaimVideoPrize, CallClaimVideoGacha,
               CallMultiplyEarnings, CallRefreshSession, CallForceLevelHack, CallSpinLaunch>(container);
+    BindCalls<CallVIPGemsClaim, CallCalculateVIPGems, CallQuestsClaim, CallQuestsRefresh, CallQuestsPurge>(container);
     container.BindWithInterfaces<GalvoraWebCallEventsHandler>().Eager();
 }
 

@@ -4,8 +4,8 @@
 #include "game/base/data/quests/QuestGroupStaticModel.h"
 #include "game/base/server/CallBase.h"
 #include "game/base/server/CallFactory.h"
-#include "game/base/server/calls/QuestCalls.h"
 #include "game/features/daily_prizes/DailyPrize.h"
+#include "game/features/quests/QuestCalls.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 

@@ -1,7 +1,8 @@
 #include "game/park/currencies/CurrenciesSystem.h"
 
 #include "game/base/kernel/diagnostics/Debug.h"
-#include "game/park/currencies/CurrenciesServices.h"
+#include "game/park/currencies/CurrenciesControllersFactory.h"
+#include "game/park/currencies/CurrenciesRepository.h"
 #include "game/park/market/MarketSystem.h"
 
 namespace game {

@@ -1,6 +1,6 @@
 #include "game/park/currencies/ICurrenciesSystem.h"
 
-#include "game/park/currencies/CurrenciesServices.h"
+#include "game/park/currencies/CurrenciesServicesInstaller.h"
 #include "game/park/currencies/CurrenciesSystem.h"
 
 namespace game {

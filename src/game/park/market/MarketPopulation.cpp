@@ -23,6 +23,11 @@ bool Chance(int percent) {
     return Random::Range(0, 100) < percent;
 }
 
+/// While cars wait at the barrier, a new one joins them, even if a bay has just come free.
+bool CanParkAtOnce(const ParkingController& parking) {
+    return parking.HasAvailableSlot() && !parking.HasCarsInQueue();
+}
+
 bool WantsVisitors(const GeneratorModelBase& generator) {
     if (!generator.IsBuilt()) {
         return false;
@@ -54,7 +59,7 @@ int MarketSystem::PopulateQueues(int peopleToPlace) {
     do {
         carsBeforePass = cars;
         for (const auto& [zone, generator] : CurrentIslandModel()->zones) {
-            if (peopleToPlace <= 0 || !parkingController()->HasAvailableSlot()) {
+            if (peopleToPlace <= 0 || !CanParkAtOnce(*parkingController())) {
                 return cars;
             }
             if (FindController(zone) && WantsVisitors(*generator)) {
@@ -89,7 +94,7 @@ void MarketSystem::PopulateParking(int carsToPlace) {
         }
     }
 
-    for (int car = 0; car < carsToPlace && parkingController()->HasAvailableSlot(); ++car) {
+    for (int car = 0; car < carsToPlace && CanParkAtOnce(*parkingController()); ++car) {
         const Ref<CheckoutController> entrance = entrances.IsEmpty() ? nullptr : entrances[car % entrances.Count()];
         for (const Ref<IPeopleController>& visitor : CreateNewCarWithPeopleParked(VisitorsPerIdleCar)) {
             if (entrance && visitor->GetZonesVisited() == 0 && Chance(EntrancePercent) && entrance->CanPlaceNew()) {

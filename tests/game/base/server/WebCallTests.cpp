@@ -1,11 +1,11 @@
 #include "game/base/server/CallEvents.h"
 #include "game/base/server/calls/CallSpinLaunch.h"
-#include "game/base/server/calls/InvestorCalls.h"
 #include "game/base/server/calls/ResourceCalls.h"
 #include "game/base/server/calls/UserCalls.h"
 #include "game/base/server/errors/ErrorHandler.h"
 #include "game/base/server/game_events/BiGameEventSystem.h"
 #include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/park/visitors/vip/InvestorCalls.h"
 #include "support/ConnectedClient.h"
 #include "support/SampleTables.h"
 

@@ -2,8 +2,6 @@
 
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/calls/CallGiveItemOnce.h"
-#include "game/base/server/calls/InvestorCalls.h"
-#include "game/base/server/calls/QuestCalls.h"
 #include "game/base/server/calls/UserCalls.h"
 
 namespace game {
@@ -11,7 +9,7 @@ namespace game {
 REGISTER(DIServerCallsInstaller);
 
 void DIServerCallsInstaller::InstallBindings(Container& container) {
-    BindCalls<CallVIPGemsClaim, CallCalculateVIPGems, CallRefreshSession, CallQuestsPurge, CallGiveItemOnce>(container);
+    BindCalls<CallRefreshSession, CallGiveItemOnce>(container);
 }
 
 } // namespace game

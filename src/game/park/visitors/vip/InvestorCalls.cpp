@@ -1,4 +1,4 @@
-#include "game/base/server/calls/InvestorCalls.h"
+#include "game/park/visitors/vip/InvestorCalls.h"
 
 namespace game {
 

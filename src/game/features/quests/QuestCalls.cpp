@@ -1,4 +1,4 @@
-#include "game/base/server/calls/QuestCalls.h"
+#include "game/features/quests/QuestCalls.h"
 
 namespace game {
 

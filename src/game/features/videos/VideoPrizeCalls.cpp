@@ -1,4 +1,4 @@
-#include "game/base/server/calls/VideoPrizeCalls.h"
+#include "game/features/videos/VideoPrizeCalls.h"
 
 namespace game {
 
