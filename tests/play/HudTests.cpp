@@ -1,5 +1,6 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/authentication/IAuthenticationSystem.h"
+#include "game/base/kernel/restart/RestartManager.h"
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/ui/BoosterWidget.h"
 #include "game/features/evolution/ui/EvolutionTrackUIModel.h"
@@ -17,6 +18,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
+#include "platform/kits/PlayerAccount.h"
 #include "support/BothWays.h"
 #include "support/PlayTest.h"
 
@@ -220,6 +222,11 @@ TEST_P(HudBothWaysTest, TheTrackLeadsThroughEveryEvolutionToTheNextIsland) {
 }
 
 TEST_F(HudTest, TheGameServiceButtonSignsInAndShowsTheAchievements) {
+    EXPECT_FALSE(player->CanTap("GoogleButton")) << "This device has no account";
+    platform::PlayerAccount::Local().Provide("marta");
+    Service<RestartManager>()->Restart();
+    ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("GoogleButton"); }, 30));
+    player->Wait(2);
     player->Tap("GoogleButton");
     ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("LeaveAchievementsButton"); }, 5));
     player->Tap("LeaveAchievementsButton");

@@ -19,6 +19,7 @@
 #include "game/ui/menus/MenuPages.h"
 #include "platform/device/Preferences.h"
 #include "platform/kits/Achievements.h"
+#include "platform/kits/PlayerAccount.h"
 
 namespace game {
 
@@ -200,6 +201,8 @@ void MainMenu::ShowBadges() {
 }
 
 void MainMenu::RefreshSocialStatus() {
+    // On a device without an account the button could do nothing.
+    _googleButton->GetNode().SetActive(platform::PlayerAccount::Local().Exists());
     _googleIcon->SetColor(_colorLibrary->GetAssociatedColor(
         _authenticateSystem->IsAuthenticated() ? "googlePlayButtonConnected" : "googlePlayButtonDisconnected"));
 }

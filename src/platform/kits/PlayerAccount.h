@@ -12,6 +12,8 @@ class PlayerAccount {
 public:
     static PlayerAccount& Local();
 
+    bool Exists() const { return !_id.empty(); }
+
     /// Answers in a later frame, with whether it succeeded and otherwise why not.
     void SignIn(const engine::Action<bool, std::string>& onAnswer);
     void SignOut() { _isSignedIn = false; }

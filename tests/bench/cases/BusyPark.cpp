@@ -43,6 +43,8 @@ BusyPark::BusyPark() {
     Start(DateTime(2027, 1, 16, 10, 0, 0).ToUnixSeconds());
     Service<MarketSystem>().BuyLastEvolution(/*forceBuy=*/true);
     WaitOutTransition();
+    Service<MarketSystem>().SetStatistic("REACH_EVOLUTION_MAIN",
+                                         Service<MarketSystem>().CurrentIslandModel()->evolution);
     Start(Quit() + SecondsUntilFirstEvent);
     WaitOutTransition();
     Service<RestartManager>().DisableRestart();
@@ -102,7 +104,7 @@ void BusyPark::OpenMinigame(const std::string& game) {
 }
 
 void BusyPark::VisitEvent() {
-    Press("SeeEventButton");
+    Press("EventButton");
     Press("EnterEventButton");
     _driver->Wait(TransitionSeconds);
     if (_driver->CanTap("ConfirmButton")) {
