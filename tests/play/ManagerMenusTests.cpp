@@ -1,7 +1,10 @@
 #include "backend/LocalServer.h"
+#include "drive/library/Bot.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
+#include "game/park/market/MarketSystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "support/PlayTest.h"
 
@@ -10,6 +13,7 @@ namespace {
 
 using testing::ElementsAre;
 
+constexpr const char* Wheel = "FERRIS_WHEEL";
 constexpr const char* Milo = "MANAGER_FERRIS_WHEEL";
 
 class ManagerMenus : public support::PlayTest {
@@ -70,6 +74,55 @@ TEST_F(ManagerMenus, WhatIsMissingForALevelIsBoughtForGems) {
     EXPECT_EQ(Manager(Milo).Model()->Level(), 1);
     EXPECT_LT(Gems(), gems);
     EXPECT_EQ(player->Menus().First(), "GeneratorManagerHiredMenu");
+}
+
+TEST_F(ManagerMenus, ARideStopsAtItsManagersCapAndGoesOnOnceTheMissingCardsAreBought) {
+    const Ref<MarketSystem> market = Service<MarketSystem>();
+    const Ref<GeneratorModelBase> wheel = market->GetGeneratorModel(Wheel);
+    Service<ICurrenciesSystem>()->Add("money", 1e12, {});
+    Service<ICurrenciesSystem>()->Add("discovery_points", 100, {});
+    Manager(Milo).AddFragments(1);
+    const int cap = wheel->LevelLockedByManager();
+    ASSERT_LT(cap, wheel->MaxLevel());
+    const auto raiseWheel = [&] {
+        if (!market->TryToLevelUpGenerator(Wheel)) {
+            market->TryToPurchaseStartConstruction(Wheel);
+        }
+        return wheel->Level() == cap - 1;
+    };
+    ASSERT_TRUE(player->WaitUntil(raiseWheel, 90));
+
+    drive::BotHands hands(*player);
+    ASSERT_TRUE(hands.PressAt(Wheel, "UpgradeProductButton"));
+    while (player->CanTap("UpgradeSpeedButton") && wheel->SpeedLevel() < wheel->SpeedLevelLockedByManager()) {
+        Tap("UpgradeSpeedButton");
+    }
+    player->Wait(1);
+    EXPECT_EQ(wheel->Level(), cap);
+    EXPECT_FALSE(player->CanTap("UpgradeProductButton"));
+    EXPECT_FALSE(player->CanTap("UpgradeSpeedButton"));
+    EXPECT_TRUE(player->Shows("Milo"));
+    if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+        player->Shot(fmt::format("{}/ride_at_managers_cap.png", folder));
+    }
+
+    const int gems = Gems();
+    Tap("HireManagerButton");
+    Tap("BuyButton");
+    player->Wait(1);
+    Tap("ContinueButton");
+    Tap("ContinueButton");
+    EXPECT_LT(Gems(), gems);
+    Tap("UpgradeProductButton");
+    EXPECT_EQ(wheel->Level(), cap + 1);
+    EXPECT_TRUE(player->CanTap("UpgradeSpeedButton"));
+}
+
+TEST_F(ManagerMenus, TheBotHiresAManagerWhoseCardsItHas) {
+    Manager("MANAGER_NATE_NUTS").AddFragments(2);
+    Service<ICurrenciesSystem>()->Add("discovery_points", 100, {});
+    drive::Bot bot(*player);
+    EXPECT_TRUE(bot.PlayUntil([] { return Manager("MANAGER_NATE_NUTS").Model()->IsUnlocked(); }, 10));
 }
 
 TEST_F(ManagerMenus, TheListLeadsToTheBoxesAndABoxToItsOffer) {

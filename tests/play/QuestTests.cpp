@@ -11,6 +11,7 @@
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "support/ManagerCaps.h"
 #include "support/PlayTest.h"
 
 namespace {
@@ -118,6 +119,7 @@ TEST_F(Quests, EnoughClaimsOpenTheExtraReward) {
 class QuestChains : public Quests {
 protected:
     static void Raise(const std::string& zone, int level) {
+        support::LiftManagersCap(*Market().FindModel(zone), level);
         while (Market().GetGeneratorLevel(zone) < level) {
             if (!Market().TryToLevelUpGenerator(zone, true, false, 0, 1, /*refreshPathfinding=*/false)) {
                 ASSERT_TRUE(Market().TryToPurchaseStartConstruction(zone)) << zone << " with " << Points() << " points";

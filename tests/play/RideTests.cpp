@@ -20,6 +20,7 @@
 #include "game/park/visitors/people/Man.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/park/visitors/walking/Paths.h"
+#include "support/ManagerCaps.h"
 #include "support/PlayTest.h"
 
 namespace {
@@ -43,6 +44,7 @@ protected:
     }
 
     Ref<GeneratorControllerBase> Raise(const std::string& zone, int level) {
+        support::LiftManagersCap(*market->FindModel(zone), level);
         while (market->GetGeneratorLevel(zone) < level && market->TryToLevelUpGenerator(zone)) {
         }
         EXPECT_EQ(market->GetGeneratorLevel(zone), level);

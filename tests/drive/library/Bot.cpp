@@ -21,6 +21,7 @@ using namespace game;
 namespace {
 
 constexpr double TurnSeconds = 0.3;
+constexpr double RetrySeconds = 60;
 
 /// It stops shopping when the header's income would pay for the next stage within this time.
 constexpr double SavingSeconds = 180;
@@ -182,7 +183,7 @@ void Bot::TakeTurn() {
         return;
     }
     UpdateStage();
-    if (Claim() || MoveOn()) {
+    if (Claim() || RunErrand() || MoveOn()) {
         EndLull();
         return;
     }
@@ -220,6 +221,20 @@ bool Bot::Claim() {
     }
     const Ref<MoneyVanView> van = ParkProbe::Service<MoneyVanSystem>()->GetFirstUsedView();
     return van && van->IsInteractable() && _hands.TapVan(van->VisualWorldPoint() + VanRoof);
+}
+
+bool Bot::RunErrand() {
+    const int due = _errands.FindIndex([this](const Errand& errand) {
+        return SecondsPlayed() >= _errandsPutOffUntil.GetOr(errand.name) && errand.isDue();
+    });
+    if (due < 0) {
+        return false;
+    }
+    if (_errands[due].run(_hands)) {
+        return true;
+    }
+    _errandsPutOffUntil.Set(_errands[due].name, SecondsPlayed() + RetrySeconds);
+    return false;
 }
 
 bool Bot::MoveOn() {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "drive/library/BotHands.h"
+#include "drive/library/Errands.h"
 #include "engine/core/Map.h"
 
 namespace drive {
@@ -18,9 +18,10 @@ struct Stage {
     engine::Map<std::string, double> ridesOpenedAt;
 };
 
-/// A simple player, who measures the economy's rhythm. It claims whatever is ready, buys the cheapest thing with a
-/// weakness for new rides and for what the quests ask, and saves up once the next evolution or island is near. It
-/// reads the park's numbers directly but acts by touches, spends no gems, watches no videos and is never away.
+/// A simple player, who measures the economy's rhythm. It claims whatever is ready, hires managers, works orders,
+/// buys the cheapest thing with a weakness for new rides and for what the quests ask, and saves up once the next
+/// evolution or island is near. It reads the park's numbers directly but acts by touches, spends no gems, watches no
+/// videos and is never away.
 class Bot {
 public:
     explicit Bot(Driver& driver) : _driver(driver), _hands(driver) {}
@@ -40,12 +41,15 @@ private:
     void TakeTurn();
     void UpdateStage();
     bool Claim();
+    bool RunErrand();
     bool MoveOn();
     void Shop();
     void EndLull();
 
     Driver& _driver;
     BotHands _hands;
+    engine::List<Errand> _errands = FreeErrands();
+    engine::Map<std::string, double> _errandsPutOffUntil;
     std::optional<double> _startTime;
     std::optional<double> _firstPurchaseAt;
     double _lullStart = 0;

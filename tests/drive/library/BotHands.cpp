@@ -23,6 +23,7 @@ constexpr double MapSeconds = 1;
 constexpr double LongestFlightSeconds = 15;
 constexpr double LongestGlideSeconds = 2;
 constexpr int MostDrags = 6;
+constexpr int MostLooks = 5;
 
 // Shares of the screen, from its top left.
 const Rect ClearOfTheHud = Rect::Between({0.15f, 0.25f}, {0.85f, 0.68f});
@@ -97,6 +98,14 @@ bool BotHands::TapVan(Vec3 position) {
     }
     _driver.Tap(PointOf(position));
     return true;
+}
+
+bool BotHands::PressAt(const std::string& zone, const std::string& button) {
+    return OpenBuilding(zone) && TapWhenThere(button);
+}
+
+bool BotHands::Follow(const List<std::string>& controls) {
+    return CloseMenus() && controls.All([this](const std::string& name) { return TapWhenThere(name); });
 }
 
 bool BotHands::BuyNextStage() {
@@ -201,6 +210,17 @@ bool BotHands::TapIfThere(const std::string& name) {
     }
     _driver.Tap(name);
     return true;
+}
+
+bool BotHands::TapWhenThere(const std::string& name) {
+    for (int looks = 0; looks < MostLooks; ++looks) {
+        const bool wasThere = TapIfThere(name);
+        _driver.Wait(MenuSeconds);
+        if (wasThere) {
+            return true;
+        }
+    }
+    return false;
 }
 
 /// Scrolls the list until the lane's button shows.

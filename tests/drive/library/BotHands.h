@@ -27,6 +27,12 @@ public:
     bool EmptyVault(const std::string& zone);
     bool TapVan(engine::Vec3 position);
 
+    /// Presses a button of the building's menu.
+    bool PressAt(const std::string& zone, const std::string& button);
+
+    /// From the park, presses these controls one after the other, each as soon as it shows.
+    bool Follow(const engine::List<std::string>& controls);
+
     /// The next evolution, or after the last one the next island.
     bool BuyNextStage();
 
@@ -39,6 +45,7 @@ private:
     bool BuildInOffice(const std::string& button);
     bool PanTo(engine::Vec3 position);
     bool TapIfThere(const std::string& name);
+    bool TapWhenThere(const std::string& name);
     bool TapOnLane(int index);
 
     Driver& _driver;
