@@ -107,7 +107,7 @@ void BusyPark::VisitEvent() {
     Press("EventButton");
     Press("EnterEventButton");
     _driver->Wait(TransitionSeconds);
-    if (_driver->CanTap("ConfirmButton")) {
+    if (_driver->Menus().Contains("NickMenu")) {
         _driver->Type("Marta");
         Press("ConfirmButton");
     }

@@ -213,6 +213,7 @@ void MemoryOverRounds(benchmark::State& state) {
         park.CloseMenus();
         for (const char* game : Minigames) {
             park.OpenMinigame(game);
+            park.Press("ExitButton");
             park.CloseMenus();
         }
         Service<RestartManager>().Restart();
