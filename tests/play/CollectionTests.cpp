@@ -3,6 +3,7 @@
 #include "game/features/collections/CollectionsUseCases.h"
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/SavedParkTest.h"
 
@@ -77,8 +78,15 @@ TEST_F(CollectionTest, TheFinalRewardComesOnceWhenAMenuCloses) {
     for (const Ref<ICollectionController>& collection : System().Collections()) {
         Complete(*collection);
     }
+    player->Server().RefuseNext("Spin/Launch", 11);
     OpenMenu();
     Press("BackButton");
+    ASSERT_FALSE(System().HasClaimedFinalReward());
+
+    System().ClaimFinalReward();
+    System().ClaimFinalReward();
+    player->Wait(1);
+    EXPECT_EQ(SpinsAsked(), 2);
     EXPECT_THAT(player->Menus(), testing::Contains("RewardsMenu"));
 
     Relaunch();
@@ -86,6 +94,16 @@ TEST_F(CollectionTest, TheFinalRewardComesOnceWhenAMenuCloses) {
     OpenMenu();
     Press("BackButton");
     EXPECT_TRUE(System().HasClaimedFinalReward());
+    EXPECT_EQ(SpinsAsked(), 0);
+}
+
+TEST_F(CollectionTest, WithoutCollectionsThereIsNoFinalReward) {
+    Service<MarketGameStaticModel>()->collections.Clear();
+    System().Initialize();
+
+    Press("SettingsButton");
+    Press("BackButton");
+
     EXPECT_EQ(SpinsAsked(), 0);
 }
 

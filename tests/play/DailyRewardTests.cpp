@@ -1,6 +1,7 @@
 #include "backend/LocalServer.h"
 #include "game/features/daily_prizes/DailyPrize.h"
 #include "game/features/daily_prizes/DailyPrizesSystem.h"
+#include "game/features/inventory/InventoryService.h"
 #include "game/features/roulette/GameRouletteTierStaticModel.h"
 #include "game/features/roulette/IRouletteSystem.h"
 #include "game/features/roulette/RouletteStaticModelsRepository.h"
@@ -53,6 +54,7 @@ protected:
     }
 
     static double Owned(const std::string& currency) { return Service<ICurrenciesSystem>()->GetAmount(currency); }
+    static int Items(const std::string& id) { return Service<InventoryService>()->GetItemsAmountById(id); }
 };
 
 class RouletteTest : public DailyRewardTest {
@@ -64,13 +66,13 @@ protected:
 
     static IRouletteSystem& Roulette() { return *Service<IRouletteSystem>(); }
 
-    static Ref<IRouletteRewardStaticModel> RewardUnderArrow() {
+    static Ref<IUIRouletteRewardModel> SliceUnderArrow() {
         auto slices = Service<GalvoraUISystem>()
                           ->GetMenu<RouletteMenu>()
                           .GetNode()
                           .GetComponentsInChildren<RoulettePrizeWidget>();
         slices.SortByDescending([](const auto& slice) { return slice->GetNode().Up().y; });
-        return Roulette().GetRewardsTemplate({slices.First()->Model()->ID()}).First();
+        return slices.First()->Model();
     }
 
     void AwaitTier(int index) {
@@ -92,9 +94,11 @@ TEST_F(RouletteTest, EachTierStopsOnWhatItPaysAndTheWheelOpensAgainAtMidnight) {
         player->Back();
         ASSERT_TRUE(Await("RewardsMenu"));
 
-        const Ref<IRouletteRewardStaticModel> won = RewardUnderArrow();
+        const Ref<IRouletteRewardStaticModel> won = Roulette().GetRewardsTemplate({SliceUnderArrow()->ID()}).First();
         if (won->Id().starts_with("CHEST")) {
             EXPECT_GT(Owned("discovery_points"), before.At("discovery_points")) << won->Id();
+        } else if (won->Type() == "item") {
+            EXPECT_EQ(Items(won->InternalId()), 1) << won->Id();
         } else {
             for (const auto& [currency, amount] : before) {
                 EXPECT_EQ(Owned(currency) - amount, won->InternalId() == currency ? won->Amount() : 0) << won->Id();
@@ -133,6 +137,26 @@ TEST_F(RouletteTest, APaidSpinThatFailsIsTriedAgainAndItsPrizeOutlastsAQuitWhile
     EXPECT_EQ(Owned("discovery_points"), 5);
     EXPECT_EQ(Roulette().CurrentTierIndex(), 1);
     EXPECT_FALSE(Roulette().HasPaidSpin());
+}
+
+TEST_F(RouletteTest, ASpinThatWaitsForTheServerIsNeitherPaidNorGrantedTwice) {
+    Service<MarketGameStaticModel>()->rouletteTiers.Values().First()->rewards_ids = List<std::string>{"TIME_WARP_30M"};
+    const int gems = Gems() - RoundToInt(Roulette().GetActivationCost("gems"));
+    Press("BackButton");
+    Press("RouletteButton");
+    const Ref<IUIRouletteRewardModel> slice = SliceUnderArrow();
+    EXPECT_NE(slice->AmountText(), "1") << "A time warp shows the money that it brings.";
+
+    player->Tap("GemsSpinButton");
+    ASSERT_TRUE(player->WaitUntil([] { return Roulette().HasPaidSpin(); }, 5));
+    EXPECT_FALSE(Roulette().TryLaunchSpin());
+    player->Back();
+    ASSERT_TRUE(Await("RewardsMenu"));
+    Picture("roulette_item");
+
+    EXPECT_EQ(Items("TIME_WARP_MONEY_30M"), 1);
+    EXPECT_EQ(Gems(), gems);
+    EXPECT_EQ(Roulette().CurrentTierIndex(), 1);
 }
 
 class DailyPrizesTest : public DailyRewardTest {
@@ -181,6 +205,8 @@ TEST_F(DailyPrizesTest, TheWeekStartsAgainAfterItsLastDay) {
         Press("ClaimDailyPrizeButton");
         player->Wait(1);
     }
+    EXPECT_EQ(Items("BOOSTER_X2_MEDIUM"), 1);
+    EXPECT_EQ(Items("TIME_WARP_MONEY_30M"), 1);
 }
 
 } // namespace

@@ -3,6 +3,7 @@
 #include "engine/core/Text.h"
 #include "game/base/data/user/UserModel.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
+#include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/park/model/IslandModel.h"
@@ -144,6 +145,31 @@ TEST_P(EventTutorials, PutARideThatWasWonOnItsPlot) {
     WinARide();
     PlayUntil(tutorial);
     EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsAnySlotAssigned());
+    ExpectThePlayerIsFree();
+}
+
+TEST_F(FeatureTutorials, TheFirstLegendaryRideIsAPresentAndIsPutOnItsPlot) {
+    LaunchWithOnly({FreeLegendaryRideEvent, AssignLegendaryRideEvent});
+    Nudge();
+    ASSERT_EQ(Playing(), "") << "A new park has no plot for it.";
+
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    SitThroughTheWelcome();
+    EXPECT_THAT(FollowAll(), ElementsAre("FreeLegendaryRideEvent", "AssignLegendaryRideEvent"));
+    ExpectThePlayerIsFree();
+
+    Relaunch();
+    EXPECT_EQ(Service<ITokenEntitySystem>()->Get("RETRO_COASTER")->Model()->Level(), 1);
+    EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsAnySlotAssigned());
+}
+
+TEST_F(FeatureTutorials, TheVikingShipIsShownAndNothingHasToBeBought) {
+    LaunchWithOnly({GeneratorPremiumVikingRide});
+    Market().BuyEvolution(3, /*forceBuy=*/true);
+    SitThroughTheWelcome();
+    Nudge();
+    EXPECT_THAT(FollowAll(), ElementsAre("GeneratorPremiumVikingRide"));
+    EXPECT_TRUE(player->CanTap("BuyPremiumRideButton"));
     ExpectThePlayerIsFree();
 }
 

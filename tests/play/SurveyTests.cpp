@@ -5,6 +5,7 @@
 #include "game/base/data/model/IGameStaticModel.h"
 #include "game/base/kernel/scenes/Kernel.h"
 #include "game/base/kernel/scenes/KernelSettings.h"
+#include "platform/device/Preferences.h"
 #include "platform/kits/KitLog.h"
 #include "support/SavedParkTest.h"
 
@@ -70,6 +71,18 @@ TEST_F(SurveyTest, WaitsForAllItsBannersAndIsAnsweredOnce) {
 
     ComeBack(all);
     EXPECT_FALSE(player->CanTap("Answer1"));
+}
+
+TEST_F(SurveyTest, GivesWayToATutorialThatGreetsThePlayer) {
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    AwaitOtherPark();
+    platform::Preferences::DeleteKey("FinishEvolution_New");
+    options.skipsTutorials = false;
+
+    ComeBack({"ducks.png", "pirates.png", "rockets.png"});
+
+    EXPECT_EQ(drive::ParkProbe::Tutorial(), "FinishEvolution_New");
+    EXPECT_EQ(Reports("SUMMER"), 0);
 }
 
 } // namespace

@@ -59,12 +59,41 @@ TEST_F(TutorialActions, NoneLeavesItsGraphHanging) {
         {R"(<HasEnteredRotatingEvent Yes="Yes" No="No"/>)", "No"},
         {R"(<CheckToggleButtonState ToggleButtonName="SettingsButton" ErrorEvent="Missing"/>)", "Missing"},
         {R"(<FocusOnFirstGeneratorVaultBarAction successEvent="Yes" failEvent="No"/>)", "No"},
+        {R"(<OpenGeneratorVaultInfoMenu finishEvent="Yes"/>)", "Yes"},
+        {R"(<CheckUserNick HasNickEvent="Yes" HasNotNickEvent="No"/>)", "No"},
+        {R"(<ShouldExplainManagerAutomatizationAction yesEvent="Yes" noEvent="No"/>)", "Yes"},
+        {R"(<ShouldCloseShopToEndGeneratorManagerTutorial yesEvent="Yes" noEvent="No"/>)", "No"},
+        {R"(<StartTutorial Tutorial="Basic"/> <RequestReview/> <PauseCarsSpawning/> <ResumeCarsSpawning/>)", "Finished"},
+        {R"(<WaitForVaultBarToFillAction generatorId="NOTHING" successEvent="Yes" failEvent="No"/>)", "No"},
         {R"(<AskForTap control="Nothing"/>)", "Missing"},
         {R"(<AskForBuilding building="$Found"/>)", "Missing"},
     };
     for (const auto& [actions, outcome] : trials) {
         EXPECT_EQ(Outcome(actions), outcome) << actions;
     }
+}
+
+TEST_F(TutorialActions, TheLocksLeaveOnlyWhatTheyName) {
+    Outcome(R"(<LockInputToElement ElementName="SettingsButton"/>)");
+    EXPECT_EQ(player->Controls().Count(), 1);
+    EXPECT_TRUE(player->CanTap("SettingsButton"));
+    EXPECT_TRUE(player->Objects().IsEmpty());
+
+    Outcome(R"(<FindGeneratorBuild generatorBuild="$Found"/> <MoveCamera FocusPoint="0 0 10" Duration="0.1"/>)");
+    EXPECT_TRUE(Holds("Found"));
+
+    Outcome(R"(<MoveCameraOverElement SceneObject="$SHOOTING_GALLERY_SHOP" Duration="0.1"/>
+               <LockInputToGenerator GeneratorType="ZONE"/>)");
+    EXPECT_TRUE(player->Controls().IsEmpty());
+    EXPECT_TRUE(player->CanTap(Gallery));
+
+    Outcome(R"(<UnlockInput/> <LockCamera/> <SetTimescale timeScale="2"/>)");
+    EXPECT_TRUE(player->CanTap("SettingsButton"));
+    EXPECT_TRUE(Tutorials().Controller()->IsCameraLocked());
+    EXPECT_EQ(Time::Scale(), 2);
+
+    Outcome(R"(<UnlockCamera/> <UnlockCameraFromSceneElement/>)");
+    EXPECT_FALSE(Tutorials().Controller()->IsCameraLocked());
 }
 
 TEST_F(TutorialActions, EachStepIsReportedOnceAndOnlyTheLastToTheServer) {

@@ -154,18 +154,42 @@ TEST_F(TutorialPlay, ARefusedClaimStillEndsTheTutorial) {
     ExpectThePlayerIsFree();
 }
 
-TEST_F(TutorialPlay, AParkFromBeforeThemSkipsWhatItHasOutgrown) {
-    LaunchWithOnly({});
-    RaiseGalleryTo(5);
-    Market().BuyEvolution(1, true);
-    AwaitOtherPark();
-    for (const ETutorial tutorial : EnumValues<ETutorial>()) {
-        platform::Preferences::DeleteKey(EnumName(tutorial));
+TEST_F(TutorialPlay, AParkFromBeforeThemSkipsWhatItHasOutgrownAndKeepsItsVans) {
+    const struct {
+        const char* where;
+        void (*getThere)();
+        const char* stillToPlay;
+    } parks[] = {
+        {"at the start", [] {}, "FinishBasic"},
+        {"evolved", [] { Market().BuyEvolution(1, true); }, "FinishEvolution_New"},
+        {"on the second island", [] { Market().ChangeIsland("water"); }, "FinishBasic"},
+    };
+    for (const auto& [where, getThere, stillToPlay] : parks) {
+        SCOPED_TRACE(where);
+        LaunchWithOnly({});
+        RaiseGalleryTo(5);
+        getThere();
+        player->Wait(5);
+        for (const ETutorial tutorial : EnumValues<ETutorial>()) {
+            platform::Preferences::DeleteKey(EnumName(tutorial));
+        }
+        Relaunch();
+        player->Wait(1);
+
+        const Names played = FollowAll();
+        EXPECT_THAT(played, testing::Contains(stillToPlay));
+        EXPECT_FALSE(played.Contains("Basic") || played.Contains("UpgradeShop"));
+        EXPECT_TRUE(Tutorials().IsCompleted(FinishBasic));
+        ExpectThePlayerIsFree();
+        StartAfresh();
     }
-    Relaunch();
-    player->Wait(1);
+}
+
+TEST_F(TutorialPlay, WithoutTheServerTheFirstMinutesStillEnd) {
+    LaunchAndAwaitTheHost();
+    player->Server().SetDown(true);
+    FollowAll();
     EXPECT_TRUE(Tutorials().IsCompleted(FinishBasic));
-    EXPECT_THAT(FollowAll(), testing::IsSupersetOf({"BuildBackery", "FinishEvolution_New"}));
     ExpectThePlayerIsFree();
 }
 
@@ -280,10 +304,13 @@ TEST_F(TutorialPlay, HugeAmountsAreExplainedOnce) {
 
 TEST_F(TutorialPlay, EachHasARecordAGraphAndLinesThatFit) {
     LaunchAndAwaitTheHost();
-    for (const auto& tutorial :
-         Tutorials().Controller()->GetNode().GetComponentsInChildren<TutorialController>(Inactive::Include)) {
-        SCOPED_TRACE(EnumName(tutorial->Tutorial));
-        EXPECT_TRUE(Tutorials().FindTutorial(tutorial->Tutorial));
+    for (const ETutorial id : EnumValues<ETutorial>()) {
+        if (id == None) {
+            continue;
+        }
+        SCOPED_TRACE(EnumName(id));
+        const Ref<TutorialController> tutorial = Tutorials().Controller()->FindController(id);
+        ASSERT_TRUE(tutorial && Tutorials().FindTutorial(id));
         EXPECT_FALSE(tutorial->StateMachine->States().IsEmpty());
         for (const Ref<StateAction>& action : tutorial->StateMachine->Actions()) {
             if (const Json key = ToJson(action)["MessageKey"]; key.IsText()) {

@@ -1,4 +1,5 @@
 #include "drive/library/Bot.h"
+#include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Screen.h"
 #include "engine/scene/Scene.h"
@@ -13,6 +14,7 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/PlayTest.h"
 
@@ -97,15 +99,41 @@ TEST_F(WorldMapTest, ThePlayerTurnsTheGlobeTapsANodePagesAndReadsWhatIsLocked) {
     EXPECT_FALSE(player->CanTap("PrevPageButton"));
     Press("NextPageButton");
     Press("NextPageButton");
-    EXPECT_TRUE(player->Shows("Open Funfair on Sunny Island first."));
+    EXPECT_TRUE(player->Shows("Expand Sunny Island to Funfair first."));
     EXPECT_NEAR(PointOfNode(2).x, before, 1);
 
     Press("Island_water/IslandButton");
-    EXPECT_TRUE(player->Shows("Open every park on Sunny Island to fly to Splash Bay."));
+    EXPECT_TRUE(player->Shows("Fully expand Sunny Island to fly to Splash Bay."));
     EXPECT_FALSE(player->CanTap("Island_water/IslandButton"));
     Press("BackButton");
     EXPECT_FALSE(IsGlobeLoaded());
     EXPECT_TRUE(player->CanTap("WorldEvolutionTrackButton"));
+}
+
+TEST_F(WorldMapTest, AnIslandIsPagedByItsOwnLengthThoughThePlayerStandsOnAShorterOne) {
+    Market().CurrentIslandModel()->staticModel->evolutions = List<std::string>{"MAIN_0", "MAIN_1"};
+    OpenMap();
+    Press("Island_water/IslandButton");
+
+    for (const char* page : {"WATER_1", "WATER_2", "WATER_3"}) {
+        Press("NextPageButton");
+        EXPECT_EQ(MapMenu().FocusEvolutionId(), page);
+    }
+}
+
+TEST_F(WorldMapTest, TheChestShowsAnIslandsRewardWhileItIsHeldEvenIntoAQuit) {
+    Market().CurrentIslandModel()->evolution = Market().MaxEvolutionLevel();
+    Market().CreateNewIsland("water");
+    OpenMap();
+    const auto isChest = [](const drive::Target& control) { return control.name == "RewardButton"; };
+    const Vec2 chest = player->Controls().FindOrDefault(isChest).point;
+
+    Input::FeedTouchDown(0, {chest.x, Screen::Size().y - chest.y});
+    player->Wait(1);
+
+    EXPECT_TRUE(player->Shows("150"));
+    Picture("chest");
+    player->Quit();
 }
 
 TEST_F(WorldMapTest, ClosingAtAnyMomentOfTheOpeningLeavesNoGlobe) {
@@ -139,7 +167,7 @@ TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnc
         Inaugurate();
         EXPECT_EQ(Market().CurrentIslandModel()->evolution, evolution - 1) << "the helicopter is still flying";
         Picture("flight");
-        ASSERT_TRUE(player->WaitUntil([&] { return player->Shows("Grand opening!"); }, 10));
+        ASSERT_TRUE(player->WaitUntil([&] { return player->Shows("Grand reopening!"); }, 10));
         player->Wait(3);
         EXPECT_TRUE(player->Shows(fmt::format("{}", std::pow(3, evolution))));
         Picture("brand_bonus");

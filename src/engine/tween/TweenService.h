@@ -8,6 +8,9 @@ namespace engine {
 /// Holds the tweens of the run that are not part of a sequence, and moves them once a frame, oldest first.
 class TweenService final : public EngineService {
 public:
+    /// Tweens are also started while the scenes are taken down, after the shutdown.
+    ~TweenService() override { OnShutdown(); }
+
     Tween Add(std::shared_ptr<Timeline> timeline);
     Tween AddValue(const Object& target, ValueTimeline::Getter get, ValueTimeline::Setter set, const TweenValue& end,
                    float seconds, ValueTimeline::Course course = nullptr);

@@ -26,7 +26,7 @@ List<Ref<ICollectibleModel>> CollectionController::Collectibles() const {
     return all;
 }
 
-int CollectionController::GetCollectiblesReadyToClaimReward() const {
+int CollectionController::GetCollectiblesReady() const {
     return collectibles.Values().CountIf([](const Ref<CollectibleModel>& figure) { return figure->Amount() > 0; });
 }
 

@@ -46,8 +46,9 @@ public:
     List<Ref<ICollectibleModel>> Collectibles() const override;
     Ref<ICollectionModel> Model() const override { return _model; }
     bool CanClaimReward() const override { return !_model->Claimed() && IsCompleted(); }
-    int GetCollectiblesReadyToClaimReward() const override;
-    bool IsCompleted() const override { return GetCollectiblesReadyToClaimReward() == collectibles.Count(); }
+    int GetCollectiblesReady() const;
+    int GetCollectiblesReadyToClaimReward() const override { return GetCollectiblesReady(); }
+    bool IsCompleted() const override { return GetCollectiblesReady() == collectibles.Count(); }
     void Reset() override;
     void SetAsClaimed() { _model->SetClaimed(true); }
 

@@ -10,8 +10,14 @@ namespace game {
 
 namespace {
 
+/// The calendar has no services of its own: each game brings the listener that pays its prizes.
 struct DailyPrizesServicesInstaller {
+    static void InstallBindings(Container& container) {}
+};
+
+struct GalvoreDailyPrizesServicesInstaller : DailyPrizesServicesInstaller {
     static void InstallBindings(Container& container) {
+        DailyPrizesServicesInstaller::InstallBindings(container);
         container.Bind<IDailyPrizesEventListener>().To<GalvoreDailyPrizesEventListener>();
     }
 };
@@ -23,13 +29,15 @@ struct DailyPrizesUseCasesInstaller {
     }
 };
 
+struct GalvoreDailyPrizesUseCasesInstaller : DailyPrizesUseCasesInstaller {};
+
 } // namespace
 
 void DailyPrizesModuleInstaller::InstallBindings(Container& container) {
     container.BindInstance(Assets::Settings<DailyPrizesSettings>());
     container.Bind<IDailyPrizesSystem>().To<DailyPrizesSystem>();
-    container.Install<DailyPrizesServicesInstaller>();
-    container.Install<DailyPrizesUseCasesInstaller>();
+    container.Install<GalvoreDailyPrizesServicesInstaller>();
+    container.Install<GalvoreDailyPrizesUseCasesInstaller>();
 }
 
 DESCRIBE(GameDailyPrizeUseCases) {

@@ -40,9 +40,9 @@ public:
     /// The current tier's price in one way to pay; 0 for one that it lacks.
     virtual float GetActivationCost(const std::string& resourceId) = 0;
 
-    /// The caller has taken the payment.
+    /// The caller has taken the payment. False also while the last spin waits for the server.
     virtual bool TryLaunchSpin() = 0;
-    /// The server failed to grant the last spin, so the next is free.
+    /// A spin has been paid for that the server has not granted, so it may be tried again for nothing.
     virtual bool HasPaidSpin() const = 0;
 
     virtual Ref<IRouletteTierStaticModel> GetTierTemplate(const std::string& id) const = 0;

@@ -15,8 +15,6 @@ DESCRIBE(RouletteEventsEmitter) {
 
 void RouletteEventsEmitter::OnRouletteSpinSucceed(const std::string& rewardId,
                                                   const List<Ref<GachaPrizesModel>>& prizes) {
-    _localPrizes->AddLocalPrizes(prizes, {"roulette"});
-
     RouletteMenu& menu = _uiSystem->GetMenu<RouletteMenu>();
     const auto showNextWheel = [&menu] {
         menu.AnimatePump();
@@ -25,7 +23,9 @@ void RouletteEventsEmitter::OnRouletteSpinSucceed(const std::string& rewardId,
     const auto showPrizes = [=, this, &menu] {
         _rewardsUIService->ShowRewards(prizes, {&menu, showNextWheel}, eRewardsMenuType::GACHA_BALL);
     };
+    // The wheel turns first: a prize may refresh the menu, which would put up the next tier's.
     menu.AnimateSpin(rewardId).AppendCallback({this, showPrizes});
+    _localPrizes->AddLocalPrizes(prizes, {"roulette"});
 }
 
 void RouletteEventsEmitter::OnRouletteSpinFailed(int errorCode) {

@@ -56,6 +56,7 @@ private:
     int lastSpinTimestamp = 0;
     int lastResetTimestamp = 0;
     bool hasPaidSpin = false;
+    bool _isClaiming = false; ///< The server has yet to answer.
 };
 
 namespace {
@@ -139,15 +140,18 @@ float RouletteSystem::GetActivationCost(const std::string& resourceId) {
 }
 
 bool RouletteSystem::TryLaunchSpin() {
-    if (!IsAvailable() || CurrentTierId().empty()) {
+    if (_isClaiming || !IsAvailable() || CurrentTierId().empty()) {
         return false;
     }
+    hasPaidSpin = true;
+    _isClaiming = true;
     _claimService->ClaimReward(CurrentTierId(), {this, &RouletteSystem::OnSpinSucceed},
                                {this, &RouletteSystem::OnSpinFailed});
     return true;
 }
 
 void RouletteSystem::OnSpinSucceed(const std::string& rewardId, const List<Ref<GachaPrizesModel>>& prizes) {
+    _isClaiming = false;
     hasPaidSpin = false;
     lastSpinTimestamp = _timeProvider->Time();
     SetTierIndex(currentTierIndex + 1);
@@ -155,7 +159,7 @@ void RouletteSystem::OnSpinSucceed(const std::string& rewardId, const List<Ref<G
 }
 
 void RouletteSystem::OnSpinFailed(int errorCode) {
-    hasPaidSpin = true;
+    _isClaiming = false;
     _eventsEmitter->OnRouletteSpinFailed(errorCode);
 }
 

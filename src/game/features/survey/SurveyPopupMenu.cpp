@@ -39,7 +39,7 @@ void SurveyPopupBannerWidget::Dispose() {
 }
 
 DESCRIBE(SurveyPopupMenu) {
-    FIELDS(_content, _background, _closeButton, _body, _thanksPopup, _widgets);
+    FIELDS(_content, _background, _closeButton, _body, _bannersContainer, _thanksPopup, _widgets);
 }
 
 void SurveyPopupMenu::Initialize(const Ref<ISurveyPopupEventsListener>& listener) {
@@ -60,6 +60,7 @@ bool SurveyPopupMenu::Show(List<Ref<Sprite>> textures) {
     }
     _background->SetActive(true);
     _content->SetIsInteractable(true);
+    Layout::RebuildNow(*_bannersContainer);
     Layout::RebuildNow(*_body);
     RestartSequence().Append(UIAnimations::ShowGroupFadeIn(*_content, ShowSeconds));
     return true;

@@ -60,6 +60,7 @@ private:
     Ref<Node> _background;
     Ref<Button> _closeButton;
     Ref<Node> _body;
+    Ref<Node> _bannersContainer;
     Ref<CanvasGroup> _thanksPopup;
     List<Ref<SurveyPopupBannerWidget>> _widgets;
 

@@ -1,8 +1,10 @@
 #include "game/features/survey/SurveyPopupSystem.h"
 
 #include "game/features/survey/SurveyPopupMenu.h"
-#include "game/features/survey/SurveyPopupProviders.h"
-#include "game/features/survey/SurveyPopupServices.h"
+#include "game/features/survey/GalvoraSurveyPopupConfigProvider.h"
+#include "game/features/survey/GalvoraSurveyPopupUserDataProvider.h"
+#include "game/features/survey/SurveyPopupAnalyticsService.h"
+#include "game/features/survey/SurveyPopupPreferencesDataProvider.h"
 #include "game/features/survey/SurveyPopupTextureProvider.h"
 
 namespace game {

@@ -2,7 +2,7 @@
 
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/kernel/diagnostics/Debug.h"
-#include "game/features/survey/SurveyPopupProviders.h"
+#include "game/features/survey/GalvoraSurveyPopupConfigProvider.h"
 #include "platform/device/Http.h"
 
 namespace game {

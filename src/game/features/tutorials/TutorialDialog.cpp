@@ -28,6 +28,11 @@ constexpr float SlideDistance = 100;
 constexpr Vec2 BackgroundStart{0, -100};
 constexpr Vec2 MessageStart{0, 194};
 
+/// One figure plays both.
+const char* MapCharacterToId(TutorialDialog::Character) {
+    return TutorialsController::DEFAULT_CHARACTER_ID;
+}
+
 } // namespace
 
 DESCRIBE(TutorialDialog) {
@@ -118,7 +123,7 @@ void TutorialDialog::ShowLine(const std::string& messageKey, const std::string& 
 void TutorialDialog::ShowCharacterVisual(Face face) {
     if (_baseCharacter3DDisplayer && _baseCharacter3DImage && _baseCharacter3DImage->GetNode().IsActiveInHierarchy()) {
         _baseCharacter3DDisplayer->Show(
-            {TutorialsController::DEFAULT_CHARACTER_ID, MapFaceToExpression(face), /*focus=*/true});
+            {MapCharacterToId(_currentCharacter), MapFaceToExpression(face), /*focus=*/true});
     }
 }
 

@@ -2,7 +2,8 @@
 
 #include "engine/render/Camera.h"
 #include "game/features/world_map/IWorldGlobeSystem.h"
-#include "game/features/world_map/globe/WorldGlobeDefaults.h"
+#include "game/features/world_map/globe/WorldGlobeDefaultEvolutionService.h"
+#include "game/features/world_map/globe/WorldGlobeDefaultIslandService.h"
 #include "game/features/world_map/globe/WorldGlobeEvolutionController.h"
 #include "game/features/world_map/globe/WorldGlobeEvolutionView.h"
 #include "game/features/world_map/globe/WorldGlobeIslandController.h"

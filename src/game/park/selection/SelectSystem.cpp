@@ -73,8 +73,9 @@ bool SelectSystem::IsValidSelectController(const SelectController& controller) c
     if (_filterType == eType::INVALID || _filterType == eType::MANUAL_BLOCK) {
         return false;
     }
-    if (_onlyBuilding) {
-        return _onlyBuilding == &controller;
+    // An empty plot takes its building's taps with a collider of its own.
+    if (_onlyBuilding && !controller.GetNode().IsUnder(_onlyBuilding->GetNode())) {
+        return false;
     }
     return _filterType == eType::NONE || _filterType == controller.type;
 }

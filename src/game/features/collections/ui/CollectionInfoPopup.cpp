@@ -40,7 +40,15 @@ void CollectionInfoPopup::SetData(const Ref<ICollectionInfoPopupUIModel>& model)
 }
 
 void CollectionInfoPopup::Refresh() {
+    RefreshCollectibles();
+    RefreshRewards();
+}
+
+void CollectionInfoPopup::RefreshCollectibles() {
     _collectiblesPool->ShowWidgets(_model->Collectibles());
+}
+
+void CollectionInfoPopup::RefreshRewards() {
     _rewardsPool->ShowWidgets(_model->Rewards());
     _claimButton->GetNode().SetActive(_model->CanClaimReward());
     _rewardsAlert->GetNode().SetActive(!_model->CanClaimReward());

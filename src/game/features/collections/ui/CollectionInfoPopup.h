@@ -42,6 +42,9 @@ protected:
     void PreHide() override;
 
 private:
+    void RefreshCollectibles();
+    void RefreshRewards();
+
     Inject<ICollectionInfoPopupService> _popupService;
     Ref<Label> _nameLabel;
     Ref<CollectibleWidgetsPool> _collectiblesPool;

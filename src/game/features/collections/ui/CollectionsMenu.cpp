@@ -40,8 +40,7 @@ void CollectionsMenu::SetData(const Ref<ICollectionsMenuUIModel>& model) {
 }
 
 void CollectionsMenu::Refresh() {
-    _bannersPool->ShowWidgets(_model->CollectionBanners());
-    Layout::RebuildNow(GetNode());
+    RefreshBanners();
     RefreshAlertPointer();
     RefreshWidgetsVisibility();
 }
@@ -67,6 +66,11 @@ void CollectionsMenu::SubscribeToEventsInternal() {
 void CollectionsMenu::PreShow() {
     _scrollRect->SetVerticalNormalizedPosition(1);
     SetData(_menuService->GetMenuModel());
+}
+
+void CollectionsMenu::RefreshBanners() {
+    _bannersPool->ShowWidgets(_model->CollectionBanners());
+    Layout::RebuildNow(GetNode());
 }
 
 void CollectionsMenu::RefreshAlertPointer() {

@@ -29,6 +29,7 @@ protected:
     void PreShow() override;
 
 private:
+    void RefreshBanners();
     void RefreshAlertPointer();
     void RefreshWidgetsVisibility();
     void ScrollToCollection();

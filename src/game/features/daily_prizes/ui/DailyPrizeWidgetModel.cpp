@@ -32,7 +32,10 @@ std::string DailyPrizeRewardWidgetModel::Amount() const {
     if (type == Constants::REWARD_TYPE_BOOSTER || type == Constants::REWARD_TYPE_TIMEWARP) {
         return ToShortReadableTime(ParseInt(_reward.value).value_or(0), 1);
     }
-    return type == Constants::REWARD_TYPE_GACHA ? Localization::GetFormatted(_reward.value, "1") : "";
+    if (type == Constants::REWARD_TYPE_GACHA) {
+        return Format(Localization::Get(_reward.value, Constants::UI_LANGUAGE_SHEET), "1");
+    }
+    return {};
 }
 
 std::string DailyPrizeWidgetModel::Title() const {

@@ -15,6 +15,7 @@ class IDailyPrize;
 struct UIDailyPrizesUseCasesConstants {
     static constexpr const char* COMMON_LANGUAGE_SHEET = "COMMON";
     static constexpr const char* DAY_X_LANGUAGE_KEY = "CM_DAY_X";
+    static constexpr const char* UI_LANGUAGE_SHEET = "UI";
     static constexpr const char* GEMS_RESOURCE = "gems";
     static constexpr const char* REWARD_TYPE_GEMS = "gems";
     static constexpr const char* REWARD_TYPE_BOOSTER = "booster";

@@ -97,9 +97,8 @@ Sequence DialogMessageWidget::ShowLine(const DialogMessageData& message, const s
     _arrowCanvasGroup->SetAlpha(0);
     _lineSequence = ShowLineSequence(text, static_cast<float>(LengthOf(text)) / textSpeed);
     if (message.colorCode != DialogMessageData::NARRATOR_COLOR_CODE) {
-        _lineSequence.Append(Tweens::Fade(*_arrowCanvasGroup, 1, ArrowSeconds)).AppendCallback({this, [this] {
-                                                                                                    _arrowAnim->Play();
-                                                                                                }});
+        const auto bobArrow = [this] { _arrowAnim->Play(); };
+        _lineSequence.Append(Tweens::Fade(*_arrowCanvasGroup, 1, ArrowSeconds)).AppendCallback({this, bobArrow});
     }
     return _lineSequence;
 }

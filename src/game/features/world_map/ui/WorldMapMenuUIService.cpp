@@ -3,7 +3,7 @@
 #include "engine/tween/Tween.h"
 #include "game/features/tutorials/FilteredInputModule.h"
 #include "game/features/world_map/IWorldGlobeSystem.h"
-#include "game/features/world_map/globe/WorldGlobeDefaults.h"
+#include "game/features/world_map/globe/WorldGlobeDefaultEvolutionService.h"
 #include "game/features/world_map/ui/WorldMapMenu.h"
 #include "game/features/world_map/ui/WorldMapMenuUIModel.h"
 #include "game/features/world_map/ui/page/WorldMapEvolutionWidgetUIModel.h"

@@ -93,7 +93,7 @@ void WorldMapIslandWidget::SetSelected(bool isSelected, bool instantly) {
             state->SetSelectedInstantly(isSelected);
         }
     };
-    const Ref<WorldMapIslandBaseState> current = CurrentState().As<WorldMapIslandBaseState>();
+    const Ref<WorldMapIslandBaseState> current = CurrentBaseState();
     if (instantly || !current) {
         settle();
         return;

@@ -92,6 +92,7 @@ protected:
 
 private:
     void SetSelected(bool isSelected, bool instantly);
+    Ref<WorldMapIslandBaseState> CurrentBaseState() const { return CurrentState().As<WorldMapIslandBaseState>(); }
     List<Ref<WorldMapIslandBaseState>> States() const;
 
     Ref<Image> _background;

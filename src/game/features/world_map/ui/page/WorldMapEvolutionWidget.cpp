@@ -48,11 +48,23 @@ void WorldMapEvolutionWidget::SetDataInternal(const Ref<IWorldMapEvolutionWidget
 }
 
 void WorldMapEvolutionWidget::RefreshInternal() {
+    RefreshNames();
+    RefreshParkVisual();
+    RefreshInfo();
+    RefreshPaginator();
+}
+
+void WorldMapEvolutionWidget::RefreshNames() {
     _islandNameLabel->SetText(_model->IslandName());
     _evolutionNameLabel->SetText(_model->EvolutionName());
+}
+
+void WorldMapEvolutionWidget::RefreshParkVisual() {
     _parkImage->SetSprite(_model->ParkIcon());
+}
+
+void WorldMapEvolutionWidget::RefreshInfo() {
     _worldMapEvolutionInfoWidget->Refresh();
-    RefreshPaginator();
 }
 
 /// The dots are made anew on every gain of money, so the selected one must not grow again each time.

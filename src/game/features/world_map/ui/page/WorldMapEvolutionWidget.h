@@ -52,6 +52,9 @@ protected:
     void RefreshInternal() override;
 
 private:
+    void RefreshNames();
+    void RefreshParkVisual();
+    void RefreshInfo();
     void RefreshPaginator();
 
     Ref<WorldMapEvolutionPaginatorWidget> _paginatorWidget;

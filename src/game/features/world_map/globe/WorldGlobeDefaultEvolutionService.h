@@ -8,22 +8,6 @@ class GalvoraGameStaticModelProvider;
 class MarketEvolutionModel;
 class MarketSystem;
 
-/// The island on which the globe opens.
-class IWorldGlobeDefaultIslandService : public virtual Object {
-public:
-    virtual std::string GetDefaultIsland() const = 0;
-};
-
-class WorldGlobeDefaultIslandService : public IWorldGlobeDefaultIslandService {
-public:
-    static void Describe(Type<WorldGlobeDefaultIslandService>& type);
-
-    std::string GetDefaultIsland() const override;
-
-private:
-    Inject<MarketSystem> _marketSystem;
-};
-
 /// The evolution on which an island opens: the next one where the player stands, and elsewhere the one that is reached.
 class IWorldGlobeDefaultEvolutionService : public virtual Object {
 public:

@@ -1,4 +1,4 @@
-#include "game/features/world_map/globe/WorldGlobeDefaults.h"
+#include "game/features/world_map/globe/WorldGlobeDefaultEvolutionService.h"
 
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
@@ -6,14 +6,6 @@
 #include "game/park/tables/MarketEvolutionModel.h"
 
 namespace game {
-
-DESCRIBE(WorldGlobeDefaultIslandService) {
-    INJECT(_marketSystem);
-}
-
-std::string WorldGlobeDefaultIslandService::GetDefaultIsland() const {
-    return _marketSystem->CurrentIslandModel()->id;
-}
 
 DESCRIBE(WorldGlobeDefaultEvolutionService) {
     INJECT(_marketSystem, _staticModelProvider);

@@ -5,8 +5,6 @@
 namespace game {
 
 class IGameStaticModel;
-class ServerTimeController;
-class UserModel;
 
 /// The survey that is on, if any.
 class ISurveyPopupConfigProvider : public virtual Object {
@@ -17,14 +15,6 @@ public:
     virtual List<std::string> SurveyShowInCountries() const = 0;
     /// The file names of the answers' pictures.
     virtual List<std::string> SurveyBanners() const = 0;
-};
-
-/// Who would be asked.
-class ISurveyPopupUserDataProvider : public virtual Object {
-public:
-    virtual std::string Country() const = 0;
-    /// The whole days since the first session.
-    virtual int GameplayDay() const = 0;
 };
 
 /// Reads the game's configuration.
@@ -44,19 +34,7 @@ private:
     Inject<IGameStaticModel> _gameStaticModel;
 };
 
-class GalvoraSurveyPopupUserDataProvider : public ISurveyPopupUserDataProvider {
-public:
-    static void Describe(Type<GalvoraSurveyPopupUserDataProvider>& type);
-
-    std::string Country() const override;
-    int GameplayDay() const override;
-
-private:
-    Inject<UserModel> _userModel;
-    Inject<ServerTimeController> _serverTimeController;
-};
-
-/// For a game without surveys, like the next.
+/// For a game without surveys.
 class DummySurveyPopupConfigProvider : public ISurveyPopupConfigProvider {
 public:
     std::string SurveyBaseUrl() const override { return {}; }
@@ -64,11 +42,6 @@ public:
     int SurveyShowOnDay() const override { return 0; }
     List<std::string> SurveyShowInCountries() const override { return {}; }
     List<std::string> SurveyBanners() const override { return {}; }
-};
-
-class DummySurveyPopupUserDataProvider : public GalvoraSurveyPopupUserDataProvider {
-public:
-    std::string Country() const override { return "TT"; }
 };
 
 } // namespace game

@@ -1,7 +1,5 @@
-#include "game/features/survey/SurveyPopupProviders.h"
+#include "game/features/survey/GalvoraSurveyPopupUserDataProvider.h"
 
-#include "game/base/data/model/ConfigurationStaticModel.h"
-#include "game/base/data/model/IGameStaticModel.h"
 #include "game/base/data/user/UserModel.h"
 #include "game/base/server/ServerTimeController.h"
 
@@ -12,14 +10,6 @@ namespace {
 constexpr int DaySeconds = 86400;
 
 } // namespace
-
-DESCRIBE(GalvoraSurveyPopupConfigProvider) {
-    INJECT(_gameStaticModel);
-}
-
-const ConfigurationStaticModel& GalvoraSurveyPopupConfigProvider::Configuration() const {
-    return *_gameStaticModel->GetConfiguration();
-}
 
 DESCRIBE(GalvoraSurveyPopupUserDataProvider) {
     INJECT(_userModel, _serverTimeController);

@@ -6,24 +6,6 @@
 
 namespace game {
 
-/// Starts the survey's downloads.
-class TaskInitializeSurveyPopup : public Task {
-public:
-    static void Describe(Type<TaskInitializeSurveyPopup>& type);
-
-private:
-    void DoStart() override {
-        _surveyPopupSystem->Initialize();
-        Complete();
-    }
-
-    Inject<ISurveyPopupSystem> _surveyPopupSystem;
-};
-
-DESCRIBE(TaskInitializeSurveyPopup) {
-    INJECT(_surveyPopupSystem);
-}
-
 /// Completes when the survey has ended.
 class TaskShowSurveyPopup : public Task {
 public:
