@@ -214,10 +214,10 @@ private:
     /// The finger is put beside a wide control's words. Near the right edge it comes from the left, to stay in view.
     void PointAt(Node& target) {
         constexpr float FlipsBeyond = 0.9f;
-        constexpr float ShareOfSpareWidth = 0.55f;
+        constexpr float ShareOfWidth = 0.28f;
         const Rect area = UISpace::ScreenRect(*target.GetComponent<RectTransform>());
         const Vec2 size = area.Max() - area.Min();
-        const Vec2 tip = area.Center() + Vec2(std::max(size.x - size.y, 0.0f) * ShareOfSpareWidth, 0);
+        const Vec2 tip = area.Center() + Vec2(Clamp(size.x - size.y, 0.0f, size.x * ShareOfWidth), 0);
         const Vec2 offset = tip - Vec2(target.Position());
         TutorialSystem->ShowUiPointer(target, offset.x, offset.y, tip.x > Screen::Size().x * FlipsBeyond);
         _pointedAt = target;
