@@ -7,6 +7,7 @@
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/park/model/IslandModel.h"
+#include "support/ManagerCaps.h"
 #include "support/TutorialTest.h"
 
 namespace game {
@@ -163,6 +164,24 @@ TEST_F(FeatureTutorials, TheFirstLegendaryRideIsAPresentAndIsPutOnItsPlot) {
     EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsAnySlotAssigned());
 }
 
+TEST_F(FeatureTutorials, WhatTheFirstExpansionOpensIsExplainedInTurn) {
+    LaunchWithOnly({FinishEvolution_New, DorodeDavurar, ArcadeCenter, Orders, FreeLegendaryRideEvent,
+                    AssignLegendaryRideEvent, ManagerV4Reward, ManagerV4LevelUp, GeneratorVault});
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    SitThroughTheWelcome();
+    Names played;
+    for (int turn = 0; turn < 8; ++turn) {
+        Nudge();
+        played.AddRange(FollowAll());
+    }
+
+    EXPECT_THAT(played, testing::UnorderedElementsAre("FinishEvolution_New", "DorodeDavurar", "ArcadeCenter", "Orders",
+                                                      "FreeLegendaryRideEvent", "AssignLegendaryRideEvent"));
+    EXPECT_TRUE(Service<IOrderSystem>()->IsAnyOrderInProgress());
+    EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsAnySlotAssigned());
+    ExpectThePlayerIsFree();
+}
+
 TEST_F(FeatureTutorials, TheVikingShipIsShownAndNothingHasToBeBought) {
     LaunchWithOnly({GeneratorPremiumVikingRide});
     Market().BuyEvolution(3, /*forceBuy=*/true);
@@ -174,8 +193,12 @@ TEST_F(FeatureTutorials, TheVikingShipIsShownAndNothingHasToBeBought) {
 }
 
 TEST_F(FeatureTutorials, TheCampaignIsShownOnceTheGalleryIsAtItsTop) {
+    options.variables = {"construction_time=false"};
     LaunchWithOnly({VipCampaign});
-    Market().SetStatistic("REACHLEVEL_SHOOTING_GALLERY", 300);
+    Market().BuyLastEvolution(true);
+    SitThroughTheWelcome();
+    support::LiftManagersCap(*Market().FindModel(Gallery), 300);
+    RaiseGalleryTo(300);
     Nudge();
     EXPECT_THAT(FollowAll(), ElementsAre("VipCampaign"));
     EXPECT_THAT(player->Menus(), ElementsAre("MarketingCampaignMenu"));

@@ -14,6 +14,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "play/endurance/RandomPlayer.h"
+#include "support/ManagerCaps.h"
 #include "support/TutorialTest.h"
 
 namespace game {
@@ -220,6 +221,7 @@ TEST_F(TutorialPlay, TheEvolutionAndTheSecondIslandAreExplainedWithTheMapAndWith
 
         Market().BuyLastEvolution(true);
         SitThroughTheWelcome();
+        support::LiftManagersCap(*Market().FindModel(Gallery), 150);
         RaiseGalleryTo(150);
         AddMoney(1e11);
         Nudge();

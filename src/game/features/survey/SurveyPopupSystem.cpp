@@ -1,9 +1,9 @@
 #include "game/features/survey/SurveyPopupSystem.h"
 
-#include "game/features/survey/SurveyPopupMenu.h"
 #include "game/features/survey/GalvoraSurveyPopupConfigProvider.h"
 #include "game/features/survey/GalvoraSurveyPopupUserDataProvider.h"
 #include "game/features/survey/SurveyPopupAnalyticsService.h"
+#include "game/features/survey/SurveyPopupMenu.h"
 #include "game/features/survey/SurveyPopupPreferencesDataProvider.h"
 #include "game/features/survey/SurveyPopupTextureProvider.h"
 
