@@ -98,6 +98,19 @@ protected:
         }
     }
 
+    /// Writes a picture when GALVORA_PICTURES names a folder.
+    void Picture(const std::string& name) {
+        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+            player->Shot(fmt::format("{}/{}.png", folder, name));
+        }
+    }
+
+    /// For the next visit.
+    static void SetDifficulty(const std::string& game, int index) {
+        const std::string id = fmt::format("{0}_{0}_EVENT", game);
+        Service<IMinigamesSystem>()->GetPersistentDataForMinigame(id)->difficultyIndex = index;
+    }
+
     static MinigameMenu& Frame() { return Service<GalvoraUISystem>()->GetMenu<MinigameMenu>(); }
     static Ref<IWeekdayEventController> EventOf(const std::string& game) {
         return Service<IWeekdayEventsSystem>()->Find(game + "_EVENT");
@@ -111,6 +124,7 @@ protected:
     }
 
     static DuckGameController& Ducks() { return *Playing<DucksMinigameController>()->DucksGame(); }
+    static const PachinkoMinigameModel& Pachinko() { return Playing<PachinkoMinigameController>()->PachinkoModel(); }
     static PiratesGameController& Pirates() { return *Playing<PiratesMinigameController>()->PiratesGame(); }
 
     /// Fires each shot at the duck that hides the value so many after its own.
@@ -180,6 +194,25 @@ TEST_F(MinigameTest, AWonLinePaysOnceAndItsGoalPaysOnce) {
     EXPECT_FALSE(Ducks().HasAnyDiscoveredSlot());
     EXPECT_EQ(Playing<IMinigameController>()->DifficultySubController().DifficultyIndex(), 1);
     Leave();
+}
+
+TEST_F(MinigameTest, TheLongestLineIsWonAndLeftBeforeTheNextLevel) {
+    SetDifficulty("DUCKS", 8);
+    EnterAndPay("DUCKS");
+    ASSERT_EQ(Ducks().CurrentLine()->NumberOfSlots(), 6);
+    ShootLine(1);
+    player->Wait(1);
+    Picture("ducks_six");
+    ShootLine(0);
+    Picture("ducks_six_won");
+    const auto hasWon = [] { return Playing<IMinigameController>()->DifficultySubController().DifficultyIndex() == 9; };
+    Settle(1);
+    ASSERT_TRUE(player->WaitUntil(hasWon, 5));
+
+    Service<GalvoraUISystem>()->HideAllMenusInstantly();
+    player->Wait(3);
+    EXPECT_FALSE(Service<IMinigamesSystem>()->PlayingMinigame());
+    EXPECT_EQ(Held("duck_tickets"), 1) << "No level is loaded and paid behind the player's back";
 }
 
 TEST_F(MinigameTest, WithoutTicketsAPackIsBoughtForGemsAndPlayGoesOn) {
@@ -272,12 +305,7 @@ TEST_F(MinigameTest, WithdrawingPaysAllOnceForOneKey) {
 }
 
 TEST_F(MinigameTest, TheLastLevelWins) {
-    Service<IMinigamesSystem>()
-        ->CurrentMinigames()
-        .At("PIRATES_PIRATES_EVENT")
-        ->DifficultySubController()
-        .SetDifficultyIndex(9);
-    Service<IMinigamesSystem>()->GetPersistentDataForMinigame("PIRATES_PIRATES_EVENT")->difficultyIndex = 9;
+    SetDifficulty("PIRATES", 9);
     EnterAndPay("PIRATES");
     PickChest(false);
     const int loot = Pirates().Model().Points();
@@ -300,7 +328,7 @@ TEST_F(MinigameTest, SeveralBallsFallAndThePowerUpIsPaidOnce) {
     for (const char* drop : {"Drop1/DropButton", "Drop3/DropButton", "Drop5/DropButton"}) {
         Press(drop);
     }
-    EXPECT_EQ(Playing<PachinkoMinigameController>()->PachinkoModel().balls.Count(), 3);
+    EXPECT_EQ(Pachinko().balls.Count(), 3);
     EXPECT_FALSE(Frame().AllowClose);
     ASSERT_TRUE(player->WaitUntil([] { return PointsOf("PACHINKO") > 0; }, 30));
     EXPECT_FALSE(player->Shows("x10"));
@@ -316,16 +344,108 @@ TEST_F(MinigameTest, EveryBoardLetsItsBallsThrough) {
     for (int board = 0; board < 3; ++board) {
         SCOPED_TRACE(board);
         Service<ICurrenciesSystem>()->SetAmount("pachinko_tickets", 11);
-        Service<IMinigamesSystem>()->GetPersistentDataForMinigame("PACHINKO_PACHINKO_EVENT")->difficultyIndex = board;
+        SetDifficulty("PACHINKO", board);
         Enter("PACHINKO");
         for (int ball = 0; ball < 10; ++ball) {
             Press(fmt::format("Drop{}/DropButton", ball % 5 + 1));
         }
-        const PachinkoMinigameModel& level = Playing<PachinkoMinigameController>()->PachinkoModel();
-        EXPECT_TRUE(player->WaitUntil([&] { return level.balls.IsEmpty(); }, 40));
+        Picture(fmt::format("pachinko_board_{}", board));
+EXPECT_TRUE(player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 15));
         Settle();
         Leave();
     }
+}
+
+TEST_F(MinigameTest, ALastBallThatPaysNothingFreesThePlayer) {
+    constexpr float Bomb = 0;
+    constexpr float RoundedDownToNothing = 0.8f;
+    Service<ICurrenciesSystem>()->SetAmount("pachinko_tickets", 1);
+    Enter("PACHINKO");
+    for (const float multiplier : {Bomb, RoundedDownToNothing}) {
+        SCOPED_TRACE(multiplier);
+        for (float& slot : Service<PachinkoMinigameController::Settings>()->defaultRewards) {
+            slot = multiplier;
+        }
+        Press("Drop3/DropButton");
+        Press("Drop3/DropButton");
+        EXPECT_FALSE(player->CanTap("Drop3/DropButton")) << "There is no ticket for a second ball";
+        Service<ICurrenciesSystem>()->SetAmount("pachinko_tickets", 1);
+
+        ASSERT_TRUE(player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 15));
+        player->Wait(1);
+        EXPECT_TRUE(Frame().AllowClose);
+        EXPECT_TRUE(player->CanTap("Drop3/DropButton"));
+        EXPECT_EQ(PointsOf("PACHINKO"), 0);
+    }
+}
+
+TEST_F(MinigameTest, ABallThatIsLeftFallingKeepsItsPointsForTheNextVisit) {
+    EnterAndPay("PACHINKO");
+    Press("Drop3/DropButton");
+    ASSERT_TRUE(player->WaitUntil([] { return Pachinko().Points() > 1; }, 5));
+    const int carried = Pachinko().Points();
+    Service<GalvoraUISystem>()->HideAllMenusInstantly();
+    player->Wait(2);
+
+    Enter("PACHINKO");
+    EXPECT_THAT(Pachinko().balls, IsEmpty());
+    EXPECT_EQ(Pachinko().Points(), carried);
+}
+
+TEST_F(MinigameTest, TempFallTimes) {
+    for (int board = 0; board < 3; ++board) {
+        SetDifficulty("PACHINKO", board);
+        Service<ICurrenciesSystem>()->SetAmount("pachinko_tickets", 100);
+        for (float& slot : Service<PachinkoMinigameController::Settings>()->defaultRewards) {
+            slot = 0;
+        }
+        Enter("PACHINKO");
+        std::string times;
+        for (int ball = 0; ball < 40; ++ball) {
+            Press(fmt::format("Drop{}/DropButton", ball % 5 + 1));
+            const double start = Time::UnixNow();
+            if (!player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 9)) {
+                Picture(fmt::format("slow_{}_{}", board, ball));
+                player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 60);
+            }
+            times += fmt::format("{:.1f} ", Time::UnixNow() - start);
+        }
+        fprintf(stderr, "board %d: %s\n", board, times.c_str());
+        Leave();
+    }
+}
+
+TEST_F(MinigameTest, TempPictures) {
+    Service<ICurrenciesSystem>()->SetAmount("pirate_tickets", 3);
+    const Ref<IWeekdayEventController> event = EventOf("PIRATES");
+    event->AddProgress(event->Model()->MaxProgress());
+    event->ClaimRewards(event->Model()->StaticModel()->Rewards().Select([](const auto& reward) { return reward->Id(); }), {});
+    Enter("PIRATES");
+    player->Wait(1);
+    Picture("p_open");
+    PassLevels(1);
+    player->Wait(1.2);
+    Picture("p_picked");
+    Press("WithdrawButton");
+    Picture("p_withdraw_all");
+    player->Back();
+    player->Wait(1);
+    PickChest(true);
+    player->Wait(2);
+    Picture("p_skull");
+    player->Wait(8);
+    Leave();
+    EnterAndPay("PACHINKO");
+    Press("BoostButton");
+    player->Wait(1.5);
+    Picture("k_boost");
+    Leave();
+    Press("ShopButton");
+    for (int swipe = 0; swipe < 14; ++swipe) {
+        player->Drag({270, 800}, {270, 200});
+        player->Wait(0.3);
+    }
+    Picture("shop_tickets");
 }
 
 TEST_F(MinigameTest, ThePachinkoPlaysAgainAfterARestartFromInsideIt) {
@@ -376,6 +496,19 @@ TEST_F(MinigameTest, TicketsComeBackWhileAwayWithinTheirCaps) {
 
     Relaunch(13 * Hour);
     EXPECT_EQ(Held("minigames_tickets"), 10) << "A new day has a new cap";
+}
+
+TEST_F(MinigameTest, TheDaysCapIsLiftedAtMidnightAndHalfATicketBuysNothing) {
+    const Ref<IMinigamesTicketsService> tickets = Service<IMinigamesTicketsService>();
+    const Ref<MinigamesTicketsPersistenceData> yesterday = tickets->GeneratePersistentData();
+    yesterday->ticketsGeneratedToday = tickets->MaxGenerationCap();
+    yesterday->lastResetTimestamp -= Day;
+    tickets->LoadPersistentData(yesterday);
+    player->Wait(0.1);
+    EXPECT_FALSE(tickets->HasGeneratedMax());
+
+    Service<ICurrenciesSystem>()->SetAmount("minigames_tickets", 0.5);
+    EXPECT_FALSE(Service<MinigamesTicketsUseCases>()->TryToSpendTicketForAction("duck_tickets", 1));
 }
 
 } // namespace

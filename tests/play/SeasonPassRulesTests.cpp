@@ -7,6 +7,11 @@
 #include "game/features/season_pass/calendars/RepeatableEventController.h"
 #include "game/features/season_pass/rewards/IUISeasonPassRewardsService.h"
 #include "support/SeasonPassTest.h"
+#include "game/features/season_pass/quests/SeasonPassQuestsUseCases.h"
+#include "game/features/season_pass/ui/tiered/INewSeasonPassMenuUIService.h"
+#include "game/features/season_pass/ui/tiered/NewSeasonPassMenuUIModel.h"
+#include "game/features/season_pass/ui/tiered/NewSeasonPassQuestsSubmenuUIModel.h"
+#include "game/features/quests/ui/rows/IQuestWidgetUIModel.h"
 
 #include <gmock/gmock.h>
 
@@ -72,6 +77,69 @@ TEST_F(PassMishapTest, WhatFailsShowsTheErrorAndLosesNothing) {
     EXPECT_EQ(player->Menus().IndexOf("SkipEventLevelMenu"), 1);
     EXPECT_EQ(Gems(), gems);
     EXPECT_EQ(Points(), 0);
+}
+
+TEST_F(PassMishapTest, TheSaveThatStartsASeasonHoldsItsWindow) {
+    Launch();
+    Service<MarketSystem>()->CurrentIslandModel()->evolution = 1;
+    ASSERT_TRUE(player->WaitUntil([] { return static_cast<bool>(Pass()); }, 5));
+    const int end = Pass()->Model()->EndTimestamp;
+
+    CrashFor(5);
+    Launch();
+    ASSERT_TRUE(Pass());
+    EXPECT_EQ(Pass()->Model()->EndTimestamp, end);
+}
+
+TEST_F(PassMishapTest, EachSwapTakesTheQuestJustDealtAndAnswersOnce) {
+    LaunchWithPass();
+    // Every free slot now gets the same template, whose goal is written with a unit.
+    constexpr double Goal = 5e6;
+    Slot(0).StaticModel->variant = "ONLY";
+    Slot(0).StaticModel->goal_value_float = {Goal};
+    const Ref<ISeasonPassQuestsService> quests = Service<ISeasonPassQuestsService>();
+    const List<std::string> before = SlottedQuests();
+    for (const int slot : {0, 1, 2}) {
+        Slot(slot).Variant = "ONLY";
+        Slot(slot).Clear();
+    }
+    int refreshes = 0;
+    quests->RefreshSeasonPassQuests({quests, [&] { ++refreshes; }});
+    player->Wait(2);
+
+    List<std::string> seen = before;
+    for (const int slot : {0, 1, 2}) {
+        ASSERT_TRUE(Slot(slot).IsValid());
+        EXPECT_FALSE(seen.Contains(Slot(slot).QuestId()));
+        seen.Add(Slot(slot).QuestId());
+    }
+
+    List<bool> answers;
+    for (const std::string& questId : {Slot(1).QuestId(), before[0]}) {
+        Service<SeasonPassQuestsUseCases>()->Purge(questId, {quests, [&](bool isDone) { answers.Add(isDone); }});
+        player->Wait(1);
+    }
+    EXPECT_THAT(answers, ElementsAre(true, false)) << "The second has left its slot";
+    EXPECT_EQ(refreshes, 1);
+
+    const auto page = Service<INewSeasonPassMenuUIService>()->GetMenuUIModel()->QuestsSubmenuModel();
+    EXPECT_EQ(page->TierQuestsModel("Free")->Quests().First()->ProgressBarModel()->MaxAmount(), Goal);
+}
+
+TEST_F(PassMishapTest, APassThatEndsUnderAClaimClosesItsMenu) {
+    LaunchWithPass();
+    const int gems = Gems();
+    Press("SeasonPassButton");
+    player->Wait(1.5);
+    Service<IUISeasonPassRewardsService>()->ClaimReward("PASS_FREE_1");
+    Pass()->Model()->EndTimestamp = 0;
+    player->Wait(3);
+
+    ASSERT_EQ(player->Menus().Count(), 2) << "The error lies over the pass";
+    player->Back();
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    EXPECT_EQ(Gems(), gems);
 }
 
 TEST_F(PassMishapTest, EachUpgradeIsDiscountedByItsOwnPrice) {

@@ -180,6 +180,24 @@ TEST_F(TieredPassTest, TheShopSellsTheRunningOfferAndThenTheNextTrack) {
     EXPECT_FALSE(player->CanTap("BuyPassButton"));
 }
 
+TEST_F(TieredPassTest, TheShopSellsTheOfferThatFillsAnEndingPass) {
+    LaunchWithPass();
+    Relaunch(28 * Day);
+    AwaitPass();
+    Picture("pass_hud_end_offer");
+    Press("ShopButton");
+    player->Wait(1);
+    Picture("pass_shop_end_offer");
+    Press("EndOffer/BuyPassOfferButton");
+    Pay();
+    EXPECT_TRUE(Pass()->Model()->HasCompletedAllSteps());
+    EXPECT_TRUE(player->CanTap("PremiumOffer/BuyPassButton"));
+
+    CrashFor(5);
+    Launch();
+    EXPECT_TRUE(Pass()->Model()->HasCompletedAllSteps());
+}
+
 TEST_F(TieredPassTest, SeasonsTakeTurnsAndBeginFromNothing) {
     LaunchWithPass();
     const std::string first = Pass()->Model()->Id();

@@ -42,6 +42,12 @@ protected:
         CloseMenus();
     }
 
+    /// Ends the run without the save of a quit.
+    void CrashFor(double seconds) {
+        options.steppedClockStart = engine::Time::UnixNow() + seconds;
+        player.reset();
+    }
+
     /// Events and offers may greet the player at any time.
     void CloseMenus() {
         for (int menus = 0; menus < 5 && !player->Menus().IsEmpty(); ++menus) {

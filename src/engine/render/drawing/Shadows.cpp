@@ -12,6 +12,7 @@ constexpr float HighestReceiver = 8; ///< Up to here, a surface at the picture's
 constexpr float SceneryTexelsPerUnit = 14;
 constexpr float LargestSceneryMap = 2048;
 constexpr float SceneryMargin = 1;
+constexpr float FarthestScenery = 400; ///< From the line of sight.
 constexpr float MapTexelsPerPixel = 0.6f;
 constexpr float LargestMap = 1100;
 constexpr float BlobHeight = 0.6f;
@@ -116,10 +117,13 @@ Shadows::Shadows()
       _castInstanced(DeviceMesh::ShaderInputs(true) + CastVertex, CastFragment),
       _blur(BlurVertex, BlurFragment) {}
 
-void Shadows::SetScenery(const std::vector<Item>& items, const Lighting& lighting, RenderStats& stats) {
-    Geometry casters;
-    for (const Item& item : items) {
-        if (item.shadow == Shadow::Cast) {
+void Shadows::SetScenery(const std::vector<Item>& items, const View& view, const Lighting& lighting, RenderStats& stats) {
+const Vec3 middle = Transformed(glm::inverse(view.toClip), Vec3(0));
+const Vec3 sight = view.rotation * Vec3(0, 0, 1);
+Geometry casters;
+for (const Item& item : items) {
+const float offSight = glm::length(glm::cross(Vec3(item.matrix[3]) - middle, sight));
+if (item.shadow == Shadow::Cast && (!view.isOrthographic || offSight < FarthestScenery)) {
             casters.Append(item.mesh->GetLooks().near, item.matrix);
         }
     }

@@ -18,7 +18,8 @@ public:
 
     Shadows();
 
-    void SetScenery(const std::vector<Item>& items, const Lighting& lighting, RenderStats& stats);
+    /// Leaves out what stands on another stage, far to the side of the view, which would stretch the map over both.
+    void SetScenery(const std::vector<Item>& items, const View& view, const Lighting& lighting, RenderStats& stats);
 
     /// Starts a frame. Without `isWanted`, or for a camera that cannot see the ground, nothing is shadowed.
     void Begin(const View& view, const Lighting& lighting, bool isWanted);

@@ -54,7 +54,7 @@ void WorldPainter::Prepare(const std::vector<Item>& items, const View& view, con
     _view = view;
     _lighting = lighting;
     if (hasShadows && std::exchange(_areSceneryShadowsStale, false)) {
-        _shadows.SetScenery(_scenery.Items(), lighting, stats);
+        _shadows.SetScenery(_scenery.Items(), view, lighting, stats);
     }
 
     _shadows.Begin(view, lighting, hasShadows);

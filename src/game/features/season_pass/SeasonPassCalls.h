@@ -14,6 +14,7 @@ public:
 
     void SetId(const std::string& id) { AddParameter("id", id); }
     void SetStaticId(const std::string& staticId) { AddParameter("staticId", staticId); }
+    std::string SeasonPassEventTemplateId() const { return callParameters["staticId"].AsText(); }
 };
 
 /// Claims one reward of a pass.
@@ -22,6 +23,7 @@ public:
     CallClaimSeasonPassReward() : CallWithPrizes("/SeasonPass/Claim", Session::WhenMade, FillsPlayerAndDynamicData) {}
 
     void SetStaticId(const std::string& staticId) { AddParameter("staticId", staticId); }
+    std::string SeasonPassEventTemplateId() const { return callParameters["staticId"].AsText(); }
     void SetRewardId(const std::string& rewardId) { AddParameter("rewardId", rewardId); }
 };
 
@@ -32,6 +34,7 @@ public:
         : CallWithPrizes("/SeasonPass/ClaimRewards", Session::WhenMade, FillsPlayerAndDynamicData) {}
 
     void SetStaticId(const std::string& staticId) { AddParameter("staticId", staticId); }
+    std::string SeasonPassEventTemplateId() const { return callParameters["staticId"].AsText(); }
     void SetRewards(const List<std::string>& rewardIds) { AddParameter("rewards", ToJson(rewardIds)); }
 };
 

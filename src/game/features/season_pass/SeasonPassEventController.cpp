@@ -12,11 +12,11 @@
 #include "game/features/season_pass/SeasonPassCalls.h"
 #include "game/features/season_pass/SeasonPassConstants.h"
 #include "game/features/season_pass/SeasonPassOfferController.h"
-#include "game/features/season_pass/SeasonPassPorts.h"
 #include "game/features/season_pass/quests/ISeasonPassQuestsService.h"
 #include "game/features/season_pass/schedule/ITemporaryEventData.h"
 #include "game/features/season_pass/schedule/SeasonPassEventEnableService.h"
 #include "game/ui/waiting/WaitingService.h"
+#include "game/features/season_pass/ISeasonPassEventsEmitter.h"
 
 namespace game {
 
@@ -55,8 +55,7 @@ void SeasonPassEventController::OnEventStarted() {
 }
 
 void SeasonPassEventController::TakeSeasonFromSource() {
-    _model->StartTimestamp = _temporaryEventData->StartActiveTimestamp();
-    _model->EndTimestamp = _temporaryEventData->ShouldEndActiveTimestamp();
+    _model->SetStartAndEndTimestamps(_temporaryEventData->StartActiveTimestamp(), _temporaryEventData->ShouldEndActiveTimestamp());
 }
 
 bool SeasonPassEventController::IsActive() const {
@@ -307,14 +306,21 @@ void SeasonPassEventController::LoadPersistentData(const SeasonPassPersistentDat
     _model->SeasonPassEventShows = record.seasonPassEventShows;
     _model->HasSeasonPointsMultiplierActive = record.hasSeasonPassPointsMultiplierActive;
     _model->FinalRewardClaimed = record.finalRewardClaimed;
-    _model->StartTimestamp = record.startTimestamp;
-    _model->EndTimestamp = record.endTimestamp;
+    _model->SetStartAndEndTimestamps(record.startTimestamp, record.endTimestamp);
     for (const auto& [inAppId, offer] : _seasonOffers) {
         offer->LoadPersistentData(record.offers.GetOr(inAppId));
     }
     if (record.startTimestamp == 0 && record.endTimestamp == 0 && _temporaryEventData->IsActive()) {
         TakeSeasonFromSource();
     }
+}
+
+DESCRIBE(SeasonPassControllerFactory) {
+    INJECT(_container);
+}
+
+Ref<SeasonPassEventController> SeasonPassControllerFactory::Create(const Ref<SeasonPassEventModel>& model) {
+    return _container->Create<SeasonPassEventController>(model);
 }
 
 } // namespace game

@@ -107,4 +107,19 @@ private:
     Map<std::string, Ref<SeasonPassOfferController>> _seasonOffers;
 };
 
+class ISeasonPassEventControllerFactory : public virtual Object {
+public:
+    virtual Ref<SeasonPassEventController> Create(const Ref<SeasonPassEventModel>& model) = 0;
+};
+
+class SeasonPassControllerFactory : public ISeasonPassEventControllerFactory {
+public:
+    static void Describe(Type<SeasonPassControllerFactory>& type);
+
+    Ref<SeasonPassEventController> Create(const Ref<SeasonPassEventModel>& model) override;
+
+private:
+    Inject<Container> _container;
+};
+
 } // namespace game

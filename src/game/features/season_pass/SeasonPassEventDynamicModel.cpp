@@ -6,4 +6,8 @@ DESCRIBE(SeasonPassEventDynamicModel) {
     FIELDS(id, staticId, prizes, premium, elite);
 }
 
+std::string SeasonPassEventDynamicModel::ToString() const {
+    return fmt::format("SeasonPassEventDynamicModel\nstaticId: {0}\ndynamicId: {1}\nisPremium: {2}", staticId, id, premium);
+}
+
 } // namespace game

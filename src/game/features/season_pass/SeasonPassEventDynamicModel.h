@@ -9,6 +9,8 @@ class SeasonPassEventDynamicModel : public virtual Object {
 public:
     static void Describe(Type<SeasonPassEventDynamicModel>& type);
 
+    std::string ToString() const;
+
     std::string id;
     std::string staticId;
     Array<std::string> prizes;

@@ -1,6 +1,7 @@
 #include "game/features/season_pass/SeasonPassEventModel.h"
 
-#include "game/features/season_pass/SeasonPassPorts.h"
+#include "game/features/season_pass/SeasonPassRepository.h"
+#include "game/features/season_pass/rewards/RewardController.h"
 
 namespace game {
 
@@ -29,6 +30,11 @@ void SeasonPassEventModel::Reset() {
     SeasonPassPoints = 0;
     SeasonPassEventShows = 0;
     HasSeasonPointsMultiplierActive = false;
+}
+
+void SeasonPassEventModel::SetStartAndEndTimestamps(int start, int end) {
+StartTimestamp = start;
+EndTimestamp = end;
 }
 
 Ref<IRewardController> SeasonPassEventModel::GetRewardController(const std::string& rewardId) const {
@@ -81,6 +87,16 @@ void SeasonPassEventModel::InitSteps() {
         }
         _rewardStepsByGoal.At(goal)->AddReward(reward);
     }
+}
+
+DESCRIBE(SeasonPassModelFactory) {
+    INJECT(_container);
+}
+
+Ref<SeasonPassEventModel> SeasonPassModelFactory::Create(const Ref<GalvoraSeasonPassEventStaticModel>& staticModel) {
+    const Ref<SeasonPassEventModel> model = _container->Create<SeasonPassEventModel>(staticModel);
+    model->Initialize();
+    return model;
 }
 
 } // namespace game

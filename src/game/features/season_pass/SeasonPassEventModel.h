@@ -8,8 +8,6 @@ namespace game {
 
 class IRewardControllerFactory;
 class IRewardModelFactory;
-class IRewardStepControllerFactory;
-class IRewardStepModelFactory;
 class ISeasonPassEventRepository;
 
 /// A pass's rewards, and how far the player has come in its running or latest season.
@@ -37,6 +35,7 @@ public:
     int IncrementSeasonPassEventShows() { return ++SeasonPassEventShows; }
     /// For a new season.
     void Reset();
+    void SetStartAndEndTimestamps(int start, int end);
 
     const List<Ref<IRewardController>>& RewardControllers() const { return _rewardControllers; }
     Ref<IRewardController> GetRewardController(const std::string& rewardId) const;
@@ -74,6 +73,22 @@ private:
     Ref<GalvoraSeasonPassEventStaticModel> _staticModel;
     List<Ref<IRewardController>> _rewardControllers;
     Map<int, Ref<IRewardStepController>> _rewardStepsByGoal;
+};
+
+/// Makes a pass's model, with its rewards and steps.
+class ISeasonPassEventModelFactory : public virtual Object {
+public:
+    virtual Ref<SeasonPassEventModel> Create(const Ref<GalvoraSeasonPassEventStaticModel>& staticModel) = 0;
+};
+
+class SeasonPassModelFactory : public ISeasonPassEventModelFactory {
+public:
+    static void Describe(Type<SeasonPassModelFactory>& type);
+
+    Ref<SeasonPassEventModel> Create(const Ref<GalvoraSeasonPassEventStaticModel>& staticModel) override;
+
+private:
+    Inject<Container> _container;
 };
 
 } // namespace game

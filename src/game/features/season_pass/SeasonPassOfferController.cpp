@@ -12,29 +12,24 @@ DESCRIBE(SeasonPassOfferController) {
 
 SeasonPassOfferController::SeasonPassOfferController(SeasonPassEventController& pass,
                                                      SeasonPassOfferStaticModel staticModel)
-    : _pass(pass), _staticModel(std::move(staticModel)) {}
+    : _pass(pass), _model(std::move(staticModel)) {}
 
 void SeasonPassOfferController::CheckActivation() {
-    if (IsActive() || IsInCooldown() || !OfferMeetsConditions()) {
-        return;
-    }
-    _times.start = _serverTime->GetServerTimestamp();
-    _times.end = _times.start + _staticModel.duration;
-    _times.cooldown = _times.end + _staticModel.cooldown;
+    if (!IsActive() && !IsInCooldown() && OfferMeetsConditions()) {
+_model.ActivateOffer(_serverTime->GetServerTimestamp());
+}
 }
 
 bool SeasonPassOfferController::IsActive() const {
-    const int now = _serverTime->GetServerTimestamp();
-    return now >= _times.start && now <= _times.end;
+    return _model.IsActive(_serverTime->GetServerTimestamp());
 }
 
 bool SeasonPassOfferController::IsInCooldown() const {
-    const int now = _serverTime->GetServerTimestamp();
-    return now >= _times.end && now <= _times.cooldown;
+    return _model.IsInCooldown(_serverTime->GetServerTimestamp());
 }
 
 int SeasonPassOfferController::GetRemainingActiveTime() const {
-    return std::min(_times.end - _serverTime->GetServerTimestamp(), _pass->GetTimeLeftActive());
+    return std::min(_model.GetRemainingActiveTime(_serverTime->GetServerTimestamp()), _pass->GetTimeLeftActive());
 }
 
 void SeasonPassOfferController::PurchaseOffer(const Action<>& onSuccess, const Action<>& onFailure,
@@ -43,7 +38,13 @@ void SeasonPassOfferController::PurchaseOffer(const Action<>& onSuccess, const A
         OnOfferPurchased();
         onSuccess();
     };
-    _purchaseAdapter->Purchase(_staticModel.inAppId, {_pass->Model()->Id()}, onFailure, {this, onPaid}, onCancel);
+    _purchaseAdapter->Purchase(GetInAppId(), {_pass->Model()->Id()}, onFailure, {this, onPaid}, onCancel);
+}
+
+SeasonPassOfferPersistentData SeasonPassOfferController::GeneratePersistentData() const {
+    SeasonPassOfferPersistentData record;
+    _model.FillPersistentData(record);
+    return record;
 }
 
 bool SeasonPassEngagedOfferController::OfferMeetsConditions() const {

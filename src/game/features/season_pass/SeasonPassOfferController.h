@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/features/season_pass/SeasonPassPersistentData.h"
+#include "game/features/season_pass/SeasonPassOfferModel.h"
 
 namespace game {
 
@@ -22,14 +22,6 @@ public:
     virtual void PurchaseOffer(const Action<>& onSuccess, const Action<>& onFailure, const Action<>& onCancel) = 0;
 };
 
-struct SeasonPassOfferStaticModel {
-    std::string inAppId;
-    int duration = 0; ///< In seconds.
-    int cooldown = 0;
-    float discount = 0;
-    std::string icon;
-};
-
 /// It opens when its condition holds, stays for its duration, and then rests for its cooldown.
 class SeasonPassOfferController : public ISeasonPassOfferController {
 public:
@@ -42,13 +34,13 @@ public:
 
     bool IsAvailable() const final { return IsActive() && OfferMeetsConditions(); }
     int GetRemainingActiveTime() const final;
-    std::string GetInAppId() const final { return _staticModel.inAppId; }
-    std::string GetIconName() const final { return _staticModel.icon; }
-    float GetDiscount() const final { return _staticModel.discount; }
+    std::string GetInAppId() const final { return _model.StaticModel().inAppId; }
+    std::string GetIconName() const final { return _model.StaticModel().icon; }
+    float GetDiscount() const final { return _model.StaticModel().discount; }
     void PurchaseOffer(const Action<>& onSuccess, const Action<>& onFailure, const Action<>& onCancel) final;
 
-    SeasonPassOfferPersistentData GeneratePersistentData() const { return _times; }
-    void LoadPersistentData(const SeasonPassOfferPersistentData& record) { _times = record; }
+    SeasonPassOfferPersistentData GeneratePersistentData() const;
+    void LoadPersistentData(const SeasonPassOfferPersistentData& record) { _model.LoadPersistentData(record); }
 
 protected:
     virtual bool OfferMeetsConditions() const { return true; }
@@ -59,8 +51,7 @@ protected:
 private:
     Inject<IGalvoraInAppPurchaseAdapter> _purchaseAdapter;
     Inject<ServerTimeController> _serverTime;
-    SeasonPassOfferStaticModel _staticModel;
-    SeasonPassOfferPersistentData _times;
+    SeasonPassOfferModel _model;
 };
 
 /// For a player who has come some way on the free track, and owns no other.

@@ -5,9 +5,9 @@
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/season_pass/SeasonPassConstants.h"
-#include "game/features/season_pass/SeasonPassPorts.h"
 #include "game/features/season_pass/ui/tiered/NewSeasonPassMenu.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/features/season_pass/ISeasonPassEventsEmitter.h"
 
 namespace game {
 

@@ -1,7 +1,10 @@
 #include "game/features/minigames/pachinko/PachinkoGameSystem.h"
 
-#include "game/features/minigames/pachinko/PachinkoGameServices.h"
 #include "game/features/minigames/pachinko/slots/RewardViewsManager.h"
+#include "game/features/minigames/pachinko/ui/PachinkoGameUIService.h"
+#include "game/features/minigames/pachinko/board/PachinkoBoardService.h"
+#include "game/features/minigames/pachinko/balls/PachinkoControlSystem.h"
+#include "game/features/minigames/pachinko/slots/PachinkoGameRewardsService.h"
 
 namespace game {
 
@@ -31,10 +34,10 @@ void PachinkoGameSystem::Dispose() {
     _rewardViewsManager->Dispose();
 }
 
-void PachinkoGameSystem::OnUpdate() {
-    if (_isPlaying) {
-        _controlService->Tick(Time::DeltaTime());
-        _uiService->Tick(Time::DeltaTime());
+void PachinkoGameSystem::Tick(float deltaTime) {
+if (_isPlaying) {
+_controlService->Tick(deltaTime);
+_uiService->Tick(deltaTime);
     }
 }
 
@@ -42,12 +45,26 @@ DESCRIBE(PachinkoGameInstaller) {
     FIELDS(_gameSystem);
 }
 
+namespace {
+
+struct PachinkoGameDomainInstaller {
+static void InstallBindings(Container& container, const Ref<PachinkoGameSystem>& gameSystem) { container.BindInstance(gameSystem); }
+};
+
+struct PachinkoGameServicesInstaller {
+static void InstallBindings(Container& container) {
+container.Bind<IPachinkoGameRewardsService>().To<PachinkoGameRewardsService>();
+container.Bind<IPachinkoGameUIService>().To<PachinkoGameUIService>();
+container.Bind<IPachinkoBoardService>().To<PachinkoBoardService>();
+container.Bind<IPachinkoControlSystem>().To<PachinkoControlSystem>();
+}
+};
+
+} // namespace
+
 void PachinkoGameInstaller::InstallBindings(Container& container) {
-    container.BindInstance(_gameSystem);
-    container.Bind<IPachinkoGameRewardsService>().To<PachinkoGameRewardsService>();
-    container.Bind<IPachinkoGameUIService>().To<PachinkoGameUIService>();
-    container.Bind<IPachinkoBoardService>().To<PachinkoBoardService>();
-    container.Bind<IPachinkoControlSystem>().To<PachinkoControlSystem>();
+PachinkoGameDomainInstaller::InstallBindings(container, _gameSystem);
+container.Install<PachinkoGameServicesInstaller>();
 }
 
 } // namespace game

@@ -20,6 +20,8 @@ public:
     void Initialize();
     void Dispose();
 
+    /// Only while it plays.
+    void Tick(float deltaTime);
     void StartGame() { _isPlaying = true; }
     void Pause() { _isPlaying = false; }
     void Resume() { _isPlaying = true; }
@@ -27,7 +29,7 @@ public:
     bool IsInitialized() const { return _isInitialized; }
 
 private:
-    void OnUpdate() override;
+    void OnUpdate() override { Tick(Time::DeltaTime()); }
 
     Inject<IPachinkoGameUIService> _uiService;
     Inject<IPachinkoBoardService> _boardService;

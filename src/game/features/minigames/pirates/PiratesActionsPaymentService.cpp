@@ -27,7 +27,7 @@ bool PiratesActionsPaymentService::CanAddKey(const std::string& minigameId) cons
     return !price || KeysOf(minigameId) >= price->TicketCostPerTry() || _ticketsService->GeneralTicketsAmount() > 0;
 }
 
-void PiratesActionsPaymentService::TryToAddKey(const std::string& minigameId) {
+void PiratesActionsPaymentService::TryToAddKey(const std::string& minigameId, const Action<bool>& onKeyAdded) {
     _uiSystem->ShowMinigamePlayAgainMenu(minigameId);
 }
 

@@ -15,8 +15,8 @@ public:
     virtual bool HasKeys(const std::string& minigameId) const = 0;
     virtual void ConsumeKey(const std::string& minigameId) = 0;
     virtual bool CanAddKey(const std::string& minigameId) const = 0;
-    /// Opens the play-again menu, after which the player picks again.
-    virtual void TryToAddKey(const std::string& minigameId) = 0;
+    /// `onKeyAdded` is for a service that converts tickets on the spot, and is told whether that worked.
+    virtual void TryToAddKey(const std::string& minigameId, const Action<bool>& onKeyAdded = {}) = 0;
     virtual void ShowPurchaseTicketsMenu(const std::string& minigameId) = 0;
 };
 
@@ -27,7 +27,8 @@ public:
     bool HasKeys(const std::string& minigameId) const override;
     void ConsumeKey(const std::string& minigameId) override;
     bool CanAddKey(const std::string& minigameId) const override;
-    void TryToAddKey(const std::string& minigameId) override;
+    /// Opens the play-again menu and never calls back: the player picks again afterwards.
+    void TryToAddKey(const std::string& minigameId, const Action<bool>& onKeyAdded) override;
     void ShowPurchaseTicketsMenu(const std::string& minigameId) override;
 
 private:

@@ -96,7 +96,8 @@ void PiratesGameController::OnTryOpenChest(int index) {
     if (HasKeys()) {
         OpenChest(index);
     } else if (_paymentService->CanAddKey(_model->MinigameId())) {
-        _paymentService->TryToAddKey(_model->MinigameId());
+_indexChestToOpen = index;
+_paymentService->TryToAddKey(_model->MinigameId(), {this, &PiratesGameController::OnKeyAdded});
     }
 }
 
@@ -201,9 +202,14 @@ void PiratesGameController::CreateChests(const List<ChestContentPersistentData>&
         return;
     }
     for (const ChestContentPersistentData& content : saved.IsEmpty() ? GenerateChests(*level) : saved) {
-        const auto model = New<PiratesChestModel>(_chests.Count(), content.hasSkull, content.points);
-        _chests.Add(New<PiratesChestController>(model, CreateChestView(level->ChestVisual()), *this));
-    }
+        CreateChest({content.hasSkull, content.points, content.isOpened, level->ChestVisual()});
+}
+}
+
+void PiratesGameController::CreateChest(const CreateChestParams& params) {
+const auto model = New<PiratesChestModel>(_chests.Count(), params.hasSkull, params.points);
+model->isOpened = params.isOpened;
+_chests.Add(New<PiratesChestController>(model, CreateChestView(params.visualName), *this));
 }
 
 Ref<PiratesChestView> PiratesGameController::CreateChestView(const std::string& visualName) {
@@ -237,6 +243,14 @@ void PiratesGameController::EnableUserInteraction() {
 void PiratesGameController::SetPaused(bool isPaused) {
     _model->gamePaused = isPaused;
     _view->UI().RefreshWithdrawButton();
+}
+
+void PiratesGameController::OnKeyAdded(bool isAdded) {
+if (isAdded) {
+OpenChest(_indexChestToOpen);
+} else {
+_paymentService->ShowPurchaseTicketsMenu(_model->MinigameId());
+}
 }
 
 void PiratesGameController::OpenChest(int chestIndex) {

@@ -57,15 +57,24 @@ public:
     void PrintLogs() const;
 
 private:
+    struct CreateChestParams {
+ bool hasSkull = false;
+ int points = 0;
+ bool isOpened = false;
+ std::string visualName;
+ };
+
     /// Answers the saved chests, if the player has yet to pick among them.
     List<ChestContentPersistentData> Restore(const PiratesPersistentData& record);
     void CreateChests(const List<ChestContentPersistentData>& saved);
+    void CreateChest(const CreateChestParams& params);
     Ref<PiratesChestView> CreateChestView(const std::string& visualName);
     void ClearChests();
     void SetupVisuals();
     void EnableUserInteraction();
     void SetPaused(bool isPaused);
 
+    void OnKeyAdded(bool isAdded);
     void OpenChest(int chestIndex);
     void AddPoints(int points);
     void ConsumeKey();
@@ -82,6 +91,7 @@ private:
     List<Ref<IPiratesChestController>> _chests;
     List<List<Ref<IPiratesChestView>>> _sweepChests;
     Ref<PiratesPersistentData> _dataToLoad;
+    int _indexChestToOpen = 0; ///< Once a key has been added.
     bool _hasWithdrawn = false;
     bool _canOpenChest = false;
 };

@@ -4,8 +4,18 @@
 
 namespace game {
 
+namespace {
+
+struct UIServicesInstaller {
+static void InstallBindings(Container& container) {
+container.Bind<IPiratesUIService>().To<PiratesUIService>();
+}
+};
+
+} // namespace
+
 void PiratesUIModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IPiratesUIService>().To<PiratesUIService>();
+container.Install<UIServicesInstaller>();
 }
 
 } // namespace game

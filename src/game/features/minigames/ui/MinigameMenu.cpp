@@ -141,7 +141,7 @@ void MinigameMenu::PostShow() {
         reporter->listener = this;
     }
     IsLoading = true;
-    _menuService->LaunchMinigame(_model->MinigameId(), {this, [this] { _loadingAnimator->SetBool(HasToOpen, true); }});
+    _menuService->LaunchMinigame(_model->MinigameId(), {this, &MinigameMenu::OnMinigameLaunched});
 }
 
 void MinigameMenu::PreHide() {
@@ -158,6 +158,10 @@ void MinigameMenu::PostHide() {
 void MinigameMenu::TickInternal(float deltaTime) {
     MarketMenu::TickInternal(deltaTime);
     _generalTicketsTracker->Refresh();
+}
+
+void MinigameMenu::OnMinigameLaunched() {
+_loadingAnimator->SetBool(HasToOpen, true);
 }
 
 void MinigameMenu::OnProgressBarFilled() {

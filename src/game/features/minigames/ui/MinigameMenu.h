@@ -76,6 +76,7 @@ protected:
     void TickInternal(float deltaTime) override;
 
 private:
+    void OnMinigameLaunched();
     void OnProgressBarFilled();
 
     Inject<IMinigameMenuUIService> _menuService;

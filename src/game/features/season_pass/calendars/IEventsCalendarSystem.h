@@ -43,4 +43,9 @@ struct EventsCalendarModuleInstaller {
     static void InstallBindings(Container& container);
 };
 
+/// Binds what the calendars need of the park: its tables, its clock and its save.
+struct EventsCalendarGameInstaller {
+    static void InstallBindings(Container& container);
+};
+
 } // namespace game

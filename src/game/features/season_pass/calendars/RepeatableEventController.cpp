@@ -62,4 +62,12 @@ void RepeatableEventController::EndActivation(int endTimestamp) {
     onChangeState.Invoke(EventState::INACTIVE);
 }
 
+DESCRIBE(RepeatableEventControllerFactory) {
+    INJECT(_container);
+}
+
+Ref<RepeatableEventController> RepeatableEventControllerFactory::Create(const Ref<RepeatableEventModel>& model) {
+    return _container->Create<RepeatableEventController>(model);
+}
+
 } // namespace game

@@ -48,4 +48,19 @@ private:
     bool _isWaitingResponse = false;
 };
 
+class IRepeatableEventControllerFactory : public virtual Object {
+public:
+    virtual Ref<RepeatableEventController> Create(const Ref<RepeatableEventModel>& model) = 0;
+};
+
+class RepeatableEventControllerFactory : public IRepeatableEventControllerFactory {
+public:
+    static void Describe(Type<RepeatableEventControllerFactory>& type);
+
+    Ref<RepeatableEventController> Create(const Ref<RepeatableEventModel>& model) override;
+
+private:
+    Inject<Container> _container;
+};
+
 } // namespace game

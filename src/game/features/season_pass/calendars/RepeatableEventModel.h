@@ -36,4 +36,16 @@ private:
     int GetNextStartActiveTimestamp(int timestamp) const;
 };
 
+class IRepeatableEventModelFactory : public virtual Object {
+public:
+    virtual Ref<RepeatableEventModel> Create(const Ref<RepeatableEventStaticModel>& staticModel) = 0;
+};
+
+class RepeatableEventModelFactory : public IRepeatableEventModelFactory {
+public:
+    Ref<RepeatableEventModel> Create(const Ref<RepeatableEventStaticModel>& staticModel) override {
+        return New<RepeatableEventModel>(staticModel);
+    }
+};
+
 } // namespace game

@@ -101,29 +101,6 @@ bool IRewardController::IsOfTier(const std::string& tierId) const {
     return PassTiers::Includes(tierId, IsPremium(), IsElite());
 }
 
-Ref<RewardController> RewardController::Create(Container& container, const Ref<RewardModel>& model) {
-    const std::string& type = model->StaticModel->type;
-    if (type == SeasonPassConstants::PRIZE_TYPE_BOOSTER) {
-        return container.Create<BoosterRewardController>(model);
-    }
-    if (type == SeasonPassConstants::PRIZE_TYPE_ITEM) {
-        return container.Create<ItemRewardController>(model);
-    }
-    if (type == SeasonPassConstants::PRIZE_TYPE_RESEARCH) {
-        return container.Create<ResearchRewardController>(model);
-    }
-    if (type == SeasonPassConstants::PRIZE_TYPE_GACHA) {
-        return container.Create<GachaRewardController>(model);
-    }
-    if (type == SeasonPassConstants::PRIZE_TYPE_RESOURCE) {
-        return container.Create<ResourceRewardController>(model);
-    }
-    if (type == SeasonPassConstants::PRIZE_TYPE_GENERATOR_MANAGER) {
-        return container.Create<GeneratorManagerRewardController>(model);
-    }
-    return container.Create<RewardController>(model);
-}
-
 void RewardController::Claim(const std::string& passId, const Action<const Action<>&>& onSuccess,
                              const Action<>& onFailure) {
     const auto onClaimed = [this, passId, onSuccess](CallBase& call) {
@@ -137,6 +114,33 @@ void RewardController::Claim(const std::string& passId, const Action<const Actio
     call->SetStaticId(passId);
     call->SetRewardId(Id());
     call->Call({this, onClaimed}, {this, [onFailure] { onFailure(); }});
+}
+
+DESCRIBE(RewardControllerFactory) {
+    INJECT(_container);
+}
+
+Ref<IRewardController> RewardControllerFactory::Create(const Ref<RewardModel>& model) {
+    const std::string& type = model->StaticModel->type;
+    if (type == SeasonPassConstants::PRIZE_TYPE_BOOSTER) {
+        return _container->Create<BoosterRewardController>(model);
+    }
+    if (type == SeasonPassConstants::PRIZE_TYPE_ITEM) {
+        return _container->Create<ItemRewardController>(model);
+    }
+    if (type == SeasonPassConstants::PRIZE_TYPE_RESEARCH) {
+        return _container->Create<ResearchRewardController>(model);
+    }
+    if (type == SeasonPassConstants::PRIZE_TYPE_GACHA) {
+        return _container->Create<GachaRewardController>(model);
+    }
+    if (type == SeasonPassConstants::PRIZE_TYPE_RESOURCE) {
+        return _container->Create<ResourceRewardController>(model);
+    }
+    if (type == SeasonPassConstants::PRIZE_TYPE_GENERATOR_MANAGER) {
+        return _container->Create<GeneratorManagerRewardController>(model);
+    }
+    return _container->Create<RewardController>(model);
 }
 
 } // namespace game

@@ -14,8 +14,7 @@ class RewardController : public IRewardController {
 public:
     static void Describe(Type<RewardController>& type);
 
-    /// The controller for the reward's type.
-    static Ref<RewardController> Create(Container& container, const Ref<RewardModel>& model);
+    
 
     explicit RewardController(const Ref<RewardModel>& model) : _model(model) {}
 
@@ -35,6 +34,34 @@ private:
     Inject<CallFactory> _callFactory;
     Inject<LocalGachaPrizeModelService> _localPrizes;
     Ref<RewardModel> _model;
+};
+
+class IRewardModelFactory : public virtual Object {
+public:
+    virtual Ref<RewardModel> Create(const Ref<SeasonPassRewardStaticModel>& staticModel) = 0;
+};
+
+class RewardModelFactory : public IRewardModelFactory {
+public:
+    Ref<RewardModel> Create(const Ref<SeasonPassRewardStaticModel>& staticModel) override {
+        return New<RewardModel>(staticModel);
+    }
+};
+
+/// Makes the controller for a reward's type.
+class IRewardControllerFactory : public virtual Object {
+public:
+    virtual Ref<IRewardController> Create(const Ref<RewardModel>& model) = 0;
+};
+
+class RewardControllerFactory : public IRewardControllerFactory {
+public:
+    static void Describe(Type<RewardControllerFactory>& type);
+
+    Ref<IRewardController> Create(const Ref<RewardModel>& model) override;
+
+private:
+    Inject<Container> _container;
 };
 
 } // namespace game

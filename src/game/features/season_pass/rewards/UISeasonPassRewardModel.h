@@ -26,10 +26,26 @@ public:
 };
 
 /// One row of that track.
-struct UISeasonPassRewardStepModel {
-    Ref<IUISeasonPassRewardModel> FreeRewardModel;
-    Ref<IUISeasonPassRewardModel> PremiumRewardModel;
-    int Goal = 0;
+class IUISeasonPassRewardStepModel : public virtual Object {
+public:
+    virtual Ref<IUISeasonPassRewardModel> FreeRewardModel() const = 0;
+    virtual Ref<IUISeasonPassRewardModel> PremiumRewardModel() const = 0;
+    virtual int Goal() const = 0;
+};
+
+class UISeasonPassRewardStepModel : public IUISeasonPassRewardStepModel {
+public:
+    UISeasonPassRewardStepModel(const Ref<IUISeasonPassRewardModel>& free, const Ref<IUISeasonPassRewardModel>& premium, int goal)
+        : _free(free), _premium(premium), _goal(goal) {}
+
+    Ref<IUISeasonPassRewardModel> FreeRewardModel() const override { return _free; }
+    Ref<IUISeasonPassRewardModel> PremiumRewardModel() const override { return _premium; }
+    int Goal() const override { return _goal; }
+
+private:
+    Ref<IUISeasonPassRewardModel> _free;
+    Ref<IUISeasonPassRewardModel> _premium;
+    int _goal;
 };
 
 /// Makes the models of the current pass's rewards.

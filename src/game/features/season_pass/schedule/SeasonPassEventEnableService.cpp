@@ -29,7 +29,7 @@ void SeasonPassEventEnableService::CheckSeasonPassEventStartConditions(ISeasonPa
         onConditionMet(startTimestamp);
         return;
     }
-    StartOnServer(pass->Id(), seasonId, {this, [onConditionMet, startTimestamp] { onConditionMet(startTimestamp); }},
+    StartOnServer(pass, seasonId, {this, [onConditionMet, startTimestamp] { onConditionMet(startTimestamp); }},
                   onNotConditionMet);
 }
 
@@ -39,10 +39,10 @@ bool SeasonPassEventEnableService::HasComeFarEnough(const GalvoraSeasonPassEvent
            (island->id != MAIN_ISLAND_ID || island->evolution + 1 >= pass.minimumIslandReached);
 }
 
-void SeasonPassEventEnableService::StartOnServer(const std::string& passId, const std::string& seasonId,
+void SeasonPassEventEnableService::StartOnServer(const Ref<SeasonPassEventModel>& pass, const std::string& seasonId,
                                                  const Action<>& onStarted, const Action<>& onRefused) {
-    const auto succeed = [this, seasonId, onStarted] {
-        Debug::Log("Started season pass:\n" + seasonId);
+    const auto succeed = [this, pass, onStarted] {
+Debug::Log("Started season pass:\n" + pass->DynamicModel()->ToString());
         _tryingToStart = false;
         onStarted();
     };
@@ -53,7 +53,7 @@ void SeasonPassEventEnableService::StartOnServer(const std::string& passId, cons
     };
     const Ref<CallStartSeasonPassEvent> call = _callFactory->Create<CallStartSeasonPassEvent>();
     call->SetId(seasonId);
-    call->SetStaticId(passId);
+    call->SetStaticId(pass->Id());
     _tryingToStart = true;
     call->Call({this, succeed}, {this, fail});
 }

@@ -9,6 +9,7 @@ class GalvoraSeasonPassEventStaticModel;
 class ISeasonPassEventController;
 class ISeasonPassEventSystem;
 class MarketSystem;
+class SeasonPassEventModel;
 class ServerTimeController;
 class UserModel;
 
@@ -36,7 +37,7 @@ public:
 
 private:
     bool HasComeFarEnough(const GalvoraSeasonPassEventStaticModel& pass) const;
-    void StartOnServer(const std::string& passId, const std::string& seasonId, const Action<>& onStarted,
+    void StartOnServer(const Ref<SeasonPassEventModel>& pass, const std::string& seasonId, const Action<>& onStarted,
                        const Action<>& onRefused);
 
     Inject<CallFactory> _callFactory;

@@ -9,6 +9,7 @@
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/waiting/WaitingService.h"
+#include "game/features/season_pass/ui/shop/SeasonPassShopOfferModels.h"
 
 namespace game {
 
@@ -37,7 +38,27 @@ public:
         }
     }
 
-    void OnClaimButtonClicked(ISeasonPassQuestWidgetModel& quest) override {
+    Ref<IShopOfferWidgetModel> CreateShopPremiumOfferModel() const override {
+return _container->Create<SeasonPassPremiumShopOfferWidgetModel>();
+}
+
+Ref<IShopOfferWidgetModel> CreateShopEliteOfferModel() const override {
+return _container->Create<SeasonPassEliteShopOfferWidgetModel>();
+}
+
+Ref<ISeasonPassShopLimitedOfferWidgetModel> CreateShopEngagedOfferModel() const override {
+return _container->Create<SeasonPassEngagedShopOfferWidgetModel>();
+}
+
+Ref<ISeasonPassShopLimitedOfferWidgetModel> CreateShopEndOfferModel() const override {
+return _container->Create<SeasonPassEndShopOfferWidgetModel>();
+}
+
+Ref<IRewardShopOfferWidgetModel> GetSeasonPassRewardShopOfferWidgetModel(ISeasonPassEventController& seasonPass, eRewardShopOfferType rewardType, SummedTracks tracks) const override {
+return BaseSeasonPassRewardShopOfferWidgetModel::Create(*_container, seasonPass, rewardType, tracks);
+}
+
+void OnClaimButtonClicked(ISeasonPassQuestWidgetModel& quest) override {
         Ask(&SeasonPassQuestsUseCases::ClaimQuest, quest.QuestId());
     }
 

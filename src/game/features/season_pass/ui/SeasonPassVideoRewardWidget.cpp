@@ -124,13 +124,4 @@ void SeasonPassVideoRewardWidget::RefreshData() {
     _videoIconContainer->SetActive(!_videoService->HasNoAdsActive());
 }
 
-DESCRIBE(CampaignVideoRewardWidget) {
-    FIELDS(_active, _unactive);
-}
-
-void CampaignVideoRewardWidget::SetState(bool active) {
-    _active->SetActive(active);
-    _unactive->SetActive(!active);
-}
-
 } // namespace game

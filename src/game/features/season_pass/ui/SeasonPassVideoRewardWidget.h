@@ -80,16 +80,4 @@ private:
     bool _isRewardVisible = false;
 };
 
-/// One icon in the VIP campaign's row of watched videos.
-class CampaignVideoRewardWidget : public Component {
-public:
-    static void Describe(Type<CampaignVideoRewardWidget>& type);
-
-    void SetState(bool active);
-
-private:
-    Ref<Node> _active;
-    Ref<Node> _unactive;
-};
-
 } // namespace game

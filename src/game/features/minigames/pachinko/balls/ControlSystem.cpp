@@ -1,6 +1,5 @@
 #include "game/features/minigames/pachinko/balls/ControlSystem.h"
 
-#include "engine/scene/Assets.h"
 #include "game/features/minigames/pachinko/balls/BallController.h"
 #include "game/features/minigames/pachinko/balls/BallControllerService.h"
 #include "game/features/minigames/pachinko/balls/ControlConfigurationService.h"
@@ -66,13 +65,28 @@ DESCRIBE(ControlModuleInstaller) {
     FIELDS(ballInstance, ballContainer);
 }
 
+namespace {
+
+struct ControlDomainInstaller {
+static void InstallBindings(Container& container) {
+container.Bind<IControlSystem>().To<ControlSystem>();
+container.Bind<IRoundTimerController>().To<RoundTimerController>().Transient();
+}
+};
+
+struct ControlServicesInstaller {
+static void InstallBindings(Container& container) {
+container.Bind<IControlConfigurationService>().To<ControlConfigurationService>();
+container.Bind<IControlEventsEmitter>().To<ControlEventsEmitter>();
+}
+};
+
+} // namespace
+
 void ControlModuleInstaller::InstallBindings(Container& container) {
-    container.BindInstance(Assets::Load<ControlConfigurationService::Settings>("PachinkoControlSettings"));
-    container.Bind<IControlSystem>().To<ControlSystem>();
-    container.Bind<IRoundTimerController>().To<RoundTimerController>().Transient();
-    container.Bind<IControlConfigurationService>().To<ControlConfigurationService>();
-    container.Bind<IControlEventsEmitter>().To<ControlEventsEmitter>();
-    container.Bind<IBallControllerService>().ToResultOf(
+container.Install<ControlDomainInstaller>();
+container.Install<ControlServicesInstaller>();
+container.Bind<IBallControllerService>().ToResultOf(
         [this](Container&) { return New<BallControllerService>(ballInstance, ballContainer); });
 }
 

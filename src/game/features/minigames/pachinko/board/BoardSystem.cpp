@@ -45,12 +45,28 @@ DESCRIBE(BoardModuleInstaller) {
     FIELDS(boardContainer);
 }
 
+namespace {
+
+struct BoardDomainInstaller {
+static void InstallBindings(Container& container) {
+container.Bind<IBoardSystem>().To<BoardSystem>();
+}
+};
+
+struct BoardServicesInstaller {
+static void InstallBindings(Container& container) {
+container.Bind<IBoardProgressService>().To<BoardProgressService>();
+container.Bind<IBoardPhysicsService>().To<BoardPhysicsService>();
+}
+};
+
+} // namespace
+
 void BoardModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IBoardSystem>().To<BoardSystem>();
-    container.Bind<IBoardsTemplatesService>().ToResultOf(
+container.Install<BoardDomainInstaller>();
+container.Install<BoardServicesInstaller>();
+container.Bind<IBoardsTemplatesService>().ToResultOf(
         [this](Container&) { return New<BoardsTemplatesService>(boardContainer); });
-    container.Bind<IBoardProgressService>().To<BoardProgressService>();
-    container.Bind<IBoardPhysicsService>().To<BoardPhysicsService>();
 }
 
 } // namespace game

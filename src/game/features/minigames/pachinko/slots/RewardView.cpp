@@ -32,7 +32,7 @@ Ref<Sprite> RewardView::Settings::GetSpriteForReward(const std::string& name) co
 
 DESCRIBE(RewardView) {
     INJECT(_eventsEmitter, _dataService);
-    FIELDS(multLabel, prizeFx);
+    FIELDS(multLabel, prizeFx, bombFx);
 }
 
 void RewardView::SetRewardModel(const Ref<IPachinkoRewardModel>& model) {
@@ -54,6 +54,10 @@ void RewardView::Clear() {
 
 void RewardView::PlayPrizeFX() {
     prizeFx->Play();
+}
+
+void RewardView::PlayBombFX() {
+bombFx->Play();
 }
 
 void RewardView::OnContactEnter(const Contact2D& contact) {

@@ -41,6 +41,7 @@ public:
     void Refresh();
     void Clear();
     void PlayPrizeFX();
+    void PlayBombFX();
 
     void OnContactEnter(const Contact2D& contact) override;
     void OnContactStay(const Contact2D& contact) override;
@@ -53,6 +54,7 @@ private:
     Inject<IRewardsDataService> _dataService;
     Ref<Label> multLabel;
     Ref<ParticleSystem> prizeFx;
+    Ref<ParticleSystem> bombFx;
 
     Ref<IPachinkoRewardModel> _model;
     Weak<IRewardTriggerElement> _rewardTrigger;

@@ -37,7 +37,8 @@ void RewardsEventsEmitter::OnRewardPrizeObtained(const Ref<IPachinkoRewardModel>
 }
 
 void RewardsEventsEmitter::OnRewardBombObtained(const Ref<IPachinkoRewardModel>& model) {
-    _uiSystem->GetPachinkoMainMenu().Refresh();
+ShowBombFX(model->RewardIndex());
+_uiSystem->GetPachinkoMainMenu().Refresh();
     FreeThePlayer();
 }
 
@@ -45,6 +46,12 @@ void RewardsEventsEmitter::ShowPrizeFX(int index) {
     if (const Ref<RewardView> slot = _viewsManager->GetRewardView(index)) {
         slot->PlayPrizeFX();
     }
+}
+
+void RewardsEventsEmitter::ShowBombFX(int index) {
+if (const Ref<RewardView> slot = _viewsManager->GetRewardView(index)) {
+slot->PlayBombFX();
+}
 }
 
 void RewardsEventsEmitter::EndLevel() {

@@ -35,6 +35,7 @@ public:
 
 private:
     void ShowPrizeFX(int index);
+    void ShowBombFX(int index);
     void EndLevel();
     /// Lets them leave and drop again, as the landing of a level's points otherwise does.
     void FreeThePlayer();

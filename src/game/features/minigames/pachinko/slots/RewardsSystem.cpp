@@ -64,15 +64,36 @@ DESCRIBE(RewardsModuleInstaller) {
     FIELDS(_viewsManager);
 }
 
+namespace {
+
+struct PachinkoRewardsSettingsInstaller {
+static void InstallBindings(Container& container) {
+container.BindInstance(Assets::Load<RewardView::Settings>("PachinkoRewardsSettings"));
+}
+};
+
+struct RewardsDomainInstaller {
+static void InstallBindings(Container& container) {
+container.Bind<IRewardsSystem>().To<RewardsSystem>();
+}
+};
+
+struct RewardsServicesInstaller {
+static void InstallBindings(Container& container) {
+container.Bind<IRewardsDataService>().To<RewardsDataService>();
+container.Bind<IRewardsMinigameService>().To<RewardsMinigameService>();
+container.Bind<IRewardsGeneratorService>().To<RewardsTemplatesService>();
+container.Bind<IRewardsEventsEmitter>().To<RewardsEventsEmitter>();
+}
+};
+
+} // namespace
+
 void RewardsModuleInstaller::InstallBindings(Container& container) {
-    container.BindInstance(Assets::Load<RewardsDataService::Settings>("PachinkoSlotsSettings"));
-    container.BindInstance(Assets::Load<RewardView::Settings>("PachinkoRewardsSettings"));
-    container.BindInstance(_viewsManager);
-    container.Bind<IRewardsSystem>().To<RewardsSystem>();
-    container.Bind<IRewardsDataService>().To<RewardsDataService>();
-    container.Bind<IRewardsMinigameService>().To<RewardsMinigameService>();
-    container.Bind<IRewardsGeneratorService>().To<RewardsTemplatesService>();
-    container.Bind<IRewardsEventsEmitter>().To<RewardsEventsEmitter>();
+container.Install<PachinkoRewardsSettingsInstaller>();
+container.Install<RewardsDomainInstaller>();
+container.Install<RewardsServicesInstaller>();
+container.BindInstance(_viewsManager);
 }
 
 } // namespace game

@@ -63,10 +63,20 @@ DESCRIBE(PachinkoUIModuleInstaller) {
     FIELDS(_uiSystem);
 }
 
+namespace {
+
+struct PachinkoUIServicesInstaller {
+static void InstallBindings(Container& container) {
+container.Bind<IPachinkoUIService>().To<PachinkoUIService>();
+container.Bind<IMinigameModelUIService>().To<MinigameModelUIService>();
+}
+};
+
+} // namespace
+
 void PachinkoUIModuleInstaller::InstallBindings(Container& container) {
-    container.BindInstance(_uiSystem);
-    container.Bind<IPachinkoUIService>().To<PachinkoUIService>();
-    container.Bind<IMinigameModelUIService>().To<MinigameModelUIService>();
+container.Install<PachinkoUIServicesInstaller>();
+container.BindInstance(_uiSystem);
 }
 
 } // namespace game

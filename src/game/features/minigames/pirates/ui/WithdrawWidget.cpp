@@ -18,8 +18,16 @@ void WithdrawWidget::RefreshPoints() {
     _safePointsLabel->SetText(NumberUtils::ToReadableValue(_model->SafePoints()));
 }
 
+void WithdrawWidget::RefreshRound() {
+_roundLabel->SetText(NumberUtils::ToReadableValue(_model->Round()));
+}
+
 void WithdrawWidget::RefreshWithdrawButton() {
     _withdrawButton->SetInteractable(_model && _model->CanWithdraw());
+}
+
+void WithdrawWidget::RefreshMap() {
+ShowModel(*_mapWidget, _model->MapModel());
 }
 
 void WithdrawWidget::LoseRiskPoint() {
@@ -40,9 +48,9 @@ void WithdrawWidget::SubscribeToEventsInternal() {
 
 void WithdrawWidget::RefreshInternal() {
     RefreshPoints();
-    _roundLabel->SetText(NumberUtils::ToReadableValue(_model->Round()));
-    RefreshWithdrawButton();
-    ShowModel(*_mapWidget, _model->MapModel());
+    RefreshRound();
+RefreshWithdrawButton();
+RefreshMap();
 }
 
 } // namespace game

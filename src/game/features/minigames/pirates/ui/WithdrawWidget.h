@@ -24,7 +24,9 @@ public:
     static void Describe(Type<WithdrawWidget>& type);
 
     void RefreshPoints();
+    void RefreshRound();
     void RefreshWithdrawButton();
+    void RefreshMap();
     void LoseRiskPoint();
 
     Node& RiskPointsTarget() const;

@@ -13,7 +13,7 @@
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
-#include "game/features/season_pass/ui/SeasonPassVideoRewardWidget.h"
+#include "game/features/offers/vip_campaign/ui/CampaignVideoRewardWidget.h"
 #include "game/features/tutorials/ETutorial.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/IVideoService.h"

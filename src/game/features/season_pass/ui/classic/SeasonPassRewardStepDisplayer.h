@@ -15,12 +15,12 @@ class IUISeasonPassRewardsService;
 class SeasonPassRewardWidget;
 
 /// A row of the tracks: a goal between its free and its premium reward.
-class SeasonPassRewardStepWidget : public BaseWidgetOf<ByValue<UISeasonPassRewardStepModel>> {
+class SeasonPassRewardStepWidget : public BaseWidgetOf<IUISeasonPassRewardStepModel> {
 public:
     static void Describe(Type<SeasonPassRewardStepWidget>& type);
 
 protected:
-    void SetDataInternal(const UISeasonPassRewardStepModel& step) override;
+    void SetDataInternal(const Ref<IUISeasonPassRewardStepModel>& step) override;
     void RefreshInternal() override;
 
 private:
@@ -33,13 +33,15 @@ private:
 
 /// The rows of the current pass, the highest goal first.
 class SeasonPassRewardStepDisplayer
-    : public WidgetPool<SeasonPassRewardStepWidget, ByValue<UISeasonPassRewardStepModel>> {
+    : public WidgetPool<SeasonPassRewardStepWidget, IUISeasonPassRewardStepModel> {
 public:
     static void Describe(Type<SeasonPassRewardStepDisplayer>& type);
 
     void SetData();
 
 private:
+    /// By rising goal; none without a pass.
+    List<Ref<IUISeasonPassRewardStepModel>> GetDependantElements() const;
     Ref<IUISeasonPassRewardModel> ModelOf(const Ref<IRewardController>& reward) const;
 
     Inject<ISeasonPassEventSystem> _seasonPassSystem;

@@ -4,7 +4,7 @@
 #include "engine/ui/layout/Layout.h"
 #include "game/base/kernel/layout/UIExtensions.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
-#include "game/features/season_pass/ui/FinalGrandRewardButton.h"
+#include "game/features/season_pass/ui/classic/FinalGrandRewardButton.h"
 #include "game/features/season_pass/ui/classic/SeasonPassRewardStepDisplayer.h"
 #include "game/ui/submenus/SubMenu.h"
 

@@ -8,11 +8,12 @@
 #include "game/features/season_pass/ui/SeasonPassMenuBase.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "game/features/season_pass/ui/ISeasonPassUIService.h"
 
 namespace game {
 
 DESCRIBE(SeasonPassShopModel) {
-    INJECT(_container, _inAppsUIService, _seasonPassEventSystem);
+    INJECT(_seasonPassUIService, _inAppsUIService, _seasonPassEventSystem);
 }
 
 Ref<ISeasonPassEventController> SeasonPassShopModel::Pass() const {
@@ -36,7 +37,7 @@ List<Ref<IRewardShopOfferWidgetModel>> SeasonPassTrackShopOfferWidgetModel::Rewa
     List<Ref<IRewardShopOfferWidgetModel>> summaries;
     if (const Ref<ISeasonPassEventController> pass = Pass()) {
         for (const eRewardShopOfferType type : EnumValues<eRewardShopOfferType>()) {
-            summaries.Add(BaseSeasonPassRewardShopOfferWidgetModel::Create(*_container, *pass, type, Tracks()));
+            summaries.Add(_seasonPassUIService->GetSeasonPassRewardShopOfferWidgetModel(*pass, type, Tracks()));
         }
     }
     return summaries.Where([](const auto& summary) { return summary->HasRewards(); });

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/features/season_pass/ui/shop/SeasonPassRewardSummary.h"
+#include "game/features/season_pass/ui/shop/BaseSeasonPassRewardShopOfferWidgetModel.h"
 #include "game/features/season_pass/ui/shop/SeasonPassShopLimitedOfferWidget.h"
 
 // The four cards of the shop's section. They read the current pass each time, and are inactive without one.
@@ -9,6 +9,7 @@ namespace game {
 
 class IInAppsUIService;
 class ISeasonPassEventSystem;
+class ISeasonPassUIService;
 
 class SeasonPassShopModel : public virtual Object {
 public:
@@ -17,7 +18,7 @@ public:
 protected:
     Ref<ISeasonPassEventController> Pass() const;
 
-    Inject<Container> _container;
+    Inject<ISeasonPassUIService> _seasonPassUIService;
     Inject<IInAppsUIService> _inAppsUIService;
 
 private:

@@ -1,10 +1,12 @@
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/season_pass/SeasonPassBonusUseCase.h"
-#include "game/features/season_pass/ui/shop/SeasonPassShopOfferModels.h"
 #include "game/features/shop/ui/ShopSectionWidget.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/features/season_pass/ui/ISeasonPassUIService.h"
+#include "game/features/season_pass/ui/shop/SeasonPassShopLimitedOfferWidget.h"
+#include "game/features/shop/ui/ShopOfferWidget.h"
 
 namespace game {
 
@@ -40,20 +42,19 @@ private:
     }
 
     void RefreshInternal() override {
-        const bool hasCard = Show<SeasonPassPremiumShopOfferWidgetModel>(*_premiumOffer) +
-                                 Show<SeasonPassEliteShopOfferWidgetModel>(*_eliteOffer) +
-                                 Show<SeasonPassEngagedShopOfferWidgetModel>(*_engagedOffer) +
-                                 Show<SeasonPassEndShopOfferWidgetModel>(*_endOffer) >
-                             0;
-        GetNode().SetActive(hasCard);
+        const bool hasPremiumCard = Show(*_premiumOffer, _seasonPassUIService->CreateShopPremiumOfferModel());
+        const bool hasEliteCard = Show(*_eliteOffer, _seasonPassUIService->CreateShopEliteOfferModel());
+        const bool hasEngagedCard = Show(*_engagedOffer, _seasonPassUIService->CreateShopEngagedOfferModel());
+        const bool hasEndCard = Show(*_endOffer, _seasonPassUIService->CreateShopEndOfferModel());
+        GetNode().SetActive(hasPremiumCard || hasEliteCard || hasEngagedCard || hasEndCard);
     }
 
     /// Answers whether the card has something to sell.
-    template <class Model, class Card>
-    bool Show(Card& card) {
-        card.SetData(_container->Create<Model>());
+    template <class Card, class Model>
+    static bool Show(Card& card, const Ref<Model>& model) {
+        card.SetData(model);
         card.Refresh();
-        return card.Model()->IsOfferActive();
+        return model->IsOfferActive();
     }
 
     void OnBought(const std::string& inAppId) {
@@ -61,7 +62,7 @@ private:
         _seasonPassBonusUseCase->ShowInAppRewards(inAppId);
     }
 
-    Inject<Container> _container;
+    Inject<ISeasonPassUIService> _seasonPassUIService;
     Inject<IGalvoraInAppPurchaseAdapter> _purchaseAdapter;
     Inject<ISeasonPassEventSystem> _seasonPassEventSystem;
     Inject<SeasonPassBonusUseCase> _seasonPassBonusUseCase;
@@ -74,7 +75,7 @@ private:
 };
 
 DESCRIBE(SeasonPassShopSection) {
-    INJECT(_container, _purchaseAdapter, _seasonPassEventSystem, _seasonPassBonusUseCase, _popups);
+    INJECT(_seasonPassUIService, _purchaseAdapter, _seasonPassEventSystem, _seasonPassBonusUseCase, _popups);
     PARTS(_premiumOffer, _eliteOffer, _engagedOffer, _endOffer);
 }
 

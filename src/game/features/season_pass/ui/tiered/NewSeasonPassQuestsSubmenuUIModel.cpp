@@ -10,12 +10,27 @@
 #include "game/features/quests/ui/QuestsUIService.h"
 #include "game/features/quests/ui/rows/IQuestWidgetUIModel.h"
 #include "game/features/season_pass/quests/ISeasonPassQuestsService.h"
+#include "game/ui/utils/NumberUtils.h"
 
 namespace game {
 
 namespace {
 
 using PassRef = Ref<ISeasonPassEventController>;
+
+/// How far a quest has come, by its own numbers.
+class SeasonPassQuestProgressBarUIModel : public IProgressBarLabelModel {
+public:
+    /// `quest` is empty for one that has left its slot.
+    explicit SeasonPassQuestProgressBarUIModel(const Ref<CurrentQuestModel>& quest) : _quest(quest) {}
+
+    double CurrentAmount() const override { return _quest ? Round(_quest->progress * MaxAmount()) : 0; }
+    double MaxAmount() const override { return _quest ? _quest->VisualObjective() : 1; }
+    NumberToText NumberToTextMethod() const override { return NumberUtils::ToReadableValueNoDecimals; }
+
+private:
+    Ref<CurrentQuestModel> _quest;
+};
 
 /// The quest that a slot held when this was made.
 class NewSeasonPassQuestWidgetUIModel : public IQuestWidgetUIModel, public SeasonPassUIModel {
@@ -50,9 +65,7 @@ public:
     }
 
     Ref<IProgressBarLabelModel> ProgressBarModel() const override {
-        const Ref<CurrentQuestModel> quest = _questSystem->FindQuestProgress(_questId);
-        const double goal = quest ? quest->VisualObjective() : 1;
-        return New<ProgressBarUIModel>(quest ? Round(quest->progress * goal) : 0, goal);
+        return New<SeasonPassQuestProgressBarUIModel>(_questSystem->FindQuestProgress(_questId));
     }
 
 private:

@@ -11,25 +11,7 @@ namespace game {
 class GalvoraUISystem;
 class ISeasonPassEventSystem;
 class ISeasonPassUIService;
-class IUISeasonPassBonusService;
-class MarketSystem;
 class SeasonPassAlertCondition;
-
-/// The older design's button for the offers of the season pass.
-class SeasonPassOffersButton : public MarketButton {
-public:
-    static void Describe(Type<SeasonPassOffersButton>& type);
-
-    void SuscribeToEvents();
-    void UnSuscribeToEvents();
-    void Refresh();
-
-private:
-    Inject<GalvoraUISystem> _uiSystem;
-    Inject<ISeasonPassEventSystem> _seasonPassSystem;
-    Inject<IUISeasonPassBonusService> _uiSeasonPassBonusService;
-    Inject<MarketSystem> _marketSystem;
-};
 
 /// The older design's button for the season pass.
 class TemporaryQuestButton : public MarketButton {

@@ -1,4 +1,4 @@
-#include "game/features/season_pass/ui/FinalGrandRewardButton.h"
+#include "game/features/season_pass/ui/classic/FinalGrandRewardButton.h"
 
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/graphics/Image.h"

@@ -1,38 +1,17 @@
-#include "game/features/season_pass/ui/SeasonPassButtons.h"
+#include "game/features/season_pass/ui/classic/TemporaryQuestButton.h"
 
 #include "engine/ui/graphics/Label.h"
-#include "game/base/data/variables/TestABUtils.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
-#include "game/features/season_pass/SeasonPassBonusUseCase.h"
 #include "game/features/season_pass/ui/ISeasonPassUIService.h"
 #include "game/features/season_pass/ui/SeasonPassAlertConditions.h"
 #include "game/hud/HudParts.h"
-#include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 
-DESCRIBE(SeasonPassOffersButton) {
-    INJECT(_uiSystem, _seasonPassSystem, _uiSeasonPassBonusService, _marketSystem);
-}
-
 DESCRIBE(TemporaryQuestButton) {
     INJECT(_uiSystem, _seasonPassSystem, _seasonPassUIService);
     FIELDS(_timeLabel, _alertcondition, _timerDefaultTab, _timerClaimTab);
-}
-
-void SeasonPassOffersButton::SuscribeToEvents() {
-    onClick.Add({this, [this] { _uiSystem->ShowSeasonPassOffersMenu(); }});
-}
-
-void SeasonPassOffersButton::UnSuscribeToEvents() {
-    onClick.Clear();
-}
-
-void SeasonPassOffersButton::Refresh() {
-    GetNode().SetActive(!_marketSystem->IsCurrentIslandEventIsland() && !TestABUtils::SeasonPassRevamp() &&
-                        _seasonPassSystem->GetCurrentSeasonPass() &&
-                        !_uiSeasonPassBonusService->AreAllOffersPurchased());
 }
 
 void TemporaryQuestButton::SuscribeToEvents() {

@@ -1,4 +1,4 @@
-#include "game/features/season_pass/ui/shop/SeasonPassRewardSummary.h"
+#include "game/features/season_pass/ui/shop/BaseSeasonPassRewardShopOfferWidgetModel.h"
 
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/services/assets/IAssetProvider.h"
@@ -99,6 +99,18 @@ private:
     std::string _boxId;
 };
 
+class AdvancedBoxSeasonPassRewardShopOfferWidgetModel : public BoxSeasonPassRewardShopOfferWidgetModel {
+public:
+    AdvancedBoxSeasonPassRewardShopOfferWidgetModel(ISeasonPassEventController& pass, SummedTracks tracks)
+        : BoxSeasonPassRewardShopOfferWidgetModel(pass, tracks, "advance_manager_box") {}
+};
+
+class ExpertBoxSeasonPassRewardShopOfferWidgetModel : public BoxSeasonPassRewardShopOfferWidgetModel {
+public:
+    ExpertBoxSeasonPassRewardShopOfferWidgetModel(ISeasonPassEventController& pass, SummedTracks tracks)
+        : BoxSeasonPassRewardShopOfferWidgetModel(pass, tracks, "expert_manager_box") {}
+};
+
 class ResourceSeasonPassRewardShopOfferWidgetModel : public Summary {
 public:
     static void Describe(Type<ResourceSeasonPassRewardShopOfferWidgetModel>& type) { INJECT(_resourcesUIService); }
@@ -115,6 +127,18 @@ private:
 
     Inject<IResourcesUIService> _resourcesUIService;
     eResource _resource;
+};
+
+class GemsSeasonPassRewardShopOfferWidgetModel : public ResourceSeasonPassRewardShopOfferWidgetModel {
+public:
+    GemsSeasonPassRewardShopOfferWidgetModel(ISeasonPassEventController& pass, SummedTracks tracks)
+        : ResourceSeasonPassRewardShopOfferWidgetModel(pass, tracks, eResource::GEMS) {}
+};
+
+class DiscoveryPointsSeasonPassRewardShopOfferWidgetModel : public ResourceSeasonPassRewardShopOfferWidgetModel {
+public:
+    DiscoveryPointsSeasonPassRewardShopOfferWidgetModel(ISeasonPassEventController& pass, SummedTracks tracks)
+        : ResourceSeasonPassRewardShopOfferWidgetModel(pass, tracks, eResource::DISCOVERY_POINTS) {}
 };
 
 class NotFoundSeasonPassRewardShopOfferWidgetModel : public IRewardShopOfferWidgetModel {
@@ -142,14 +166,13 @@ Ref<IRewardShopOfferWidgetModel> BaseSeasonPassRewardShopOfferWidgetModel::Creat
     case eRewardShopOfferType::TIME_WARP:
         return container.Create<TimeWarpSeasonPassRewardShopOfferWidgetModel>(pass, tracks);
     case eRewardShopOfferType::ADVANCED_BOX:
-        return container.Create<BoxSeasonPassRewardShopOfferWidgetModel>(pass, tracks, "advance_manager_box");
+        return container.Create<AdvancedBoxSeasonPassRewardShopOfferWidgetModel>(pass, tracks);
     case eRewardShopOfferType::EXPERT_BOX:
-        return container.Create<BoxSeasonPassRewardShopOfferWidgetModel>(pass, tracks, "expert_manager_box");
+        return container.Create<ExpertBoxSeasonPassRewardShopOfferWidgetModel>(pass, tracks);
     case eRewardShopOfferType::GEMS:
-        return container.Create<ResourceSeasonPassRewardShopOfferWidgetModel>(pass, tracks, eResource::GEMS);
+        return container.Create<GemsSeasonPassRewardShopOfferWidgetModel>(pass, tracks);
     case eRewardShopOfferType::DISCOVERY_POINTS:
-        return container.Create<ResourceSeasonPassRewardShopOfferWidgetModel>(pass, tracks,
-                                                                              eResource::DISCOVERY_POINTS);
+        return container.Create<DiscoveryPointsSeasonPassRewardShopOfferWidgetModel>(pass, tracks);
     default:
         return New<NotFoundSeasonPassRewardShopOfferWidgetModel>();
     }
