@@ -197,6 +197,9 @@ TEST_F(MinigameTest, AWonLinePaysOnceAndItsGoalPaysOnce) {
 }
 
 TEST_F(MinigameTest, TheLongestLineIsWonAndLeftBeforeTheNextLevel) {
+    const Ref<IWeekdayEventController> event = EventOf("DUCKS"); // No prize is left to interrupt the line.
+    event->AddProgress(event->Model()->MaxProgress());
+    event->ClaimRewards(event->Model()->StaticModel()->Rewards().Select([](const auto& goal) { return goal->Id(); }), {});
     SetDifficulty("DUCKS", 8);
     EnterAndPay("DUCKS");
     ASSERT_EQ(Ducks().CurrentLine()->NumberOfSlots(), 6);
@@ -206,7 +209,6 @@ TEST_F(MinigameTest, TheLongestLineIsWonAndLeftBeforeTheNextLevel) {
     ShootLine(0);
     Picture("ducks_six_won");
     const auto hasWon = [] { return Playing<IMinigameController>()->DifficultySubController().DifficultyIndex() == 9; };
-    Settle(1);
     ASSERT_TRUE(player->WaitUntil(hasWon, 5));
 
     Service<GalvoraUISystem>()->HideAllMenusInstantly();
@@ -350,7 +352,7 @@ TEST_F(MinigameTest, EveryBoardLetsItsBallsThrough) {
             Press(fmt::format("Drop{}/DropButton", ball % 5 + 1));
         }
         Picture(fmt::format("pachinko_board_{}", board));
-EXPECT_TRUE(player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 15));
+        EXPECT_TRUE(player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 15));
         Settle();
         Leave();
     }
@@ -390,62 +392,6 @@ TEST_F(MinigameTest, ABallThatIsLeftFallingKeepsItsPointsForTheNextVisit) {
     Enter("PACHINKO");
     EXPECT_THAT(Pachinko().balls, IsEmpty());
     EXPECT_EQ(Pachinko().Points(), carried);
-}
-
-TEST_F(MinigameTest, TempFallTimes) {
-    for (int board = 0; board < 3; ++board) {
-        SetDifficulty("PACHINKO", board);
-        Service<ICurrenciesSystem>()->SetAmount("pachinko_tickets", 100);
-        for (float& slot : Service<PachinkoMinigameController::Settings>()->defaultRewards) {
-            slot = 0;
-        }
-        Enter("PACHINKO");
-        std::string times;
-        for (int ball = 0; ball < 40; ++ball) {
-            Press(fmt::format("Drop{}/DropButton", ball % 5 + 1));
-            const double start = Time::UnixNow();
-            if (!player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 9)) {
-                Picture(fmt::format("slow_{}_{}", board, ball));
-                player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 60);
-            }
-            times += fmt::format("{:.1f} ", Time::UnixNow() - start);
-        }
-        fprintf(stderr, "board %d: %s\n", board, times.c_str());
-        Leave();
-    }
-}
-
-TEST_F(MinigameTest, TempPictures) {
-    Service<ICurrenciesSystem>()->SetAmount("pirate_tickets", 3);
-    const Ref<IWeekdayEventController> event = EventOf("PIRATES");
-    event->AddProgress(event->Model()->MaxProgress());
-    event->ClaimRewards(event->Model()->StaticModel()->Rewards().Select([](const auto& reward) { return reward->Id(); }), {});
-    Enter("PIRATES");
-    player->Wait(1);
-    Picture("p_open");
-    PassLevels(1);
-    player->Wait(1.2);
-    Picture("p_picked");
-    Press("WithdrawButton");
-    Picture("p_withdraw_all");
-    player->Back();
-    player->Wait(1);
-    PickChest(true);
-    player->Wait(2);
-    Picture("p_skull");
-    player->Wait(8);
-    Leave();
-    EnterAndPay("PACHINKO");
-    Press("BoostButton");
-    player->Wait(1.5);
-    Picture("k_boost");
-    Leave();
-    Press("ShopButton");
-    for (int swipe = 0; swipe < 14; ++swipe) {
-        player->Drag({270, 800}, {270, 200});
-        player->Wait(0.3);
-    }
-    Picture("shop_tickets");
 }
 
 TEST_F(MinigameTest, ThePachinkoPlaysAgainAfterARestartFromInsideIt) {

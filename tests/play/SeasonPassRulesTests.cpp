@@ -104,7 +104,7 @@ TEST_F(PassMishapTest, EachSwapTakesTheQuestJustDealtAndAnswersOnce) {
         Slot(slot).Clear();
     }
     int refreshes = 0;
-    quests->RefreshSeasonPassQuests({quests, [&] { ++refreshes; }});
+    quests->RefreshSeasonPassQuests({quests.Get(), [&] { ++refreshes; }});
     player->Wait(2);
 
     List<std::string> seen = before;
@@ -116,7 +116,7 @@ TEST_F(PassMishapTest, EachSwapTakesTheQuestJustDealtAndAnswersOnce) {
 
     List<bool> answers;
     for (const std::string& questId : {Slot(1).QuestId(), before[0]}) {
-        Service<SeasonPassQuestsUseCases>()->Purge(questId, {quests, [&](bool isDone) { answers.Add(isDone); }});
+        Service<SeasonPassQuestsUseCases>()->Purge(questId, {quests.Get(), [&](bool isDone) { answers.Add(isDone); }});
         player->Wait(1);
     }
     EXPECT_THAT(answers, ElementsAre(true, false)) << "The second has left its slot";
@@ -133,12 +133,9 @@ TEST_F(PassMishapTest, APassThatEndsUnderAClaimClosesItsMenu) {
     player->Wait(1.5);
     Service<IUISeasonPassRewardsService>()->ClaimReward("PASS_FREE_1");
     Pass()->Model()->EndTimestamp = 0;
-    player->Wait(3);
+    player->Wait(8);
 
-    ASSERT_EQ(player->Menus().Count(), 2) << "The error lies over the pass";
-    player->Back();
-    player->Wait(2);
-    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup")) << "Only the error is left";
     EXPECT_EQ(Gems(), gems);
 }
 

@@ -46,6 +46,22 @@ TEST(World2DTest, ABallFallsThroughATriggerAndRestsOnTheFloor) {
     EXPECT_EQ(contacts->log, "()[]");
 }
 
+TEST(World2DTest, ABallThatFrictionHoldsOnAPegComesToATrueRest) {
+    const Ref<Node> board = Instantiate(Assets::ParsePrefab(R"(
+        <Node>
+          <Node name="Ball" as="Body2D CircleCollider2D" position="0.03 1 0" friction="1"/>
+          <Node name="Peg" as="CircleCollider2D" friction="1"/>
+        </Node>)"));
+    const Ref<Body2D> ball = board->GetComponentInChildren<Body2D>();
+    ball->constraints.freezesRotation = true;
+    Engine::Current().Run(2);
+    for (int step = 0; step < 10; ++step) {
+        Engine::Current().Run(0.02);
+        EXPECT_EQ(ball->velocity, Vec2(0));
+    }
+    EXPECT_GT(ball->GetNode().Position().y, 0.9f);
+}
+
 TEST(World2DTest, ATweenedObstaclePushesARestingBall) {
     const Ref<Node> table = MakeTable();
     Engine::Current().Run(3);

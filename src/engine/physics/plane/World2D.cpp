@@ -160,7 +160,10 @@ void World2D::PrepareBody(Member& member) {
         simulated.SetTransform(ToPlane(position), RadiansOf(body.GetNode()));
         simulated.SetAwake(true);
     }
-    simulated.SetLinearVelocity(ToPlane(isHeld ? Vec2(0) : body.velocity));
+    // Setting a velocity wakes a body, and only one that may fall asleep ever comes to a true rest.
+    if (const Vec2 velocity = isHeld ? Vec2(0) : body.velocity; velocity != FromPlane(simulated.GetLinearVelocity())) {
+        simulated.SetLinearVelocity(ToPlane(velocity));
+    }
     if (body._impulse != Vec2(0) || body._angularImpulse != 0) {
         simulated.ApplyLinearImpulseToCenter(ToPlane(std::exchange(body._impulse, Vec2(0))), true);
         simulated.ApplyAngularImpulse(std::exchange(body._angularImpulse, 0), true);

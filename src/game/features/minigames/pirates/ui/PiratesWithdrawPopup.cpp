@@ -22,7 +22,8 @@ constexpr float PulseSeconds = 1.2f;
 
 DESCRIBE(PiratesWithdrawPopup) {
     INJECT(_piratesMenuUIService);
-    FIELDS(_resultLabel, _totalLabel, _pointsLabel, _nextRewardIcon, _amountTab, _nextRewardAmount, _magnifierTab);
+    FIELDS(_resultLabel, _totalLabel, _pointsLabel, _nextReward, _nextRewardIcon, _amountTab, _nextRewardAmount,
+           _magnifierTab);
     PARTS(_withdrawButton, _bigRewardButton, _bigRewardInfoPopup);
 }
 
@@ -61,6 +62,7 @@ void PiratesWithdrawPopup::StartPulsing() {
 }
 
 void PiratesWithdrawPopup::ShowNextReward(const IMinigameRewardsUIModel& rewards) {
+    _nextReward->SetActive(rewards.RewardsCollected() < rewards.TotalRewardsAmount());
     _nextRewardIcon->SetSprite(rewards.NextRewardIcon());
     _nextRewardAmount->SetText(rewards.NextRewardDescription());
     _amountTab->SetActive(!rewards.IsOnLastReward());

@@ -38,6 +38,7 @@ private:
     Ref<Label> _resultLabel;
     Ref<Label> _totalLabel;
     Ref<Label> _pointsLabel;
+    Ref<Node> _nextReward;
     Ref<Image> _nextRewardIcon;
     Ref<Node> _amountTab;
     Ref<Label> _nextRewardAmount;
