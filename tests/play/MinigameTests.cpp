@@ -199,7 +199,8 @@ TEST_F(MinigameTest, AWonLinePaysOnceAndItsGoalPaysOnce) {
 TEST_F(MinigameTest, TheLongestLineIsWonAndLeftBeforeTheNextLevel) {
     const Ref<IWeekdayEventController> event = EventOf("DUCKS"); // No prize is left to interrupt the line.
     event->AddProgress(event->Model()->MaxProgress());
-    event->ClaimRewards(event->Model()->StaticModel()->Rewards().Select([](const auto& goal) { return goal->Id(); }), {});
+    event->ClaimRewards(event->Model()->StaticModel()->Rewards().Select([](const auto& goal) { return goal->Id(); }),
+                        {});
     SetDifficulty("DUCKS", 8);
     EnterAndPay("DUCKS");
     ASSERT_EQ(Ducks().CurrentLine()->NumberOfSlots(), 6);

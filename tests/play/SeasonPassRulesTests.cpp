@@ -1,17 +1,17 @@
 #include "backend/LocalServer.h"
 #include "engine/core/Content.h"
+#include "game/features/quests/ui/rows/IQuestWidgetUIModel.h"
 #include "game/features/season_pass/SeasonPassBonusUseCase.h"
 #include "game/features/season_pass/calendars/DateEventController.h"
 #include "game/features/season_pass/calendars/IDateEventsCalendarSystem.h"
 #include "game/features/season_pass/calendars/IEventsCalendarSystem.h"
 #include "game/features/season_pass/calendars/RepeatableEventController.h"
-#include "game/features/season_pass/rewards/IUISeasonPassRewardsService.h"
-#include "support/SeasonPassTest.h"
 #include "game/features/season_pass/quests/SeasonPassQuestsUseCases.h"
+#include "game/features/season_pass/rewards/IUISeasonPassRewardsService.h"
 #include "game/features/season_pass/ui/tiered/INewSeasonPassMenuUIService.h"
 #include "game/features/season_pass/ui/tiered/NewSeasonPassMenuUIModel.h"
 #include "game/features/season_pass/ui/tiered/NewSeasonPassQuestsSubmenuUIModel.h"
-#include "game/features/quests/ui/rows/IQuestWidgetUIModel.h"
+#include "support/SeasonPassTest.h"
 
 #include <gmock/gmock.h>
 

@@ -35,6 +35,8 @@
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/season_pass/SeasonPassBonusUseCase.h"
 #include "game/features/season_pass/ui/SeasonPassVideoRewardWidget.h"
+#include "game/features/season_pass/ui/classic/SeasonPassOffersButton.h"
+#include "game/features/season_pass/ui/classic/TemporaryQuestButton.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/ui/VideoRewardInfoWidget.h"
 #include "game/features/videos/ui/VipRewardWidget.h"
@@ -50,8 +52,6 @@
 #include "game/ui/menus/Menu.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 #include "platform/device/Preferences.h"
-#include "game/features/season_pass/ui/classic/SeasonPassOffersButton.h"
-#include "game/features/season_pass/ui/classic/TemporaryQuestButton.h"
 
 namespace game {
 

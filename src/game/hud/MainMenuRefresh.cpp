@@ -12,6 +12,8 @@
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/prestige/ui/StellarPrestigeButtonWidget.h"
 #include "game/features/quests/MarketQuestSystem.h"
+#include "game/features/season_pass/ui/classic/SeasonPassOffersButton.h"
+#include "game/features/season_pass/ui/classic/TemporaryQuestButton.h"
 #include "game/features/videos/ui/VipRewardWidget.h"
 #include "game/features/weekday_events/ui/WeekdayEventMainMenuWidget.h"
 #include "game/hud/HudParts.h"
@@ -24,8 +26,6 @@
 #include "game/ui/badges/AlertIndicator.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/buttons/MarketButton.h"
-#include "game/features/season_pass/ui/classic/SeasonPassOffersButton.h"
-#include "game/features/season_pass/ui/classic/TemporaryQuestButton.h"
 
 namespace game {
 

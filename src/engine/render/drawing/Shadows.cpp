@@ -117,13 +117,14 @@ Shadows::Shadows()
       _castInstanced(DeviceMesh::ShaderInputs(true) + CastVertex, CastFragment),
       _blur(BlurVertex, BlurFragment) {}
 
-void Shadows::SetScenery(const std::vector<Item>& items, const View& view, const Lighting& lighting, RenderStats& stats) {
-const Vec3 middle = Transformed(glm::inverse(view.toClip), Vec3(0));
-const Vec3 sight = view.rotation * Vec3(0, 0, 1);
-Geometry casters;
-for (const Item& item : items) {
-const float offSight = glm::length(glm::cross(Vec3(item.matrix[3]) - middle, sight));
-if (item.shadow == Shadow::Cast && (!view.isOrthographic || offSight < FarthestScenery)) {
+void Shadows::SetScenery(const std::vector<Item>& items, const View& view, const Lighting& lighting,
+                         RenderStats& stats) {
+    const Vec3 middle = Transformed(glm::inverse(view.toClip), Vec3(0));
+    const Vec3 sight = view.rotation * Vec3(0, 0, 1);
+    Geometry casters;
+    for (const Item& item : items) {
+        const float offSight = glm::length(glm::cross(Vec3(item.matrix[3]) - middle, sight));
+        if (item.shadow == Shadow::Cast && (!view.isOrthographic || offSight < FarthestScenery)) {
             casters.Append(item.mesh->GetLooks().near, item.matrix);
         }
     }

@@ -9,6 +9,7 @@
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/season_pass/ISeasonPassEventsEmitter.h"
 #include "game/features/season_pass/SeasonPassCalls.h"
 #include "game/features/season_pass/SeasonPassConstants.h"
 #include "game/features/season_pass/SeasonPassOfferController.h"
@@ -16,7 +17,6 @@
 #include "game/features/season_pass/schedule/ITemporaryEventData.h"
 #include "game/features/season_pass/schedule/SeasonPassEventEnableService.h"
 #include "game/ui/waiting/WaitingService.h"
-#include "game/features/season_pass/ISeasonPassEventsEmitter.h"
 
 namespace game {
 
@@ -55,7 +55,8 @@ void SeasonPassEventController::OnEventStarted() {
 }
 
 void SeasonPassEventController::TakeSeasonFromSource() {
-    _model->SetStartAndEndTimestamps(_temporaryEventData->StartActiveTimestamp(), _temporaryEventData->ShouldEndActiveTimestamp());
+    _model->SetStartAndEndTimestamps(_temporaryEventData->StartActiveTimestamp(),
+                                     _temporaryEventData->ShouldEndActiveTimestamp());
 }
 
 bool SeasonPassEventController::IsActive() const {

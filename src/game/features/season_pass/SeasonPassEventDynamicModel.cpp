@@ -7,7 +7,8 @@ DESCRIBE(SeasonPassEventDynamicModel) {
 }
 
 std::string SeasonPassEventDynamicModel::ToString() const {
-    return fmt::format("SeasonPassEventDynamicModel\nstaticId: {0}\ndynamicId: {1}\nisPremium: {2}", staticId, id, premium);
+    return fmt::format("SeasonPassEventDynamicModel\nstaticId: {0}\ndynamicId: {1}\nisPremium: {2}", staticId, id,
+                       premium);
 }
 
 } // namespace game

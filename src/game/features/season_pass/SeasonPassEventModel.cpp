@@ -33,8 +33,8 @@ void SeasonPassEventModel::Reset() {
 }
 
 void SeasonPassEventModel::SetStartAndEndTimestamps(int start, int end) {
-StartTimestamp = start;
-EndTimestamp = end;
+    StartTimestamp = start;
+    EndTimestamp = end;
 }
 
 Ref<IRewardController> SeasonPassEventModel::GetRewardController(const std::string& rewardId) const {

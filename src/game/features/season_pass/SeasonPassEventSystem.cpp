@@ -1,10 +1,10 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/season_pass/SeasonPassEventController.h"
+#include "game/features/season_pass/SeasonPassRepository.h"
 #include "game/features/season_pass/quests/SeasonPassQuestsService.h"
 #include "game/features/season_pass/schedule/SeasonPassLocalTemporaryEventDataSystem.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
-#include "game/features/season_pass/SeasonPassRepository.h"
 
 namespace game {
 

@@ -16,8 +16,8 @@ SeasonPassOfferController::SeasonPassOfferController(SeasonPassEventController& 
 
 void SeasonPassOfferController::CheckActivation() {
     if (!IsActive() && !IsInCooldown() && OfferMeetsConditions()) {
-_model.ActivateOffer(_serverTime->GetServerTimestamp());
-}
+        _model.ActivateOffer(_serverTime->GetServerTimestamp());
+    }
 }
 
 bool SeasonPassOfferController::IsActive() const {

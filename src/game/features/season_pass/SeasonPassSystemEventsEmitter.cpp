@@ -4,10 +4,10 @@
 #include "game/base/services/analytics/AnalyticsEvents.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/boot/saves/SaveSystem.h"
+#include "game/features/season_pass/ISeasonPassEventsEmitter.h"
 #include "game/features/season_pass/SeasonPassConstants.h"
 #include "game/features/season_pass/ui/tiered/NewSeasonPassMenu.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/features/season_pass/ISeasonPassEventsEmitter.h"
 
 namespace game {
 

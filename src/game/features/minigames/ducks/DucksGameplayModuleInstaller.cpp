@@ -12,18 +12,18 @@ namespace game {
 namespace {
 
 struct GameplayServicesInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<IDuckActionsPaymentService>().To<DuckActionsPaymentService>();
-container.Bind<IDucksEventsEmitter>().To<DucksEventsEmitter>();
-container.Bind<IDuckColorsService>().To<DuckColorsService>();
-container.Bind<IWorldToUIService>().To<DucksWorldToUIService>().WithId(MinigamesConstants::DUCKS_ID);
-}
+    static void InstallBindings(Container& container) {
+        container.Bind<IDuckActionsPaymentService>().To<DuckActionsPaymentService>();
+        container.Bind<IDucksEventsEmitter>().To<DucksEventsEmitter>();
+        container.Bind<IDuckColorsService>().To<DuckColorsService>();
+        container.Bind<IWorldToUIService>().To<DucksWorldToUIService>().WithId(MinigamesConstants::DUCKS_ID);
+    }
 };
 
 } // namespace
 
 void DucksGameplayModuleInstaller::InstallBindings(Container& container) {
-container.Install<GameplayServicesInstaller>();
+    container.Install<GameplayServicesInstaller>();
 }
 
 } // namespace game

@@ -1,10 +1,10 @@
 #include "game/features/minigames/pachinko/PachinkoGameSystem.h"
 
+#include "game/features/minigames/pachinko/balls/PachinkoControlSystem.h"
+#include "game/features/minigames/pachinko/board/PachinkoBoardService.h"
+#include "game/features/minigames/pachinko/slots/PachinkoGameRewardsService.h"
 #include "game/features/minigames/pachinko/slots/RewardViewsManager.h"
 #include "game/features/minigames/pachinko/ui/PachinkoGameUIService.h"
-#include "game/features/minigames/pachinko/board/PachinkoBoardService.h"
-#include "game/features/minigames/pachinko/balls/PachinkoControlSystem.h"
-#include "game/features/minigames/pachinko/slots/PachinkoGameRewardsService.h"
 
 namespace game {
 
@@ -35,9 +35,9 @@ void PachinkoGameSystem::Dispose() {
 }
 
 void PachinkoGameSystem::Tick(float deltaTime) {
-if (_isPlaying) {
-_controlService->Tick(deltaTime);
-_uiService->Tick(deltaTime);
+    if (_isPlaying) {
+        _controlService->Tick(deltaTime);
+        _uiService->Tick(deltaTime);
     }
 }
 
@@ -48,23 +48,25 @@ DESCRIBE(PachinkoGameInstaller) {
 namespace {
 
 struct PachinkoGameDomainInstaller {
-static void InstallBindings(Container& container, const Ref<PachinkoGameSystem>& gameSystem) { container.BindInstance(gameSystem); }
+    static void InstallBindings(Container& container, const Ref<PachinkoGameSystem>& gameSystem) {
+        container.BindInstance(gameSystem);
+    }
 };
 
 struct PachinkoGameServicesInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<IPachinkoGameRewardsService>().To<PachinkoGameRewardsService>();
-container.Bind<IPachinkoGameUIService>().To<PachinkoGameUIService>();
-container.Bind<IPachinkoBoardService>().To<PachinkoBoardService>();
-container.Bind<IPachinkoControlSystem>().To<PachinkoControlSystem>();
-}
+    static void InstallBindings(Container& container) {
+        container.Bind<IPachinkoGameRewardsService>().To<PachinkoGameRewardsService>();
+        container.Bind<IPachinkoGameUIService>().To<PachinkoGameUIService>();
+        container.Bind<IPachinkoBoardService>().To<PachinkoBoardService>();
+        container.Bind<IPachinkoControlSystem>().To<PachinkoControlSystem>();
+    }
 };
 
 } // namespace
 
 void PachinkoGameInstaller::InstallBindings(Container& container) {
-PachinkoGameDomainInstaller::InstallBindings(container, _gameSystem);
-container.Install<PachinkoGameServicesInstaller>();
+    PachinkoGameDomainInstaller::InstallBindings(container, _gameSystem);
+    container.Install<PachinkoGameServicesInstaller>();
 }
 
 } // namespace game

@@ -2,11 +2,11 @@
 
 #include "game/features/minigames/pachinko/PachinkoGameSystem.h"
 #include "game/features/minigames/pachinko/PachinkoUseCases.h"
-#include "game/features/minigames/ui/MinigameMenu.h"
-#include "game/ui/GalvoraUISystem.h"
-#include "game/features/minigames/pachinko/ui/PachinkoGameUIService.h"
 #include "game/features/minigames/pachinko/board/PachinkoBoardService.h"
 #include "game/features/minigames/pachinko/slots/PachinkoGameRewardsService.h"
+#include "game/features/minigames/pachinko/ui/PachinkoGameUIService.h"
+#include "game/features/minigames/ui/MinigameMenu.h"
+#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 

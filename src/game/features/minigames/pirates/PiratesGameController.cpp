@@ -96,8 +96,8 @@ void PiratesGameController::OnTryOpenChest(int index) {
     if (HasKeys()) {
         OpenChest(index);
     } else if (_paymentService->CanAddKey(_model->MinigameId())) {
-_indexChestToOpen = index;
-_paymentService->TryToAddKey(_model->MinigameId(), {this, &PiratesGameController::OnKeyAdded});
+        _indexChestToOpen = index;
+        _paymentService->TryToAddKey(_model->MinigameId(), {this, &PiratesGameController::OnKeyAdded});
     }
 }
 
@@ -203,13 +203,13 @@ void PiratesGameController::CreateChests(const List<ChestContentPersistentData>&
     }
     for (const ChestContentPersistentData& content : saved.IsEmpty() ? GenerateChests(*level) : saved) {
         CreateChest({content.hasSkull, content.points, content.isOpened, level->ChestVisual()});
-}
+    }
 }
 
 void PiratesGameController::CreateChest(const CreateChestParams& params) {
-const auto model = New<PiratesChestModel>(_chests.Count(), params.hasSkull, params.points);
-model->isOpened = params.isOpened;
-_chests.Add(New<PiratesChestController>(model, CreateChestView(params.visualName), *this));
+    const auto model = New<PiratesChestModel>(_chests.Count(), params.hasSkull, params.points);
+    model->isOpened = params.isOpened;
+    _chests.Add(New<PiratesChestController>(model, CreateChestView(params.visualName), *this));
 }
 
 Ref<PiratesChestView> PiratesGameController::CreateChestView(const std::string& visualName) {
@@ -246,11 +246,11 @@ void PiratesGameController::SetPaused(bool isPaused) {
 }
 
 void PiratesGameController::OnKeyAdded(bool isAdded) {
-if (isAdded) {
-OpenChest(_indexChestToOpen);
-} else {
-_paymentService->ShowPurchaseTicketsMenu(_model->MinigameId());
-}
+    if (isAdded) {
+        OpenChest(_indexChestToOpen);
+    } else {
+        _paymentService->ShowPurchaseTicketsMenu(_model->MinigameId());
+    }
 }
 
 void PiratesGameController::OpenChest(int chestIndex) {

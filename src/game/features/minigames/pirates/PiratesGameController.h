@@ -58,11 +58,11 @@ public:
 
 private:
     struct CreateChestParams {
- bool hasSkull = false;
- int points = 0;
- bool isOpened = false;
- std::string visualName;
- };
+        bool hasSkull = false;
+        int points = 0;
+        bool isOpened = false;
+        std::string visualName;
+    };
 
     /// Answers the saved chests, if the player has yet to pick among them.
     List<ChestContentPersistentData> Restore(const PiratesPersistentData& record);

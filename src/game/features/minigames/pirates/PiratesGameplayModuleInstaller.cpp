@@ -10,24 +10,22 @@ namespace game {
 namespace {
 
 struct PiratesGameplayServicesInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<IPiratesGameEventsEmitter>().To<PiratesGameEventsEmitter>();
-container.Bind<IPiratesActionsPaymentService>().To<PiratesActionsPaymentService>();
-container.Bind<IPiratesRepository>().To<PiratesRepository>();
-}
+    static void InstallBindings(Container& container) {
+        container.Bind<IPiratesGameEventsEmitter>().To<PiratesGameEventsEmitter>();
+        container.Bind<IPiratesActionsPaymentService>().To<PiratesActionsPaymentService>();
+        container.Bind<IPiratesRepository>().To<PiratesRepository>();
+    }
 };
 
 struct PiratesGameplayUseCasesInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<PiratesParticlesUseCases>();
-}
+    static void InstallBindings(Container& container) { container.Bind<PiratesParticlesUseCases>(); }
 };
 
 } // namespace
 
 void PiratesGameplayModuleInstaller::InstallBindings(Container& container) {
-container.Install<PiratesGameplayServicesInstaller>();
-container.Install<PiratesGameplayUseCasesInstaller>();
+    container.Install<PiratesGameplayServicesInstaller>();
+    container.Install<PiratesGameplayUseCasesInstaller>();
 }
 
 } // namespace game

@@ -7,15 +7,13 @@ namespace game {
 namespace {
 
 struct UIServicesInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<IPiratesUIService>().To<PiratesUIService>();
-}
+    static void InstallBindings(Container& container) { container.Bind<IPiratesUIService>().To<PiratesUIService>(); }
 };
 
 } // namespace
 
 void PiratesUIModuleInstaller::InstallBindings(Container& container) {
-container.Install<UIServicesInstaller>();
+    container.Install<UIServicesInstaller>();
 }
 
 } // namespace game

@@ -161,7 +161,7 @@ void MinigameMenu::TickInternal(float deltaTime) {
 }
 
 void MinigameMenu::OnMinigameLaunched() {
-_loadingAnimator->SetBool(HasToOpen, true);
+    _loadingAnimator->SetBool(HasToOpen, true);
 }
 
 void MinigameMenu::OnProgressBarFilled() {

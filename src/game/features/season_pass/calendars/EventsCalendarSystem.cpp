@@ -1,5 +1,5 @@
-#include "game/features/season_pass/calendars/IEventsCalendarSystem.h"
 #include "game/features/season_pass/calendars/EventsCalendarRepository.h"
+#include "game/features/season_pass/calendars/IEventsCalendarSystem.h"
 #include "game/features/season_pass/calendars/RepeatableEventController.h"
 
 namespace game {

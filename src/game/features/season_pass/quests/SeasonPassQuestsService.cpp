@@ -12,8 +12,8 @@
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/quests/ServerTimerDynamicModel.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
-#include "game/park/market/MarketSystem.h"
 #include "game/features/season_pass/ISeasonPassEventsEmitter.h"
+#include "game/park/market/MarketSystem.h"
 
 namespace game {
 

@@ -14,8 +14,6 @@ class RewardController : public IRewardController {
 public:
     static void Describe(Type<RewardController>& type);
 
-    
-
     explicit RewardController(const Ref<RewardModel>& model) : _model(model) {}
 
     Ref<RewardModel> Model() const final { return _model; }

@@ -35,7 +35,8 @@ public:
 
 class UISeasonPassRewardStepModel : public IUISeasonPassRewardStepModel {
 public:
-    UISeasonPassRewardStepModel(const Ref<IUISeasonPassRewardModel>& free, const Ref<IUISeasonPassRewardModel>& premium, int goal)
+    UISeasonPassRewardStepModel(const Ref<IUISeasonPassRewardModel>& free, const Ref<IUISeasonPassRewardModel>& premium,
+                                int goal)
         : _free(free), _premium(premium), _goal(goal) {}
 
     Ref<IUISeasonPassRewardModel> FreeRewardModel() const override { return _free; }

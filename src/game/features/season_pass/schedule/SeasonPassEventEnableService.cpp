@@ -42,7 +42,7 @@ bool SeasonPassEventEnableService::HasComeFarEnough(const GalvoraSeasonPassEvent
 void SeasonPassEventEnableService::StartOnServer(const Ref<SeasonPassEventModel>& pass, const std::string& seasonId,
                                                  const Action<>& onStarted, const Action<>& onRefused) {
     const auto succeed = [this, pass, onStarted] {
-Debug::Log("Started season pass:\n" + pass->DynamicModel()->ToString());
+        Debug::Log("Started season pass:\n" + pass->DynamicModel()->ToString());
         _tryingToStart = false;
         onStarted();
     };

@@ -26,7 +26,9 @@ public:
     virtual Ref<ISeasonPassShopLimitedOfferWidgetModel> CreateShopEngagedOfferModel() const = 0;
     virtual Ref<ISeasonPassShopLimitedOfferWidgetModel> CreateShopEndOfferModel() const = 0;
     /// The tile of such a card that sums up one kind of reward.
-    virtual Ref<IRewardShopOfferWidgetModel> GetSeasonPassRewardShopOfferWidgetModel(ISeasonPassEventController& seasonPass, eRewardShopOfferType rewardType, SummedTracks tracks) const = 0;
+    virtual Ref<IRewardShopOfferWidgetModel>
+    GetSeasonPassRewardShopOfferWidgetModel(ISeasonPassEventController& seasonPass, eRewardShopOfferType rewardType,
+                                            SummedTracks tracks) const = 0;
 };
 
 } // namespace game

@@ -4,12 +4,12 @@
 #include "game/features/season_pass/quests/SeasonPassQuestsUseCases.h"
 #include "game/features/season_pass/ui/ISeasonPassUIService.h"
 #include "game/features/season_pass/ui/offers/MainMenuNewSeasonPassOffersWidget.h"
+#include "game/features/season_pass/ui/shop/SeasonPassShopOfferModels.h"
 #include "game/hud/navigation/UINavigationSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/waiting/WaitingService.h"
-#include "game/features/season_pass/ui/shop/SeasonPassShopOfferModels.h"
 
 namespace game {
 
@@ -39,26 +39,28 @@ public:
     }
 
     Ref<IShopOfferWidgetModel> CreateShopPremiumOfferModel() const override {
-return _container->Create<SeasonPassPremiumShopOfferWidgetModel>();
-}
+        return _container->Create<SeasonPassPremiumShopOfferWidgetModel>();
+    }
 
-Ref<IShopOfferWidgetModel> CreateShopEliteOfferModel() const override {
-return _container->Create<SeasonPassEliteShopOfferWidgetModel>();
-}
+    Ref<IShopOfferWidgetModel> CreateShopEliteOfferModel() const override {
+        return _container->Create<SeasonPassEliteShopOfferWidgetModel>();
+    }
 
-Ref<ISeasonPassShopLimitedOfferWidgetModel> CreateShopEngagedOfferModel() const override {
-return _container->Create<SeasonPassEngagedShopOfferWidgetModel>();
-}
+    Ref<ISeasonPassShopLimitedOfferWidgetModel> CreateShopEngagedOfferModel() const override {
+        return _container->Create<SeasonPassEngagedShopOfferWidgetModel>();
+    }
 
-Ref<ISeasonPassShopLimitedOfferWidgetModel> CreateShopEndOfferModel() const override {
-return _container->Create<SeasonPassEndShopOfferWidgetModel>();
-}
+    Ref<ISeasonPassShopLimitedOfferWidgetModel> CreateShopEndOfferModel() const override {
+        return _container->Create<SeasonPassEndShopOfferWidgetModel>();
+    }
 
-Ref<IRewardShopOfferWidgetModel> GetSeasonPassRewardShopOfferWidgetModel(ISeasonPassEventController& seasonPass, eRewardShopOfferType rewardType, SummedTracks tracks) const override {
-return BaseSeasonPassRewardShopOfferWidgetModel::Create(*_container, seasonPass, rewardType, tracks);
-}
+    Ref<IRewardShopOfferWidgetModel> GetSeasonPassRewardShopOfferWidgetModel(ISeasonPassEventController& seasonPass,
+                                                                             eRewardShopOfferType rewardType,
+                                                                             SummedTracks tracks) const override {
+        return BaseSeasonPassRewardShopOfferWidgetModel::Create(*_container, seasonPass, rewardType, tracks);
+    }
 
-void OnClaimButtonClicked(ISeasonPassQuestWidgetModel& quest) override {
+    void OnClaimButtonClicked(ISeasonPassQuestWidgetModel& quest) override {
         Ask(&SeasonPassQuestsUseCases::ClaimQuest, quest.QuestId());
     }
 

@@ -68,25 +68,25 @@ DESCRIBE(ControlModuleInstaller) {
 namespace {
 
 struct ControlDomainInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<IControlSystem>().To<ControlSystem>();
-container.Bind<IRoundTimerController>().To<RoundTimerController>().Transient();
-}
+    static void InstallBindings(Container& container) {
+        container.Bind<IControlSystem>().To<ControlSystem>();
+        container.Bind<IRoundTimerController>().To<RoundTimerController>().Transient();
+    }
 };
 
 struct ControlServicesInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<IControlConfigurationService>().To<ControlConfigurationService>();
-container.Bind<IControlEventsEmitter>().To<ControlEventsEmitter>();
-}
+    static void InstallBindings(Container& container) {
+        container.Bind<IControlConfigurationService>().To<ControlConfigurationService>();
+        container.Bind<IControlEventsEmitter>().To<ControlEventsEmitter>();
+    }
 };
 
 } // namespace
 
 void ControlModuleInstaller::InstallBindings(Container& container) {
-container.Install<ControlDomainInstaller>();
-container.Install<ControlServicesInstaller>();
-container.Bind<IBallControllerService>().ToResultOf(
+    container.Install<ControlDomainInstaller>();
+    container.Install<ControlServicesInstaller>();
+    container.Bind<IBallControllerService>().ToResultOf(
         [this](Container&) { return New<BallControllerService>(ballInstance, ballContainer); });
 }
 

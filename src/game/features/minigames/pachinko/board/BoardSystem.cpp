@@ -48,24 +48,22 @@ DESCRIBE(BoardModuleInstaller) {
 namespace {
 
 struct BoardDomainInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<IBoardSystem>().To<BoardSystem>();
-}
+    static void InstallBindings(Container& container) { container.Bind<IBoardSystem>().To<BoardSystem>(); }
 };
 
 struct BoardServicesInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<IBoardProgressService>().To<BoardProgressService>();
-container.Bind<IBoardPhysicsService>().To<BoardPhysicsService>();
-}
+    static void InstallBindings(Container& container) {
+        container.Bind<IBoardProgressService>().To<BoardProgressService>();
+        container.Bind<IBoardPhysicsService>().To<BoardPhysicsService>();
+    }
 };
 
 } // namespace
 
 void BoardModuleInstaller::InstallBindings(Container& container) {
-container.Install<BoardDomainInstaller>();
-container.Install<BoardServicesInstaller>();
-container.Bind<IBoardsTemplatesService>().ToResultOf(
+    container.Install<BoardDomainInstaller>();
+    container.Install<BoardServicesInstaller>();
+    container.Bind<IBoardsTemplatesService>().ToResultOf(
         [this](Container&) { return New<BoardsTemplatesService>(boardContainer); });
 }
 

@@ -57,7 +57,7 @@ void RewardView::PlayPrizeFX() {
 }
 
 void RewardView::PlayBombFX() {
-bombFx->Play();
+    bombFx->Play();
 }
 
 void RewardView::OnContactEnter(const Contact2D& contact) {

@@ -37,8 +37,8 @@ void RewardsEventsEmitter::OnRewardPrizeObtained(const Ref<IPachinkoRewardModel>
 }
 
 void RewardsEventsEmitter::OnRewardBombObtained(const Ref<IPachinkoRewardModel>& model) {
-ShowBombFX(model->RewardIndex());
-_uiSystem->GetPachinkoMainMenu().Refresh();
+    ShowBombFX(model->RewardIndex());
+    _uiSystem->GetPachinkoMainMenu().Refresh();
     FreeThePlayer();
 }
 
@@ -49,9 +49,9 @@ void RewardsEventsEmitter::ShowPrizeFX(int index) {
 }
 
 void RewardsEventsEmitter::ShowBombFX(int index) {
-if (const Ref<RewardView> slot = _viewsManager->GetRewardView(index)) {
-slot->PlayBombFX();
-}
+    if (const Ref<RewardView> slot = _viewsManager->GetRewardView(index)) {
+        slot->PlayBombFX();
+    }
 }
 
 void RewardsEventsEmitter::EndLevel() {

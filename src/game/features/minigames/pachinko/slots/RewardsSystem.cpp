@@ -67,33 +67,31 @@ DESCRIBE(RewardsModuleInstaller) {
 namespace {
 
 struct PachinkoRewardsSettingsInstaller {
-static void InstallBindings(Container& container) {
-container.BindInstance(Assets::Load<RewardView::Settings>("PachinkoRewardsSettings"));
-}
+    static void InstallBindings(Container& container) {
+        container.BindInstance(Assets::Load<RewardView::Settings>("PachinkoRewardsSettings"));
+    }
 };
 
 struct RewardsDomainInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<IRewardsSystem>().To<RewardsSystem>();
-}
+    static void InstallBindings(Container& container) { container.Bind<IRewardsSystem>().To<RewardsSystem>(); }
 };
 
 struct RewardsServicesInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<IRewardsDataService>().To<RewardsDataService>();
-container.Bind<IRewardsMinigameService>().To<RewardsMinigameService>();
-container.Bind<IRewardsGeneratorService>().To<RewardsTemplatesService>();
-container.Bind<IRewardsEventsEmitter>().To<RewardsEventsEmitter>();
-}
+    static void InstallBindings(Container& container) {
+        container.Bind<IRewardsDataService>().To<RewardsDataService>();
+        container.Bind<IRewardsMinigameService>().To<RewardsMinigameService>();
+        container.Bind<IRewardsGeneratorService>().To<RewardsTemplatesService>();
+        container.Bind<IRewardsEventsEmitter>().To<RewardsEventsEmitter>();
+    }
 };
 
 } // namespace
 
 void RewardsModuleInstaller::InstallBindings(Container& container) {
-container.Install<PachinkoRewardsSettingsInstaller>();
-container.Install<RewardsDomainInstaller>();
-container.Install<RewardsServicesInstaller>();
-container.BindInstance(_viewsManager);
+    container.Install<PachinkoRewardsSettingsInstaller>();
+    container.Install<RewardsDomainInstaller>();
+    container.Install<RewardsServicesInstaller>();
+    container.BindInstance(_viewsManager);
 }
 
 } // namespace game

@@ -66,17 +66,17 @@ DESCRIBE(PachinkoUIModuleInstaller) {
 namespace {
 
 struct PachinkoUIServicesInstaller {
-static void InstallBindings(Container& container) {
-container.Bind<IPachinkoUIService>().To<PachinkoUIService>();
-container.Bind<IMinigameModelUIService>().To<MinigameModelUIService>();
-}
+    static void InstallBindings(Container& container) {
+        container.Bind<IPachinkoUIService>().To<PachinkoUIService>();
+        container.Bind<IMinigameModelUIService>().To<MinigameModelUIService>();
+    }
 };
 
 } // namespace
 
 void PachinkoUIModuleInstaller::InstallBindings(Container& container) {
-container.Install<PachinkoUIServicesInstaller>();
-container.BindInstance(_uiSystem);
+    container.Install<PachinkoUIServicesInstaller>();
+    container.BindInstance(_uiSystem);
 }
 
 } // namespace game

@@ -19,7 +19,7 @@ void WithdrawWidget::RefreshPoints() {
 }
 
 void WithdrawWidget::RefreshRound() {
-_roundLabel->SetText(NumberUtils::ToReadableValue(_model->Round()));
+    _roundLabel->SetText(NumberUtils::ToReadableValue(_model->Round()));
 }
 
 void WithdrawWidget::RefreshWithdrawButton() {
@@ -27,7 +27,7 @@ void WithdrawWidget::RefreshWithdrawButton() {
 }
 
 void WithdrawWidget::RefreshMap() {
-ShowModel(*_mapWidget, _model->MapModel());
+    ShowModel(*_mapWidget, _model->MapModel());
 }
 
 void WithdrawWidget::LoseRiskPoint() {
@@ -49,8 +49,8 @@ void WithdrawWidget::SubscribeToEventsInternal() {
 void WithdrawWidget::RefreshInternal() {
     RefreshPoints();
     RefreshRound();
-RefreshWithdrawButton();
-RefreshMap();
+    RefreshWithdrawButton();
+    RefreshMap();
 }
 
 } // namespace game

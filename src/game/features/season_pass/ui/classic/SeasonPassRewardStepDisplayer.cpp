@@ -24,7 +24,8 @@ void SeasonPassRewardStepWidget::SetDataInternal(const Ref<IUISeasonPassRewardSt
 
 void SeasonPassRewardStepWidget::RefreshInternal() {
     _pointsLabel->SetText(std::to_string(_model->Goal()));
-    _blackPanel->SetActive(!_model->PremiumRewardModel()->IsRewardReached() && !_model->FreeRewardModel()->IsRewardReached());
+    _blackPanel->SetActive(!_model->PremiumRewardModel()->IsRewardReached() &&
+                           !_model->FreeRewardModel()->IsRewardReached());
     _freeWidget->Refresh();
     _premiumWidget->Refresh();
 }
@@ -40,7 +41,8 @@ List<Ref<IUISeasonPassRewardStepModel>> SeasonPassRewardStepDisplayer::GetDepend
     if (const Ref<ISeasonPassEventController> pass = _seasonPassSystem->GetCurrentSeasonPass()) {
         for (const auto& [goal, step] : pass->Model()->RewardStepsByGoal()) {
             const RewardStepModel& rewards = *step->Model();
-            rows.Add(New<UISeasonPassRewardStepModel>(ModelOf(rewards.FreeReward), ModelOf(rewards.PremiumReward), goal));
+            rows.Add(
+                New<UISeasonPassRewardStepModel>(ModelOf(rewards.FreeReward), ModelOf(rewards.PremiumReward), goal));
         }
     }
     return rows;

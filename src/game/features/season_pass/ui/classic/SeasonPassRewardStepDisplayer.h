@@ -32,8 +32,7 @@ private:
 };
 
 /// The rows of the current pass, the highest goal first.
-class SeasonPassRewardStepDisplayer
-    : public WidgetPool<SeasonPassRewardStepWidget, IUISeasonPassRewardStepModel> {
+class SeasonPassRewardStepDisplayer : public WidgetPool<SeasonPassRewardStepWidget, IUISeasonPassRewardStepModel> {
 public:
     static void Describe(Type<SeasonPassRewardStepDisplayer>& type);
 

@@ -5,10 +5,10 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/season_pass/SeasonPassOfferController.h"
+#include "game/features/season_pass/ui/ISeasonPassUIService.h"
 #include "game/features/season_pass/ui/SeasonPassMenuBase.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/ui/utils/NumberUtils.h"
-#include "game/features/season_pass/ui/ISeasonPassUIService.h"
 
 namespace game {
 

@@ -1,12 +1,12 @@
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/season_pass/SeasonPassBonusUseCase.h"
+#include "game/features/season_pass/ui/ISeasonPassUIService.h"
+#include "game/features/season_pass/ui/shop/SeasonPassShopLimitedOfferWidget.h"
+#include "game/features/shop/ui/ShopOfferWidget.h"
 #include "game/features/shop/ui/ShopSectionWidget.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
 #include "game/ui/PopupsSystem.h"
-#include "game/features/season_pass/ui/ISeasonPassUIService.h"
-#include "game/features/season_pass/ui/shop/SeasonPassShopLimitedOfferWidget.h"
-#include "game/features/shop/ui/ShopOfferWidget.h"
 
 namespace game {
 
