@@ -1,12 +1,17 @@
 # Flags, the compiler cache and the precompiled system headers.
 
 option(GALVORA_SANITIZE "Build with the address and undefined-behaviour sanitizers" OFF)
+option(GALVORA_SYMBOLS "Build with the symbols that a debugger needs" OFF)
+set(GALVORA_OPTIMIZATION "" CACHE STRING "One flag for all code, such as -O2. Without it, each target has its own")
 
 set(GALVORA_FLAGS -std=c++20 -pthread -fPIE -ffp-contract=off -fno-omit-frame-pointer)
 if(GALVORA_SANITIZE)
     set(sanitizers -fsanitize=address,undefined -fno-sanitize-recover=undefined)
     list(APPEND GALVORA_FLAGS ${sanitizers} -gline-tables-only)
     add_link_options(${sanitizers})
+endif()
+if(GALVORA_SYMBOLS)
+    list(APPEND GALVORA_FLAGS -g)
 endif()
 add_compile_options(${GALVORA_FLAGS} -Wall -Wextra -Werror -Wno-unused-parameter -Wno-missing-field-initializers
                     -Wshadow -Wfloat-conversion -Wshorten-64-to-32 -Wold-style-cast -Wimplicit-fallthrough)
@@ -34,10 +39,15 @@ endif()
 # build folder would make every cache hit between checkouts miss, so it lives in the user's cache folder, under a name
 # made from all that it depends on. It is made again when the system's headers have changed under it.
 function(galvora_compile_with target)
+    set(flags ${ARGN})
+    if(GALVORA_OPTIMIZATION)
+        list(TRANSFORM flags REPLACE "^-O.$" ${GALVORA_OPTIMIZATION})
+    endif()
+
     file(READ ${CMAKE_SOURCE_DIR}/cmake/Precompiled.h text)
-    string(SHA1 key "${text} ${GALVORA_FLAGS} ${ARGN} ${CMAKE_CXX_COMPILER_VERSION}")
+    string(SHA1 key "${text} ${GALVORA_FLAGS} ${flags} ${CMAKE_CXX_COMPILER_VERSION}")
     set(header ${GALVORA_CACHE}/${key}.h)
-    set(compiler ${CMAKE_CXX_COMPILER} ${GALVORA_FLAGS} ${ARGN})
+    set(compiler ${CMAKE_CXX_COMPILER} ${GALVORA_FLAGS} ${flags})
 
     file(MAKE_DIRECTORY ${GALVORA_CACHE})
     file(LOCK ${header}.lock GUARD FUNCTION)
@@ -48,5 +58,5 @@ function(galvora_compile_with target)
         execute_process(COMMAND ${compiler} -fpch-instantiate-templates -Xclang -fno-pch-timestamp
                                 -x c++-header ${header} -o ${header}.pch COMMAND_ERROR_IS_FATAL ANY)
     endif()
-    target_compile_options(${target} PRIVATE ${ARGN} "SHELL:-include-pch \"${header}.pch\"")
+    target_compile_options(${target} PRIVATE ${flags} "SHELL:-include-pch \"${header}.pch\"")
 endfunction()

@@ -102,6 +102,9 @@ HttpResponse GameServer::Route(const HttpRequest& request) {
     if (request.form) {
         return ServeCall(path, *request.form);
     }
+    if (Skip(path, "ABTests/GetData?p=")) {
+        return ServeABTests(path);
+    }
     return Skip(path, "geoip/country?q=") ? ServeCountry(path) : NotFound;
 }
 
@@ -110,6 +113,20 @@ HttpResponse GameServer::ServeCountry(std::string_view token) const {
         return Forbidden;
     }
     return {HttpResponse::Ok, Json::MakeObject({{"country", _settings->country}}).ToString()};
+}
+
+/// For the testers' menu: "test/variant,test/variant".
+HttpResponse GameServer::ServeABTests(std::string_view token) const {
+    if (!_settings->allowsCheats || !crypto::AreEqual(token, _protocol.geoIpToken)) {
+        return Forbidden;
+    }
+    List<std::string> entries;
+    for (const auto& [test, variants] : _tables["abTests"].Members()) {
+        for (const JsonMember& variant : variants.Members()) {
+            entries.Add(test + "/" + variant.key);
+        }
+    }
+    return {HttpResponse::Ok, Join(entries, ",")};
 }
 
 HttpResponse GameServer::ServeFile(std::string_view path) {

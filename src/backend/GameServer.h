@@ -46,6 +46,7 @@ private:
 
     platform::HttpResponse Route(const platform::HttpRequest& request);
     platform::HttpResponse ServeCountry(std::string_view token) const;
+    platform::HttpResponse ServeABTests(std::string_view token) const;
     platform::HttpResponse ServeFile(std::string_view path);
     platform::HttpResponse ServeCall(std::string_view path, const platform::HttpForm& form);
     platform::HttpResponse Respond(const std::string& reply) const;

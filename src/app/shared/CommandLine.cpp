@@ -53,7 +53,8 @@ RunOptions ParseCommandLine(Program program, int argumentCount, char** arguments
         ->type_name("NAME=VALUE")
         ->excludes(server);
     parser.add_flag("--no-vars", options.startsWithoutVariables, "Starts from no player variables")->excludes(server);
-    parser.add_flag("--development", options.isDevelopment, "Runs as a development build, which logs the game's notes");
+    parser.add_flag("--development", options.isDevelopment,
+                    "Runs as a development build: with the game's notes in the log, the overlay and the cheats");
     if (isDriver) {
         options.seed = DriverSeed;
         options.steppedClockStart = DriverStartTime;

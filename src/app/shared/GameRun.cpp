@@ -2,8 +2,10 @@
 
 #include "backend/LocalServer.h"
 #include "engine/core/locale/Culture.h"
+#include "engine/render/text/FontFiles.h"
 #include "engine/scene/Assets.h"
 #include "engine/scene/Scene.h"
+#include "game/base/data/settings/GameSettings.h"
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/server/CoreServerSettings.h"
 #include "game/base/server/WebCallJsonEngine.h"
@@ -34,12 +36,32 @@ void StoreEveryTutorialAsDone() {
     game::QuantitiesPopup::MarkAsShown();
 }
 
+/// Comes before the options' own variables, which can thus overrule these.
+void AllowCheats(backend::ServerSettings& settings) {
+    settings.allowsCheats = true;
+    settings.playerVariables.Set("enable_hacks", true);
+    settings.playerVariables.Set("hacks_android_version", Assets::Settings<game::GameSettings>()->APP_VERSION);
+}
+
+std::shared_ptr<backend::LocalServer> InstallBuiltInServer(const RunOptions& options) {
+    auto server = backend::LocalServer::Install({.startsWithoutVariables = options.startsWithoutVariables});
+    backend::ServerSettings& settings = server->Server().Settings();
+    if (options.isDevelopment) {
+        AllowCheats(settings);
+    }
+    for (const std::string& assignment : options.variables) {
+        settings.SetVariable(assignment);
+    }
+    return server;
+}
+
 } // namespace
 
 GameRun::GameRun(const RunOptions& options)
     : _lock(options.dataFolder),
       _engine({.dataFolder = options.dataFolder, .seed = options.seed, .steppedClockStart = options.steppedClockStart}),
       _logFile(New<platform::LogFile>(options.dataFolder)) {
+    FontFiles::RequireAll();
     game::Debug::SetIsDebugBuild(options.isDevelopment);
     Screen::SetSize(options.width, options.height);
     Culture::SetCurrent(platform::Device::SystemCulture());
@@ -47,9 +69,7 @@ GameRun::GameRun(const RunOptions& options)
         StoreEveryTutorialAsDone();
     }
     if (options.serverUrl.empty()) {
-        backend::LocalServerOptions server{.startsWithoutVariables = options.startsWithoutVariables};
-        server.variables.AddRange(options.variables);
-        _server = backend::LocalServer::Install(server);
+        _server = InstallBuiltInServer(options);
     } else {
         Assets::Settings<game::CoreServerSettings>()->UseServer(options.serverUrl);
     }

@@ -64,7 +64,8 @@ void AddMainCharacter(Request& request) {
     }
 }
 
-/// Everyone's variables, and over them those of the player's variant of an A/B test.
+/// Everyone's variables, and over them those of the player's variant of an A/B test. The switch that opens the game's
+/// menu of cheats goes out only while cheats are allowed.
 void SendVariables(Request& request) {
     const Json& profile = request.GetPlayer().Profile();
     const Json& variant =
@@ -73,7 +74,11 @@ void SendVariables(Request& request) {
     for (const auto& [name, value] : variant.Members()) {
         variables.Set(name, value);
     }
-    request.reply.GetOrAdd("dynamicData").Set("gameVariables", ToVariableRecords(variables));
+    Json records = ToVariableRecords(variables);
+    if (!request.settings.allowsCheats) {
+        records.Remove("enable_hacks");
+    }
+    request.reply.GetOrAdd("dynamicData").Set("gameVariables", records);
 }
 
 /// The game reads a forbidden word as a regular expression between slashes, with one flag behind it.

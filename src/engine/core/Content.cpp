@@ -27,6 +27,9 @@ struct ContentIndex {
                 Add(entry.path().string().substr(root.size()));
             }
         }
+        if (paths.empty()) {
+            throw Error("There is no content in the folder {}", root);
+        }
     }
 
     void Add(const std::string& path) {

@@ -1,6 +1,7 @@
 #include "engine/render/text/Fonts.h"
 
 #include "engine/render/text/DistanceField.h"
+#include "engine/render/text/FontFiles.h"
 
 #include <fmt/core.h>
 #include <freetype/freetype.h>
@@ -16,10 +17,6 @@
 namespace engine {
 namespace {
 
-constexpr const char* RoundedFile = "/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf";
-constexpr const char* PlainFile = "/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf";
-constexpr const char* EmojiFile = "/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf";
-
 constexpr int FieldPixelsPerEm = 56;
 constexpr int FieldMarginPixels = int(FieldPixelsPerEm * Fonts::FieldRangeEm / 2);
 /// A field is measured on a glyph that is drawn this much larger; odd, so that a field pixel has a middle sample.
@@ -31,9 +28,9 @@ using Owned = std::unique_ptr<T, decltype([](T* handle) { Release(handle); })>;
 /// One font file, opened for shaping and for drawing.
 class Face {
 public:
-    Face(FT_Library library, const char* file) {
+    Face(FT_Library library, const std::string& file) {
         FT_Face face = nullptr;
-        if (FT_New_Face(library, file, 0, &face) != 0) {
+        if (FT_New_Face(library, file.c_str(), 0, &face) != 0) {
             throw std::runtime_error(fmt::format("Cannot open the font {}", file));
         }
         _outlines.reset(face);
@@ -42,7 +39,7 @@ public:
         } else {
             FT_Set_Pixel_Sizes(face, 0, FieldPixelsPerEm * Oversampling);
         }
-        const Owned<hb_blob_t, hb_blob_destroy> blob(hb_blob_create_from_file(file));
+        const Owned<hb_blob_t, hb_blob_destroy> blob(hb_blob_create_from_file(file.c_str()));
         const Owned<hb_face_t, hb_face_destroy> tables(hb_face_create(blob.get(), 0));
         _unitsPerEm = float(hb_face_get_upem(tables.get()));
         _shaper.reset(hb_font_create(tables.get()));
@@ -93,8 +90,8 @@ struct Library {
     std::mutex mutex;
     Owned<FT_LibraryRec_, FT_Done_FreeType> freeType{StartFreeType()};
     Owned<hb_buffer_t, hb_buffer_destroy> buffer{hb_buffer_create()};
-    std::array<Face, 2> faces{Face(freeType.get(), RoundedFile), Face(freeType.get(), PlainFile)};
-    Face emoji{freeType.get(), EmojiFile};
+    std::array<Face, 2> faces{Face(freeType.get(), FontFiles::Rounded()), Face(freeType.get(), FontFiles::Plain())};
+    Face emoji{freeType.get(), FontFiles::Emoji()};
     std::map<GlyphId, std::optional<GlyphPicture>> pictures;
 
     int FaceFor(char32_t character) const { return faces[0].Has(character) || !faces[1].Has(character) ? 0 : 1; }

@@ -1,10 +1,12 @@
 #include "game/base/server/WebCallJsonEngine.h"
 
 #include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/kernel/json/IJsonSystem.h"
 #include "game/base/server/CallEvents.h"
 #include "game/base/server/CallSecuritySigner.h"
 #include "game/base/server/CoreServerSettings.h"
+#include "game/base/server/ServerCallDebugModel.h"
 #include "game/base/server/WebCallDefaultScheduler.h"
 #include "platform/device/Crypto.h"
 #include "platform/device/Http.h"
@@ -26,6 +28,29 @@ bool IsValidReply(const std::string& text) {
 void Fail(CallBase& call) {
     call.result = RESULT_FATAL_ERROR;
     Guarded(call.command, [&] { call.ProcessResult(); });
+}
+
+/// What cannot be deciphered is kept as it came.
+std::string Readable(const std::string& reply, CoreServerSettings& settings) {
+    try {
+        return settings.encryptedCalls() ? settings.Decrypt(reply) : reply;
+    } catch (const platform::crypto::CipherError&) {
+        return reply;
+    }
+}
+
+void RecordForDevelopers(const CallBase& call, const std::string& url, const platform::HttpResponse& response,
+                         CoreServerSettings& settings) {
+    ServerCallDebugEntry entry;
+    entry.url = url;
+    entry.route = call.command;
+    entry.time = static_cast<float>(Time::RealSinceStart());
+    entry.call = settings.MaskSession(call.callParameters.ToString());
+    entry.response_code = response.status;
+    if (!response.IsConnectionError()) {
+        entry.SetResponse(settings.MaskSession(Readable(response.body, settings)));
+    }
+    ServerCallDebugModel::instance().Add(std::move(entry));
 }
 
 } // namespace
@@ -84,6 +109,9 @@ Routine WebCallJsonEngine::Send(Ref<CallBase> call) {
     }
     _messageBus->Notify(CallStartedEvent{.Call = call});
     platform::HttpResponse response = co_await platform::Http::Post(AddressFor(*call), std::move(form));
+    if (Debug::IsDebugBuild()) {
+        RecordForDevelopers(*call, AddressFor(*call), response, *settings);
+    }
     if (response.IsConnectionError()) {
         OnConnectionFailed(*call, response.body);
     } else {

@@ -37,6 +37,7 @@ constexpr float SplashFadeSeconds = 1;
 
 void GameplaySystem::Initialize(const Action<>& onComplete) {
     _onCompleteInit = onComplete;
+    InjectDebugMenus();
     _saveSystem->Initialize(*this, *_staticModelProvider, *_saveService);
     _systems->InitializeFoundations(_gameCamera);
     _saveSystem->SubscribeToEvents();

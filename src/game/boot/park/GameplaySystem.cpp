@@ -2,7 +2,6 @@
 
 #include "engine/render/Camera.h"
 #include "engine/tween/Tweens.h"
-#include "game/base/frameworks/overlay/GameEditor.h"
 #include "game/base/kernel/bus/AppEvents.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
@@ -15,6 +14,7 @@
 #include "game/boot/saves/SaveModeConverter.h"
 #include "game/boot/saves/SaveService.h"
 #include "game/boot/saves/SaveSystem.h"
+#include "game/features/developer_tools/pages/ResourcesDebugMenu.h"
 #include "game/features/evolution/EvolutionAnimationController.h"
 #include "game/features/gachapon/IGachaponService.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
@@ -75,9 +75,7 @@ void GameplaySystem::OnLateUpdate() {
 }
 
 void GameplaySystem::InjectDebugMenus() {
-    if (const Ref<ResourcesDebugMenu> menu = ResourcesDebugMenu::Instance()) {
-        _container->InjectInto(*menu);
-    }
+    _container->InjectInto(ResourcesDebugMenu::Instance());
 }
 
 void GameplaySystem::Pause() {

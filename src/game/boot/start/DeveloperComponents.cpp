@@ -1,13 +1,24 @@
 #include "game/boot/start/DeveloperComponents.h"
 
 #include "game/base/frameworks/overlay/GameEditor.h"
+#include "game/features/developer_tools/pages/CoreServerGameEditorMenu.h"
+#include "game/features/developer_tools/pages/InAppGameEditorMenu.h"
+#include "game/features/developer_tools/pages/PlayerInfoGameEditorMenu.h"
+#include "game/features/developer_tools/pages/ResourcesDebugMenu.h"
+#include "game/features/developer_tools/pages/TestUIGameEditorMenu.h"
 
 namespace game {
 
 REGISTER(GameEditorRegister);
 
 void GameEditorRegister::OnStart() {
-    GameEditor::RegisterMenu(ResourcesDebugMenu::Instance());
+    GameEditor& overlay = *GameEditor::instance();
+    overlay.RegisterMenu(ResourcesDebugMenu::Instance());
+    overlay.RegisterMenu(CoreServerGameEditorMenu::instance());
+    overlay.RegisterMenu(InAppGameEditorMenu::instance());
+    overlay.RegisterMenu(PlayerInfoGameEditorMenu::instance());
+    overlay.RegisterMenu(TestUIGameEditorMenu::instance());
+    overlay.RegisterMenu(TestUIGameEditorMenu2::instance());
 }
 
 REGISTER(TestNotificationGenerator);

@@ -4,7 +4,7 @@
 
 namespace game {
 
-/// Adds the page of the user's resources to the developers' overlay.
+/// Adds the pages to the developers' overlay, which must start before it.
 class GameEditorRegister : public Component {
 protected:
     void OnStart() override;

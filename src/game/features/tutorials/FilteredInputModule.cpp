@@ -1,8 +1,17 @@
 #include "game/features/tutorials/FilteredInputModule.h"
 
+#include "engine/ui/immediate/GuiSurface.h"
 #include "game/base/kernel/restart/RestartManager.h"
 
 namespace game {
+namespace {
+
+/// No tutorial locks these.
+bool IsDevelopersTool(const Node& target) {
+    return static_cast<bool>(target.GetComponentInParent<GuiSurface>());
+}
+
+} // namespace
 
 DESCRIBE(FilteredInputModule) {
     INJECT_OPTIONAL(_restartManager);
@@ -33,7 +42,7 @@ bool FilteredInputModule::Allows(const Node& target, Step step) const {
     if (_restartManager && _restartManager->IsDoingRestart) {
         return false;
     }
-    return IsAwaited(target) || clickableWithoutCallbackObjects.Contains(target.Name());
+    return IsAwaited(target) || clickableWithoutCallbackObjects.Contains(target.Name()) || IsDevelopersTool(target);
 }
 
 void FilteredInputModule::HandleClick(const Ref<Node>& target, const Action<>& deliver) {

@@ -1,5 +1,7 @@
 #include "game/park/currencies/CurrencyController.h"
 
+#include "game/park/currencies/FiniteSum.h"
+
 namespace game {
 
 DESCRIBE(CurrencyController) {
@@ -12,9 +14,9 @@ CurrencyController::CurrencyController(const std::string& currencyType) {
 }
 
 void CurrencyController::AddAmount(double amount, const List<std::string>& context, const std::string& tag) {
-    _model->amount += amount;
-    _model->accumulatedAmount += amount;
-    _model->lifetimeAmount += amount;
+    _model->amount = FiniteSum(_model->amount, amount);
+    _model->accumulatedAmount = FiniteSum(_model->accumulatedAmount, amount);
+    _model->lifetimeAmount = FiniteSum(_model->lifetimeAmount, amount);
     if (_eventListener) {
         _eventListener->OnAmountAdded(amount, _model->amount, _model->currencyType, context, tag);
     }

@@ -8,6 +8,7 @@
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
 #include "game/park/common/ParkEvents.h"
+#include "game/park/currencies/FiniteSum.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/MoneyEventsEmitter.h"
 #include "game/park/currencies/ResourceUtils.h"
@@ -38,9 +39,9 @@ void MarketSystem::AddMoneyAmount(double money, const std::string& islandId, con
     }
 
     IslandModel& island = *GetIslandModel(islandId);
-    island.money += money;
+    island.money = FiniteSum(island.money, money);
     island.recordMoney = std::max(island.recordMoney, island.money);
-    island.accumulatedMoney += money;
+    island.accumulatedMoney = FiniteSum(island.accumulatedMoney, money);
 
     AddToStatistic(QuestConstants::REACH_MONEY, money);
     if (!skipEventProgressCheck) {

@@ -6,6 +6,7 @@
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/park/common/LanguageConstants.h"
+#include "game/park/currencies/FiniteSum.h"
 #include "game/park/market/MarketSystem.h"
 
 namespace game {
@@ -37,7 +38,8 @@ void MarketSystem::SetStatistic(const std::string& statName, double absoluteValu
 }
 
 void MarketSystem::AddToStatistic(const std::string& statName, double newValue, bool ignoreEvent) {
-    _model->statistics.GetOrAdd(GetWrittenStatisticName(statName, ignoreEvent)) += newValue;
+    double& statistic = _model->statistics.GetOrAdd(GetWrittenStatisticName(statName, ignoreEvent));
+    statistic = FiniteSum(statistic, newValue);
     RefreshQuestsProgress();
 }
 

@@ -15,6 +15,7 @@
 #include "game/features/rotating_events/RotatingEventDynamicModel.h"
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/park/currencies/FiniteSum.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/market/MarketSystem.h"
@@ -80,9 +81,9 @@ void ProgressGoalsExtraDataSystem::AddItemUse(const std::string& itemId, int amo
 
 void ProgressGoalsExtraDataSystem::AddEarnedMoney(const std::string& id, double amount) {
     if (!IsCurrentIslandEventIsland()) {
-        _model.moneyEarnedId.GetOrAdd(id) += amount;
+        _model.moneyEarnedId.Set(id, FiniteSum(_model.moneyEarnedId.GetOr(id), amount));
     } else if (!id.empty()) {
-        _eventModel.moneyEarned.GetOrAdd(id) += amount;
+        _eventModel.moneyEarned.Set(id, FiniteSum(_eventModel.moneyEarned.GetOr(id), amount));
     }
 }
 

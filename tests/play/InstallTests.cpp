@@ -1,0 +1,48 @@
+#include "support/TemporaryFolder.h"
+
+#include <fmt/core.h>
+#include <gmock/gmock.h>
+
+namespace {
+
+using testing::HasSubstr;
+
+/// What a shell command prints, with its errors.
+std::string OutputOf(const std::string& command) {
+    FILE* pipe = popen((command + " 2>&1").c_str(), "r");
+    std::string output;
+    for (int letter = fgetc(pipe); letter != EOF; letter = fgetc(pipe)) {
+        output += static_cast<char>(letter);
+    }
+    pclose(pipe);
+    return output;
+}
+
+TEST(Install, MakesAGameThatRunsFromItsPrefixAndSaysWhatItLacks) {
+    const support::TemporaryFolder folder;
+    const std::string prefix = folder.Path() + "/prefix";
+    const std::filesystem::path build = std::filesystem::read_symlink("/proc/self/exe").parent_path().parent_path();
+    OutputOf(fmt::format("cmake --install '{}' --prefix '{}'", build.string(), prefix));
+    const std::string content = prefix + "/share/galvora/content";
+    ASSERT_TRUE(std::filesystem::exists(prefix + "/share/galvora/NOTICE.md"));
+    ASSERT_FALSE(std::filesystem::is_symlink(content));
+
+    // The park reports its progress once it has started.
+    const std::string game = fmt::format("SDL_VIDEODRIVER=offscreen ALSOFT_DRIVERS=null timeout 120 "
+                                         "'{}/bin/galvora' --size 200x200 --data-dir '{}/data'",
+                                         prefix, folder.Path());
+    const std::string hasStarted = fmt::format("grep -qs PROGRESSGOALREACHED '{}/data/kits.log'", folder.Path());
+    EXPECT_THAT(OutputOf(fmt::format("{{ {0} & until {1} || ! kill -0 $!; do sleep 0.2; done; kill $!; wait; "
+                                     "{1} && echo started; }}",
+                                     game, hasStarted)),
+                HasSubstr("started"));
+
+    EXPECT_THAT(OutputOf("GALVORA_FONT_FOLDER=/no/fonts " + game), HasSubstr("in the folder /no/fonts"));
+    std::filesystem::remove_all(content);
+    EXPECT_THAT(OutputOf(game), HasSubstr("no content in the folder " + content));
+    EXPECT_THAT(OutputOf(fmt::format("timeout 60 '{}/bin/galvora-server' --port 0 --data-dir '{}/server'", prefix,
+                                     folder.Path())),
+                HasSubstr("no content in the folder " + content));
+}
+
+} // namespace
