@@ -375,6 +375,8 @@ TEST_F(MinigameTest, ALastBallThatPaysNothingFreesThePlayer) {
         Service<ICurrenciesSystem>()->SetAmount("pachinko_tickets", 1);
 
         ASSERT_TRUE(player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 15));
+        player->Wait(0.2);
+        Picture(multiplier == Bomb ? "pachinko_bomb" : "pachinko_nothing");
         player->Wait(1);
         EXPECT_TRUE(Frame().AllowClose);
         EXPECT_TRUE(player->CanTap("Drop3/DropButton"));
