@@ -192,7 +192,7 @@ TEST_F(FeatureTutorials, TheVikingShipIsShownAndNothingHasToBeBought) {
     ExpectThePlayerIsFree();
 }
 
-TEST_F(FeatureTutorials, TheCampaignIsShownOnceTheGalleryIsAtItsTop) {
+TEST_F(FeatureTutorials, ACampaignIsStartedOnceTheGalleryIsAtItsTop) {
     options.variables = {"construction_time=false"};
     LaunchWithOnly({VipCampaign});
     Market().BuyLastEvolution(true);
@@ -201,7 +201,7 @@ TEST_F(FeatureTutorials, TheCampaignIsShownOnceTheGalleryIsAtItsTop) {
     RaiseGalleryTo(300);
     Nudge();
     EXPECT_THAT(FollowAll(), ElementsAre("VipCampaign"));
-    EXPECT_THAT(player->Menus(), ElementsAre("MarketingCampaignMenu"));
+    EXPECT_EQ(Market().GetStatistic("VIP_CAMPAIGN_VIDEOS_WATCHED"), 1);
     ExpectThePlayerIsFree();
 }
 
