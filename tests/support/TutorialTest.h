@@ -90,7 +90,7 @@ protected:
 private:
     void TakePicture() {
         const char* folder = std::getenv("GALVORA_PICTURES");
-        if (folder && player->Hand()) {
+        if (folder && (player->Hand() || player->CanTap("TapArea"))) {
             player->Wait(player->CanTap(game::TutorialDialog::TapAreaName) ? 2.5 : 0.4);
             player->Shot(fmt::format("{}/{}.{:02}.png", folder, Playing(), ++_pictures));
         }
