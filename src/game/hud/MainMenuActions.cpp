@@ -4,7 +4,6 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/utils/ColorLibrary.h"
 #include "game/features/offers/piggy_bank/ui/PiggyBankButton.h"
-#include "game/features/offers/sales/ui/SaleButtons.h"
 #include "game/features/quests/MarketQuestStaticModel.h"
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
@@ -20,6 +19,8 @@
 #include "platform/device/Preferences.h"
 #include "platform/kits/Achievements.h"
 #include "platform/kits/PlayerAccount.h"
+#include "game/features/offers/sales/ui/SaleButton.h"
+#include "game/features/offers/season_sales/ui/SeasonSaleButton.h"
 
 namespace game {
 

@@ -9,13 +9,17 @@
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/offers/no_ads/QualitySealController.h"
 #include "game/features/offers/no_ads/ui/PermanentBoostWidget.h"
-#include "game/features/offers/no_ads/ui/PermanentOfferWidgets.h"
 #include "game/features/offers/sales/IOneShotSaleDisplayService.h"
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleService.h"
 #include "game/features/offers/sales/ui/ClientSaleButtonsContainer.h"
-#include "game/features/offers/sales/ui/SaleButtons.h"
 #include "game/features/offers/season_sales/GalvoraSeasonSaleEventListener.h"
+#include "game/features/offers/no_ads/ui/hud/GeneralManagerMainMenuWidget.h"
+#include "game/features/offers/no_ads/ui/hud/NoAdsManagerWidget.h"
+#include "game/features/offers/no_ads/ui/hud/QualitySealMainMenuWidget.h"
+#include "game/features/offers/no_ads/ui/hud/TimedOfferButtonWidget.h"
+#include "game/features/offers/sales/ui/SaleButton.h"
+#include "game/features/offers/season_sales/ui/SeasonSaleButton.h"
 #include "game/features/prestige/ui/IStellarPrestigeUIService.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventEvents.h"
@@ -31,6 +35,8 @@
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/menus/PopupMenu.h"
 #include "game/ui/widgets/base/BaseWidget.h"
+#include "game/features/offers/no_ads/ui/hud/NoAdsMainMenuWidget.h"
+#include "game/features/offers/no_ads/ui/hud/NoAdsQualitySealComboMainMenuWidget.h"
 
 namespace game {
 

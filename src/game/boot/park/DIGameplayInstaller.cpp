@@ -52,7 +52,7 @@
 #include "game/features/offers/review/IReviewSystem.h"
 #include "game/features/offers/sales/DiOffersServiceInstaller.h"
 #include "game/features/offers/sales/SaleService.h"
-#include "game/features/offers/season_sales/SeasonSaleCoreAdapter.h"
+#include "game/features/offers/season_sales/GalvoraSeasonSaleInstaller.h"
 #include "game/features/offers/super_video/VideoDailyCounterSpinUseCases.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/orders/IOrderBoosterSystem.h"

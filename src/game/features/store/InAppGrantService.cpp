@@ -14,6 +14,8 @@
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/boosters/drafts/DraftBoosterController.h"
 
 namespace game {
 namespace {
@@ -27,7 +29,7 @@ std::string MarkOf(const std::string& order) {
 
 DESCRIBE(InAppGrantService) {
     INJECT(_inAppSystem, _marketSystem, _saleService, _currenciesSystem, _localPrizes, _gemsProgress,
-           _costRebalanceListener, _premiumResearchSystem, _saveSystem);
+           _costRebalanceListener, _premiumResearchSystem, _draftBoosterSystem, _saveSystem);
 }
 
 double InAppGrantService::TotalSpent() const {
@@ -76,6 +78,11 @@ bool InAppGrantService::WasGranted(const std::string& order) const {
 void InAppGrantService::RefreshPark(const Ref<InAppStaticModel>& inApp) {
     _premiumResearchSystem->RefreshAll();
     _marketSystem->RefreshMarketVisuals();
+    for (const Ref<SaleItemStaticModel>& item : _saleService->GetSaleItemsByInApp(*inApp).Keys()) {
+        if (const auto booster = _draftBoosterSystem->GetBoosterControllerById(item->id); booster && item->IsBooster()) {
+            booster->OnBoosterPurchase();
+        }
+    }
 }
 
 List<std::string> InAppGrantService::ContextOf(const InAppStaticModel& inApp) {

@@ -4,6 +4,7 @@
 
 namespace game {
 
+class DraftBoosterSystem;
 class GalvoraInAppStaticModel;
 class GemsProgressUseCases;
 class ICostRebalanceListener;
@@ -32,7 +33,7 @@ public:
     void Settle(const std::string& order);
     bool WasGranted(const std::string& order) const;
 
-    /// Lets the researches and boosters that a pack has brought show in the park.
+    /// Lets the researches that a pack has brought show in the park, and marks its boosters as new.
     void RefreshPark(const Ref<InAppStaticModel>& inApp);
 
     static List<std::string> ContextOf(const InAppStaticModel& inApp);
@@ -48,6 +49,7 @@ private:
     Inject<GemsProgressUseCases> _gemsProgress;
     Inject<ICostRebalanceListener> _costRebalanceListener;
     Inject<PremiumResearchSystem> _premiumResearchSystem;
+    Inject<DraftBoosterSystem> _draftBoosterSystem;
     Inject<SaveSystem> _saveSystem;
 };
 

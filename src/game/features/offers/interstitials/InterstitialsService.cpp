@@ -5,50 +5,17 @@
 #include "game/base/services/video/VideoEvents.h"
 #include "game/features/offers/interstitials/IInterstitialEventsListener.h"
 #include "game/features/offers/interstitials/IInterstitialsService.h"
+#include "game/features/offers/interstitials/InterstitialEventsEmitter.h"
+#include "game/features/offers/interstitials/InterstitialEventsListener.h"
 #include "game/features/offers/interstitials/InterstitialRewarsUseCases.h"
 #include "game/features/offers/interstitials/InterstitialVariablesService.h"
-#include "game/ui/menus/PopupMenu.h"
 
 namespace game {
-
 namespace {
 
-constexpr const char* LevelUpContext = "GENERATOR_VISUAL_LEVEL_UP";
 constexpr const char* SecondaryContext = "SECONDARY_TIMER";
 
 } // namespace
-
-/// What follows from an interstitial.
-class IInterstitialEventsEmitter : public virtual Object {
-public:
-    virtual void OnInterstitialShowed() = 0;
-};
-
-class InterstitialEventsEmitter : public IInterstitialEventsEmitter {
-public:
-    static void Describe(Type<InterstitialEventsEmitter>& type);
-
-    void OnInterstitialShowed() override { _rewardUseCases->GiveInterstitialReward(); }
-
-private:
-    Inject<InterstitialRewarsUseCases> _rewardUseCases;
-};
-
-class InterstitialEventsListener : public IInterstitialEventsListener {
-public:
-    static void Describe(Type<InterstitialEventsListener>& type);
-
-    void OnGeneratorVisualLevelUp() override { _interstitials->TryShowInterstitial(LevelUpContext); }
-
-    void OnMainMenuGainFocus(MarketMenu& closedMenu) override {
-        if (!Ref<MarketMenu>(closedMenu).As<PopupMenu>()) {
-            _interstitials->TryShowSecondaryInterstitial();
-        }
-    }
-
-private:
-    Inject<IInterstitialsService> _interstitials;
-};
 
 class InterstitialsService : public IInterstitialsService {
 public:
@@ -77,22 +44,6 @@ private:
     float rewardedVideoTimer = 0;
     float secondaryInterstitialTimer = 0;
 };
-
-void InterstitialsModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IInterstitialEventsListener>().To<InterstitialEventsListener>();
-    container.Bind<IInterstitialsService>().To<InterstitialsService>();
-    container.Bind<IInterstitialVariablesService>().To<InterstitialVariablesService>();
-    container.Bind<IInterstitialEventsEmitter>().To<InterstitialEventsEmitter>();
-    container.Bind<InterstitialRewarsUseCases>();
-}
-
-DESCRIBE(InterstitialEventsEmitter) {
-    INJECT(_rewardUseCases);
-}
-
-DESCRIBE(InterstitialEventsListener) {
-    INJECT(_interstitials);
-}
 
 DESCRIBE(InterstitialsService) {
     INJECT(_variables, _eventsEmitter, _videoAdSystem, _serverTime, _messageBus);
@@ -140,6 +91,32 @@ void InterstitialsService::OnInterstitialShown(bool wasShown) {
         RestartSecondaryTimer();
         _eventsEmitter->OnInterstitialShowed();
     }
+}
+
+struct InterstitialsDomainInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IInterstitialEventsListener>().To<InterstitialEventsListener>();
+        container.Bind<IInterstitialsService>().To<InterstitialsService>();
+    }
+};
+
+struct InterstitialsServicesInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IInterstitialVariablesService>().To<InterstitialVariablesService>();
+        container.Bind<IInterstitialEventsEmitter>().To<InterstitialEventsEmitter>();
+    }
+};
+
+struct InterstitialsUseCasesInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<InterstitialRewarsUseCases>();
+    }
+};
+
+void InterstitialsModuleInstaller::InstallBindings(Container& container) {
+    container.Install<InterstitialsDomainInstaller>();
+    container.Install<InterstitialsServicesInstaller>();
+    container.Install<InterstitialsUseCasesInstaller>();
 }
 
 } // namespace game

@@ -13,6 +13,9 @@ class IAssetProvider;
 /// The offer of the general manager, who keeps an island earning for longer while the player is away.
 class GeneralManagerController : public TimedOfferController {
 public:
+    /// What the analytics call its purchase.
+    static constexpr const char* INAPP_CONTEXT = "GENERAL_MANAGER";
+
     static void Describe(Type<GeneralManagerController>& type);
 
     bool HasCurrentIslandGeneralManager() const;

@@ -53,7 +53,8 @@ void NoAdsItemsService::OnNoAdsItemUse(const GalvoraItemStaticModel& item) {
 }
 
 bool NoAdsItemsService::IsNoAdsItemRecentlyAdquired(const std::string& itemId) const {
-    return _itemModels.GetOr(itemId).IsRecentlyAdquired();
+    const InventoryItemModel* item = GetNoAdsItemModelById(itemId);
+    return item && item->IsRecentlyAdquired();
 }
 
 void NoAdsItemsService::ResetRecentlyAdquiredState() {

@@ -44,6 +44,8 @@ public:
     void OnNoAdsItemUse(const GalvoraItemStaticModel& item);
 
     // What is new to the player is marked in the inventory.
+    /// Null for an id that is no such item.
+    const InventoryItemModel* GetNoAdsItemModelById(const std::string& itemId) const { return _itemModels.Find(itemId); }
     bool IsNoAdsItemRecentlyAdquired(const std::string& itemId) const;
     void OnNoAdsItemPurchase(const std::string& itemId) { MarkAsRecent(itemId, true); }
     void ResetRecentlyAdquiredState();
@@ -59,6 +61,7 @@ private:
     Map<std::string, InventoryItemModel> _itemModels;
 };
 
+/// Binds those items, and what saves their timer.
 struct NoAdsItemsInstaller {
     static void InstallBindings(Container& container);
 };

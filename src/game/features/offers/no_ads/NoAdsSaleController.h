@@ -17,6 +17,8 @@ class ServerTimeController;
 
 struct VideoPlaybackFinishedEvent;
 
+using TimedNoAdsConfig = TimedOfferConfig;
+
 /// The offer to remove the ads for good: it counts the videos, pushes the offer after every so many, and knows which
 /// pack sells it now and at what discount.
 class NoAdsSaleController : public virtual Object {
@@ -73,7 +75,7 @@ private:
     Inject<ServerTimeController> _serverTime;
     Inject<IMessageBus> _messageBus;
 
-    TimedOfferConfig _timedConfig;
+    TimedNoAdsConfig _timedConfig;
     bool init = false;
 };
 

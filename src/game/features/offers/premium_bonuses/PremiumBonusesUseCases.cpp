@@ -1,8 +1,7 @@
 #include "game/features/offers/premium_bonuses/PremiumBonusesUseCases.h"
 
-#include "game/base/kernel/diagnostics/Debug.h"
-#include "game/base/server/CallBase.h"
 #include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/SpendPremiumResourceAdapter.h"
 
@@ -30,30 +29,6 @@ void PremiumBonusesUseCases::PurchasePremiumBonus(const std::string& id, const A
     };
     _spendAdapter->SpendGems(bonus->Model()->StaticModel()->Price(), {this, unlock},
                              {this, [onComplete] { onComplete(false); }}, "PREMIUM_BONUS", {id, "UNLOCK"});
-}
-
-/// Lets a developer buy a bonus from a scene.
-class PremiumBonusesShortcuts : public Component {
-public:
-    static void Describe(Type<PremiumBonusesShortcuts>& type);
-
-    void Purchase() {
-        if (_useCases->CanPurchasePremiumBonus(_bonusId)) {
-            _useCases->PurchasePremiumBonus(_bonusId);
-        } else {
-            Debug::LogError("#PREMIUM BONUSES# Cannot purchase premium bonus");
-        }
-    }
-
-private:
-    Inject<PremiumBonusesUseCases> _useCases;
-    std::string _bonusId;
-};
-
-DESCRIBE(PremiumBonusesShortcuts) {
-    INJECT(_useCases);
-    FIELDS(_bonusId);
-    METHODS(Purchase);
 }
 
 } // namespace game

@@ -1,8 +1,7 @@
-#include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/features/offers/purchase_tiers/IPurchaseTiersSystem.h"
-#include "game/features/offers/purchase_tiers/PurchaseTierGameStaticModel.h"
-#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/features/offers/purchase_tiers/PurchaseStaticModelsRepository.h"
+#include "game/features/offers/purchase_tiers/PurchaseTierController.h"
 
 namespace game {
 
@@ -18,7 +17,14 @@ DESCRIBE(PurchaseTierSystemSaveModel) {
     FIELDS(purchaseEntries, purchaseTiers);
 }
 
-/// Keeps the purchases, and the cached step of each tier of the table.
+/// An offer that was taken, and the money that it brought.
+struct PurchaseEntry {
+    std::string inAppId;
+    double price = 0;
+    int timestamp = 0;
+};
+
+/// Keeps the purchases, and a controller for each tier of the table.
 class PurchaseTiersSystem : public IPurchaseTiersSystem, public IStoredPurchasesProvider {
 public:
     static void Describe(Type<PurchaseTiersSystem>& type);
@@ -26,7 +32,7 @@ public:
     void Initialize() override;
     void Dispose() override { _purchases.Clear(); }
     void Tick(float deltaTime) override {}
-    int GetTierSelected(const std::string& tierId) const override { return _cachedTiers.GetOr(tierId); }
+    int GetTierSelected(const std::string& tierId) const override;
     void LoadPersistentData(const Ref<PurchaseTierSystemSaveModel>& record) override;
     Ref<PurchaseTierSystemSaveModel> GeneratePersistentData() const override;
     void CacheTier(const std::string& tierId) override;
@@ -36,60 +42,64 @@ public:
     double GetAccumulatedPurchases(int startTimestamp) const override;
 
 private:
-    Ref<PurchaseTierGameStaticModel> FindRecord(const std::string& tierId) const;
-    int GetCurrentTier(const PurchaseTierGameStaticModel& record, int startTimestamp) const;
-
-    Inject<MarketGameStaticModel> _staticModel;
-    Inject<ServerTimeController> _serverTime;
-
-    List<PurchaseEntrySaveModel> _purchases;
-    Map<std::string, int> _cachedTiers;
+    Inject<Container> _container;
+    Inject<IPurchaseStaticModelsRepository> _repository;
+    List<PurchaseEntry> _purchases;
+    Map<std::string, Ref<PurchaseTierController>> _tiers;
 };
 
 DESCRIBE(PurchaseTiersSystem) {
-    INJECT(_staticModel, _serverTime);
+    INJECT(_container, _repository);
 }
 
 void PurchaseTiersSystem::Initialize() {
     _purchases.Clear();
-    _cachedTiers.Clear();
-    for (const std::string& id : _staticModel->purchaseTiers.Keys()) {
-        _cachedTiers.Add(id, 0);
+    _tiers.Clear();
+    for (const std::string& id : _repository->GetStaticModelIds()) {
+        _tiers.Add(id, _container->Create<PurchaseTierController>(id));
     }
+}
+
+int PurchaseTiersSystem::GetTierSelected(const std::string& tierId) const {
+    const Ref<PurchaseTierController> tier = _tiers.GetOr(tierId);
+    return tier ? tier->CurrentTierCached : 0;
 }
 
 void PurchaseTiersSystem::LoadPersistentData(const Ref<PurchaseTierSystemSaveModel>& record) {
     if (!record) {
         return;
     }
-    _purchases = record->purchaseEntries;
+    _purchases.Clear();
+    for (const PurchaseEntrySaveModel& saved : record->purchaseEntries) {
+        AddPurchase(saved.id, saved.price, saved.timestamp);
+    }
     for (const PurchaseTierSaveModel& saved : record->purchaseTiers) {
-        if (int* tier = _cachedTiers.Find(saved.Id)) {
-            *tier = saved.CurrentTierCached;
+        if (const Ref<PurchaseTierController> tier = _tiers.GetOr(saved.Id)) {
+            tier->CurrentTierCached = saved.CurrentTierCached;
         }
     }
 }
 
 Ref<PurchaseTierSystemSaveModel> PurchaseTiersSystem::GeneratePersistentData() const {
     const auto record = New<PurchaseTierSystemSaveModel>();
-    record->purchaseEntries = _purchases;
-    for (const auto& [id, tier] : _cachedTiers) {
-        record->purchaseTiers.Add({id, tier});
+    for (const PurchaseEntry& purchase : _purchases) {
+        record->purchaseEntries.Add({purchase.inAppId, purchase.price, purchase.timestamp});
+    }
+    for (const auto& [id, tier] : _tiers) {
+        record->purchaseTiers.Add({id, tier->CurrentTierCached});
     }
     return record;
 }
 
 void PurchaseTiersSystem::CacheTier(const std::string& tierId) {
-    if (const Ref<PurchaseTierGameStaticModel> record = FindRecord(tierId)) {
-        CacheTier(tierId, _serverTime->Time() - record->duration);
+    if (const Ref<PurchaseTierController> tier = _tiers.GetOr(tierId)) {
+        tier->CacheTier();
     }
 }
 
 void PurchaseTiersSystem::CacheTier(const std::string& tierId, int startTimestamp) {
-    if (const Ref<PurchaseTierGameStaticModel> record = FindRecord(tierId)) {
-        int& cached = _cachedTiers.GetOrAdd(tierId);
-        cached = std::max(GetCurrentTier(*record, startTimestamp), cached - record->decrement);
-        Log::Info(fmt::format("#purchase tier# tier {} cached with value {}", tierId, cached));
+    if (const Ref<PurchaseTierController> tier = _tiers.GetOr(tierId)) {
+        tier->CacheTier(startTimestamp);
     }
 }
 
@@ -99,24 +109,10 @@ void PurchaseTiersSystem::AddPurchase(const std::string& inAppId, double price, 
 
 double PurchaseTiersSystem::GetAccumulatedPurchases(int startTimestamp) const {
     double spent = 0;
-    for (const PurchaseEntrySaveModel& purchase : _purchases) {
+    for (const PurchaseEntry& purchase : _purchases) {
         spent += purchase.timestamp >= startTimestamp ? purchase.price : 0;
     }
     return spent;
-}
-
-Ref<PurchaseTierGameStaticModel> PurchaseTiersSystem::FindRecord(const std::string& tierId) const {
-    const Ref<PurchaseTierGameStaticModel> record = _staticModel->purchaseTiers.GetOr(tierId);
-    if (!record) {
-        Debug::LogError("Static model not found for purchase tier " + tierId);
-    }
-    return record;
-}
-
-int PurchaseTiersSystem::GetCurrentTier(const PurchaseTierGameStaticModel& record, int startTimestamp) const {
-    const double spent = GetAccumulatedPurchases(startTimestamp);
-    const int firstUnreached = record.tier_limits.FindIndex([&](double limit) { return spent < limit; });
-    return firstUnreached < 0 ? record.tier_limits.Count() : firstUnreached;
 }
 
 /// Enters each purchase at the server's time.
@@ -137,9 +133,38 @@ DESCRIBE(PurchaseTiersEventsListener) {
     INJECT(_purchases, _serverTime);
 }
 
+/// Writes each caching to the log.
+class PurchaseTiersEventsEmitter : public IPurchaseTiersEventsEmitter {
+public:
+    void OnTierCached(const std::string& tierId, int cachedTier) override {
+        Log::Info(fmt::format("#purchase tier# tier {} cached with value {}", tierId, cachedTier));
+    }
+};
+
+struct PurchaseTiersDomainInstaller {
+    static void InstallBindings(Container& container) {
+        container.BindWithInterfaces<PurchaseTiersSystem>();
+        container.Bind<IPurchaseTiersEventsListener>().To<PurchaseTiersEventsListener>();
+    }
+};
+
+struct PurchaseTiersServicesInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IPurchaseStaticModelsRepository>().To<PurchaseStaticModelsRepository>();
+        container.Bind<IPurchaseTiersEventsEmitter>().To<PurchaseTiersEventsEmitter>();
+    }
+};
+
+/// The tiers have no use cases.
+struct PurchaseTiersUseCasesInstaller {
+    static void InstallBindings(Container& container) {
+    }
+};
+
 void PurchaseTiersModuleInstaller::InstallBindings(Container& container) {
-    container.BindWithInterfaces<PurchaseTiersSystem>();
-    container.Bind<IPurchaseTiersEventsListener>().To<PurchaseTiersEventsListener>();
+    container.Install<PurchaseTiersDomainInstaller>();
+    container.Install<PurchaseTiersServicesInstaller>();
+    container.Install<PurchaseTiersUseCasesInstaller>();
 }
 
 } // namespace game

@@ -1,5 +1,5 @@
 #include "game/features/offers/review/IReviewSystem.h"
-#include "game/features/offers/review/ReviewControllers.h"
+#include "game/features/offers/review/ReviewController.h"
 #include "game/features/offers/review/ReviewFallback.h"
 
 namespace game {
@@ -17,11 +17,6 @@ private:
     Ref<IReviewController> _controller = New<ReviewAndroidController>();
 };
 
-void ReviewModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IReviewSystem>().To<ReviewSystem>();
-    container.Bind<IReviewFallback>().To<ReviewFallback>();
-}
-
 DESCRIBE(ReviewSystem) {
     INJECT(_fallback);
 }
@@ -30,6 +25,30 @@ void ReviewSystem::RequestReview() {
     if (!_controller->RequestReview() && _fallback->ShouldShowReview()) {
         _fallback->RequestReview();
     }
+}
+
+struct ReviewDomainInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IReviewSystem>().To<ReviewSystem>();
+    }
+};
+
+struct ReviewServicesInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IReviewFallback>().To<ReviewFallback>();
+    }
+};
+
+/// The review has no use cases.
+struct ReviewUseCasesInstaller {
+    static void InstallBindings(Container& container) {
+    }
+};
+
+void ReviewModuleInstaller::InstallBindings(Container& container) {
+    container.Install<ReviewDomainInstaller>();
+    container.Install<ReviewServicesInstaller>();
+    container.Install<ReviewUseCasesInstaller>();
 }
 
 } // namespace game

@@ -10,6 +10,9 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/visitors/vip/VIPSystem.h"
+#include "game/features/offers/sales/SaleItemStaticModel.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/base/data/store/InAppStaticModel.h"
 
 namespace game {
 namespace {
@@ -59,13 +62,29 @@ bool ClientSaleService::CountsAsBought(const SaleStaticModel& sale, int boughtTi
 bool ClientSaleService::ClientSaleMeetTheRequirements(const SaleStaticModel& sale) const {
     return sale.Type() != ClientSaleType::none && sale.id != RetiredSaleId &&
            AreGoalsMet(*_marketSystem, sale.goal_parameter, sale.goal_value, /*unknownStatistic=*/-1) &&
-           !IsExcludedByResearch(sale) && IsIncludedByResearch(sale) && MeetsVipRequirement(sale) &&
+           !IsRuledOut(sale) && IsIncludedByResearch(sale) && MeetsVipRequirement(sale) &&
            MeetsIslandRequirement(sale) && MeetsTutorialRequirement(sale) && !IsClientSaleFullyPurchased(sale.id);
 }
 
 bool ClientSaleService::OwnsResearchOfType(const std::string& typeName) const {
     const std::optional<eResearchType> type = ParseEnum<eResearchType>(typeName);
     return type && _premiumResearchSystem->HasResearch(*type);
+}
+
+bool ClientSaleService::IsRuledOut(const SaleStaticModel& sale) const {
+    return IsExcludedByResearch(sale) || SellsARideThatStands(sale);
+}
+
+/// A park from before a ride was premium has built it, and owns no research for it.
+bool ClientSaleService::SellsARideThatStands(const SaleStaticModel& sale) const {
+    const auto stands = [this](const Ref<SaleItemStaticModel>& item) {
+        const bool isRide = item->Type() == SaleItemType::premium_generator;
+        const Ref<GeneratorModelBase> ride = isRide ? _marketSystem->GetGeneratorModel(item->id) : nullptr;
+        return ride && ride->IsBuilt();
+    };
+    const Ref<InAppStaticModel> inApp = GetInAppByClientSaleId(sale.id);
+    return inApp && inApp->category_id == MarketSystem::PREMIUM_GENERATOR_SALE_CATEGORY_INDEX &&
+           GetSaleItemsByInApp(*inApp).Keys().Any(stands);
 }
 
 bool ClientSaleService::IsExcludedByResearch(const SaleStaticModel& sale) const {

@@ -10,7 +10,7 @@
 #include "game/base/services/analytics/IAppsFlyerTestAbCampaignService.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/purchase_tiers/IPurchaseTiersSystem.h"
-#include "game/features/offers/sales/SaleAvailabilityService.h"
+#include "game/features/offers/sales/SaleDependencyResolver.h"
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
@@ -22,6 +22,7 @@
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "platform/device/Preferences.h"
+#include "engine/core/locale/Format.h"
 
 namespace game {
 
@@ -42,7 +43,7 @@ std::string BoughtKey(const std::string& saleId, const std::string& inAppId) {
 }
 
 std::string ShownStatistic(const std::string& saleId) {
-    return saleId + "_SHOWN";
+    return Format(ClientSaleService::OFFER_SHOWN_FORMAT, saleId);
 }
 
 void Note(const std::string& saleId, const std::string& what) {
@@ -72,7 +73,7 @@ void ClientSaleService::Initialize() {
 void ClientSaleService::CreateInitialActiveSalesList() {
     _activeSales.Clear();
     for (const Ref<SaleStaticModel>& sale : _staticModel->clientSales.Values()) {
-        if (IsClientSaleTimeActive(*sale) && GetClientSaleStartTime(sale->id) != 0 && !IsExcludedByResearch(*sale) &&
+        if (IsClientSaleTimeActive(*sale) && GetClientSaleStartTime(sale->id) != 0 && !IsRuledOut(*sale) &&
             !IsClientSaleFullyPurchased(sale->id) && (!TestABUtils::TripleOffers() || MeetsIslandRequirement(*sale))) {
             _activeSales.Add(sale->id);
         }
@@ -141,7 +142,7 @@ void ClientSaleService::CheckForInactiveSales() {
     for (const std::string& id : List<std::string>(_activeSales)) {
         const Ref<SaleStaticModel> sale = GetClientSaleById(id);
         if (sale && GetClientSaleStartTime(id) != 0 &&
-            (!IsClientSaleTimeActive(*sale) || IsExcludedByResearch(*sale))) {
+            (!IsClientSaleTimeActive(*sale) || IsRuledOut(*sale))) {
             RemoveFromAvailableSales(sale);
         }
     }

@@ -31,6 +31,7 @@ public:
 class ClientSaleService : public virtual Object {
 public:
     static constexpr const char* WelcomePackId = "welcome_pack";
+    static constexpr const char* OFFER_SHOWN_FORMAT = "{0}_SHOWN"; ///< The statistic of a one-time sale.
     static constexpr int Endless = -1;
 
     static void Describe(Type<ClientSaleService>& type);
@@ -101,7 +102,10 @@ private:
     bool CountsAsBought(const SaleStaticModel& sale, int boughtTime) const;
     bool ClientSaleMeetTheRequirements(const SaleStaticModel& sale) const;
     bool OwnsResearchOfType(const std::string& typeName) const;
+    /// The player has a research that rules it out, or the ride that it sells.
+    bool IsRuledOut(const SaleStaticModel& sale) const;
     bool IsExcludedByResearch(const SaleStaticModel& sale) const;
+    bool SellsARideThatStands(const SaleStaticModel& sale) const;
     bool IsIncludedByResearch(const SaleStaticModel& sale) const;
     bool MeetsVipRequirement(const SaleStaticModel& sale) const;
     bool MeetsIslandRequirement(const SaleStaticModel& sale) const;

@@ -43,7 +43,15 @@ void ClientSaleViewRotationService::Dispose() {
 }
 
 Ref<SaleStaticModel> ClientSaleViewRotationService::GetCurrentSaleForTier(int tier) const {
-    return _salesByTier.Contains(tier) ? _salesByTier.At(tier).First() : nullptr;
+    return _salesByTier.GetOr(tier).GetMostRecentStartedSale();
+}
+
+Map<int, List<Ref<SaleStaticModel>>> ClientSaleViewRotationService::GetSalesForEachTier() const {
+    Map<int, List<Ref<SaleStaticModel>>> salesByTier;
+    for (const auto& [tier, sales] : _salesByTier) {
+        salesByTier.Add(tier, sales.GetSales());
+    }
+    return salesByTier;
 }
 
 List<int> ClientSaleViewRotationService::GetTiers() const {
@@ -113,25 +121,27 @@ void ClientSaleViewRotationService::AddToTier(const Ref<SaleStaticModel>& sale) 
     if (sale->duration <= 0) {
         return;
     }
-    List<Ref<SaleStaticModel>>& sales = _salesByTier.GetOrAdd(sale->tier);
-    if (!sales.Contains(sale)) {
-        sales.Add(sale);
-        sales.SortByDescending(
-            [this](const auto& each) { return _clientSaleService->GetClientSaleStartTime(each->id); });
-    }
+    _salesByTier.GetOrAdd(sale->tier).AddSale(sale, *_clientSaleService);
     _listener->OnSaleAddedToTier(sale, sale->tier);
 }
 
 void ClientSaleViewRotationService::RemoveFromTier(const Ref<SaleStaticModel>& sale) {
-    List<Ref<SaleStaticModel>>* sales = _salesByTier.Find(sale->tier);
+    StartTimeOrderedSales* sales = _salesByTier.Find(sale->tier);
     if (!sales) {
         return;
     }
-    sales->Remove(sale);
-    if (sales->IsEmpty()) {
+    sales->RemoveSale(sale);
+    if (sales->GetSalesCount() == 0) {
         _salesByTier.Remove(sale->tier);
     }
     _listener->OnSaleRemovedToTier(sale, sale->tier);
+}
+
+void ClientSaleViewRotationService::StartTimeOrderedSales::AddSale(const Ref<SaleStaticModel>& sale, const ClientSaleService& service) {
+    if (!_sales.Contains(sale)) {
+        _sales.Add(sale);
+        _sales.SortByDescending([&](const auto& each) { return service.GetClientSaleStartTime(each->id); });
+    }
 }
 
 } // namespace game

@@ -34,7 +34,7 @@ public:
     Ref<SaleStaticModel> GetCurrentWeeklySale() const { return _weekly.Current(); }
     Ref<SaleStaticModel> GetCurrentSaleForTier(int tier) const;
     /// Each with the newest first.
-    Map<int, List<Ref<SaleStaticModel>>> GetSalesForEachTier() const { return _salesByTier; }
+    Map<int, List<Ref<SaleStaticModel>>> GetSalesForEachTier() const;
     /// Those that have a sale, the highest (which is the lowest number) first.
     List<int> GetTiers() const;
 
@@ -51,6 +51,19 @@ private:
         Ref<ITimer> timer;
     };
 
+    /// The sales of one tier, with the newest first.
+    class StartTimeOrderedSales {
+    public:
+        void AddSale(const Ref<SaleStaticModel>& sale, const ClientSaleService& service);
+        void RemoveSale(const Ref<SaleStaticModel>& sale) { _sales.Remove(sale); }
+        Ref<SaleStaticModel> GetMostRecentStartedSale() const { return _sales.IsEmpty() ? nullptr : _sales.First(); }
+        const List<Ref<SaleStaticModel>>& GetSales() const { return _sales; }
+        int GetSalesCount() const { return _sales.Count(); }
+
+    private:
+        List<Ref<SaleStaticModel>> _sales;
+    };
+
     /// Null for a sale that does not rotate.
     Rotation* FindRotation(const SaleStaticModel& sale);
     void Start(Rotation& rotation);
@@ -65,7 +78,7 @@ private:
 
     Rotation _oneShot;
     Rotation _weekly;
-    Map<int, List<Ref<SaleStaticModel>>> _salesByTier;
+    Map<int, StartTimeOrderedSales> _salesByTier;
 };
 
 } // namespace game

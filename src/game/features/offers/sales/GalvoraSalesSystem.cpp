@@ -1,7 +1,7 @@
 #include "game/features/offers/sales/GalvoraSalesSystem.h"
 
 #include "game/base/kernel/bus/IMessageBus.h"
-#include "game/features/offers/sales/SaleAvailabilityService.h"
+#include "game/features/offers/sales/SaleDependencyResolver.h"
 #include "game/features/offers/sales/SaleService.h"
 #include "game/features/offers/sales/SalesSystem.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"

@@ -3,7 +3,7 @@
 #include "game/base/data/model/IGameDynamicModel.h"
 #include "game/features/figures/PremiumResearchesBackup.h"
 #include "game/features/offers/sales/GalvoraSalesSystem.h"
-#include "game/features/offers/sales/SaleAvailabilityService.h"
+#include "game/features/offers/sales/SaleDependencyResolver.h"
 #include "game/features/offers/sales/SalesSystem.h"
 #include "game/features/store/InAppGrantService.h"
 #include "game/features/store/ui/InAppMarketMenu.h"

@@ -3,6 +3,7 @@
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/features/offers/sales/GalvoraSalesSystem.h"
 #include "game/features/offers/sales/SaleAvailabilityService.h"
+#include "game/features/offers/sales/SaleDependencyResolver.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/features/offers/sales/SaleMenuEventListener.h"
 #include "game/features/offers/sales/SaleStaticModel.h"

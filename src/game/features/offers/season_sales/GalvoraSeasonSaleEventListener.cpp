@@ -2,6 +2,7 @@
 
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/features/offers/season_sales/SeasonSaleModel.h"
 
 namespace game {
 

@@ -1,12 +1,18 @@
 #pragma once
 
-#include "game/features/offers/season_sales/SeasonSaleSystem.h"
+#include "game/Game.h"
 
 namespace game {
 
 class IMessageBus;
+class ISeasonSaleEventListener;
+class ISeasonSaleInAppValidator;
+class ISeasonSaleParametersChecker;
+class ISeasonSalePersistentDataProvider;
+class ISeasonSaleStaticDataProvider;
+class ISeasonSaleTimeReader;
 class MarketSystem;
-
+class SeasonSaleSystem;
 struct InAppRecoveredEvent;
 
 /// Builds the system of season sales over the park, once.
@@ -32,11 +38,6 @@ private:
     Inject<IMessageBus> _messageBus;
 
     Ref<SeasonSaleSystem> _system;
-};
-
-/// Binds the season sales, and the park's side of them.
-struct GalvoraSeasonSaleInstaller {
-    static void InstallBindings(Container& container);
 };
 
 } // namespace game

@@ -22,6 +22,7 @@ public:
 
     /// It is active inside its window, unless it was bought: ever, or for a repeatable one in this window.
     void SetSaleState(int now);
+    void SetPurchasedTimestmap(int timestamp) { lastPurchasedTimestamp = timestamp; }
     SeasonSalePersistentModel GetPersistentModel() const { return {id, lastPurchasedTimestamp}; }
 
     std::string id;

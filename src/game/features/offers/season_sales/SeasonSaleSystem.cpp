@@ -33,6 +33,10 @@ std::optional<Window> CurrentWindow(const SeasonSaleStaticModel& sale, DateTime 
 
 void SeasonSaleSystem::Initialize(const Ports& ports) {
     _ports = ports;
+    InitSalesState();
+}
+
+void SeasonSaleSystem::InitSalesState() {
     ReadDataFromProviders();
     if (_sales.IsEmpty()) {
         _ports.listener->OnSeasonSaleHide(New<SeasonSaleModel>());
@@ -65,7 +69,7 @@ void SeasonSaleSystem::ReadDataFromProviders() {
     }
 }
 
-void SeasonSaleSystem::Refresh() {
+void SeasonSaleSystem::RefreshSalesState() {
     const int now = _ports.timeReader->GetCurrentTimestamp();
     for (const Ref<SeasonSaleModel>& sale : List<Ref<SeasonSaleModel>>(_sales)) {
         RefreshSale(sale, now);
@@ -92,7 +96,7 @@ void SeasonSaleSystem::RefreshSale(const Ref<SeasonSaleModel>& sale, int now) {
 void SeasonSaleSystem::Purchased(const std::string& inAppId) {
     for (const Ref<SeasonSaleModel>& sale : _sales) {
         if (sale->inApps.Contains(inAppId)) {
-            sale->lastPurchasedTimestamp = _ports.timeReader->GetCurrentTimestamp();
+            sale->SetPurchasedTimestmap(_ports.timeReader->GetCurrentTimestamp());
             _ports.persistentData->Save(sale->GetPersistentModel());
         }
     }

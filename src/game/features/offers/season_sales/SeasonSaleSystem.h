@@ -55,12 +55,14 @@ public:
 
     void Initialize(const Ports& ports);
     /// Tells the listener of each sale that has opened, still runs, or has ended.
-    void Refresh();
+    void Refresh() { RefreshSalesState(); }
     /// Records the purchase for every sale of that pack. The next refresh hides them.
     void Purchased(const std::string& inAppId);
 
 private:
+    void InitSalesState();
     void ReadDataFromProviders();
+    void RefreshSalesState();
     void RefreshSale(const Ref<SeasonSaleModel>& sale, int now);
 
     Ports _ports;

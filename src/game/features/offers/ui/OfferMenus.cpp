@@ -32,6 +32,10 @@ std::string FormatTimeLeft(const std::string& key, int seconds, int maxTimeUnits
     return Localization::GetFormatted(key, ToShortReadableTime(std::max(seconds, 0), maxTimeUnits));
 }
 
+std::string FormatExpiry(int seconds) {
+    return FormatTimeLeft("UI_EXPIRES_IN", seconds, /*maxTimeUnits=*/3);
+}
+
 std::string FormatOffValue(float percent) {
     return fmt::format("-{}%", RoundToInt(percent));
 }

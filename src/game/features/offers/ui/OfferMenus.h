@@ -17,6 +17,8 @@ void AskToGiveUpOffer(GalvoraUISystem& ui, const Action<>& onAccept, const Actio
 /// A text of one place, filled with a time left: "Ends in 2d 5h".
 std::string FormatTimeLeft(const std::string& key, int seconds, int maxTimeUnits = 2);
 
+/// "Expires in 1d 5h 30m".
+std::string FormatExpiry(int seconds);
 /// "-40%".
 std::string FormatOffValue(float percent);
 

@@ -35,6 +35,12 @@ public:
         offValue = discount * 100;
     }
 
+    void SetPrices(const IOfferPriceUIModel& other) {
+        price = other.Price();
+        timedPrice = other.TimedPrice();
+        offValue = other.OffValue();
+    }
+
     std::string price;
     std::string timedPrice;
     float offValue = 0;

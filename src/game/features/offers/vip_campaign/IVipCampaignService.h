@@ -6,6 +6,7 @@ namespace game {
 
 class IVipCampaignRewardModel;
 
+/// What the save keeps of the campaign.
 class VipCampaignPersistentModel : public virtual Object {
 public:
     static void Describe(Type<VipCampaignPersistentModel>& type);
@@ -19,6 +20,9 @@ public:
 /// of the day's rewards. Times are in seconds.
 class IVipCampaignService : public virtual Object {
 public:
+    /// What the analytics call it.
+    static constexpr const char* Context = "VIP_CAMPAIGN";
+
     virtual void Initialize() = 0;
     virtual void Dispose() = 0;
     virtual Ref<VipCampaignPersistentModel> GeneratePersistentData() = 0;

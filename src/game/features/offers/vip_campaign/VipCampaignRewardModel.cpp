@@ -1,6 +1,6 @@
 #include "game/features/offers/vip_campaign/VipCampaignRewardModel.h"
 
-#include "game/features/offers/vip_campaign/VipCampaignParkServices.h"
+#include "game/features/offers/vip_campaign/VipCampaignRewardCalculatorService.h"
 
 namespace game {
 

@@ -20,24 +20,4 @@ void VipCampaignUseCases::PlayVipCampaignVideo(const Action<>& onDone) {
     _videoService->ShowVideo("VipCampaign", {this, onShown});
 }
 
-void VipCampaignUseCasesInstaller::InstallBindings(Container& container) {
-    container.Bind<VipCampaignUseCases>();
-}
-
-/// For developers.
-class VipCampaignShortcuts : public Component {
-public:
-    static void Describe(Type<VipCampaignShortcuts>& type);
-
-    void PlayVipCampaignVideo() { _useCases->PlayVipCampaignVideo({}); }
-
-private:
-    Inject<VipCampaignUseCases> _useCases;
-};
-
-DESCRIBE(VipCampaignShortcuts) {
-    INJECT(_useCases);
-    METHODS(PlayVipCampaignVideo);
-}
-
 } // namespace game

@@ -7,6 +7,7 @@ namespace game {
 class IVideoService;
 class IVipCampaignService;
 
+/// Plays the campaign's video.
 class VipCampaignUseCases : public virtual Object {
 public:
     static void Describe(Type<VipCampaignUseCases>& type);
@@ -17,10 +18,6 @@ public:
 private:
     Inject<IVideoService> _videoService;
     Inject<IVipCampaignService> _vipCampaignService;
-};
-
-struct VipCampaignUseCasesInstaller {
-    static void InstallBindings(Container& container);
 };
 
 } // namespace game

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/features/offers/ui/OfferPriceView.h"
 #include "game/ui/menus/MarketMenu.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace engine {
 class Image;
@@ -9,22 +9,12 @@ class Image;
 
 namespace game {
 
+class GalvoraButton;
 class IAssetProvider;
+class IGeneralManagerMenuUIModel;
+class IGeneralManagerUIService;
 class MarketSystem;
-
-/// What the general manager costs, and for how long the park then goes on earning.
-class IGeneralManagerMenuUIModel : public IOfferPriceUIModel {
-public:
-    static constexpr const char* BENEFIT_HOURS_KEY = "UI_GENERAL_MANAGER_BENEFIT_HOURS_FORMAT";
-
-    virtual std::string DurationFormatted() const = 0;
-};
-
-class IGeneralManagerUIService : public virtual Object {
-public:
-    virtual Ref<IGeneralManagerMenuUIModel> GetGeneralManagerMenuModel() const = 0;
-    virtual void PurchaseGeneralManager() = 0;
-};
+class OfferPriceView;
 
 /// Offers the general manager of a regular island.
 class GeneralManagerNewMenu : public MarketMenu {

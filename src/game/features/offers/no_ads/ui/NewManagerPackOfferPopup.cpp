@@ -1,20 +1,10 @@
 #include "game/features/offers/no_ads/ui/NewManagerPackOfferPopup.h"
 
-#include "engine/ui/graphics/Label.h"
-#include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/kernel/format/ExtensionsUtil.h"
-#include "game/base/kernel/format/NumberExtensions.h"
-#include "game/features/offers/no_ads/ui/GeneralManagerNewMenu.h"
-#include "game/features/offers/sales/ClientSaleService.h"
-#include "game/features/offers/sales/SaleInfoStaticModel.h"
-#include "game/features/offers/sales/ui/ClientSaleUIService.h"
+#include "game/features/offers/no_ads/ui/NewManagerPackOfferPopupUIService.h"
 #include "game/features/offers/ui/OfferMenus.h"
-#include "game/features/rewards/spins/GachaViewStaticModel.h"
-#include "game/features/store/ui/IInAppsUIService.h"
-#include "game/park/market/MarketSystem.h"
-#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/features/offers/ui/OfferPriceView.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/UIServices.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
 
@@ -46,59 +36,6 @@ void NewManagerPackOfferPopup::SubscribeToEventsInternal() {
     PopupMenu::SubscribeToEventsInternal();
     Listen(_infoButton->onClick, {this, [this] { _uiService->OpenGeneralManagerInfo(); }});
     Listen(_buyButton->onClick, {this, [this] { _uiService->PurchasePackOffer(); }});
-}
-
-/// Reads the pack's contents from its gacha view.
-class NewManagerPackOfferPopupUIService : public INewManagerPackOfferPopupUIService {
-public:
-    static void Describe(Type<NewManagerPackOfferPopupUIService>& type);
-
-    Ref<INewManagerPackOfferPopupUIModel> GetPopupUIModel(const std::string& saleStaticId) const override;
-    void OpenGeneralManagerInfo() override { _uiSystem->ShowGeneralManagerMenu(); }
-    void PurchasePackOffer() override;
-
-    void TryClosePackOffer(const Action<>& onAccept, const Action<>& onCancel) override {
-        AskToGiveUpOffer(*_uiSystem, onAccept, onCancel);
-    }
-
-private:
-    Inject<GalvoraUISystem> _uiSystem;
-    Inject<MarketGameStaticModel> _staticModel;
-    Inject<MarketSystem> _marketSystem;
-    Inject<ClientSaleService> _clientSaleService;
-    Inject<IClientSaleUIService> _clientSaleUIService;
-    Inject<IInAppsUIService> _prices;
-};
-
-BIND_UI_SERVICE(INewManagerPackOfferPopupUIService, NewManagerPackOfferPopupUIService);
-
-DESCRIBE(NewManagerPackOfferPopupUIService) {
-    INJECT(_uiSystem, _staticModel, _marketSystem, _clientSaleService, _clientSaleUIService, _prices);
-}
-
-Ref<INewManagerPackOfferPopupUIModel>
-NewManagerPackOfferPopupUIService::GetPopupUIModel(const std::string& saleStaticId) const {
-    const Ref<InAppStaticModel> inApp = _clientSaleService->GetInAppByClientSaleId(saleStaticId);
-    const Map<std::string, int>& items = _staticModel->GetGachaView(inApp->gacha)->ItemsQuantity();
-    const float discount = _staticModel->salesInfo.At(saleStaticId)->discount;
-
-    const auto model = New<NewManagerPackOfferPopupUIModel>();
-    model->durationFormatted =
-        FormatTimeLeft(IGeneralManagerMenuUIModel::BENEFIT_HOURS_KEY, _marketSystem->MaxTimePremiumManager());
-    model->money = items.GetOr("money");
-    model->gems = items.GetOr("gems_2");
-    model->SetPrices(_prices->GetOriginalInAppPriceWithDiscount(inApp->id, discount), _prices->GetInAppPrice(inApp->id),
-                     discount);
-    return model;
-}
-
-void NewManagerPackOfferPopupUIService::PurchasePackOffer() {
-    const auto close = [this] { CloseOfferMenu(*_uiSystem, _uiSystem->FindMenu<NewManagerPackOfferPopup>()); };
-    _clientSaleUIService->PurchaseClientSale({.saleId = NewManagerPackOfferPopup::SaleId,
-                                              .inAppId = NewManagerPackOfferPopup::SaleId,
-                                              .context = "NEW_MANAGER_PACK",
-                                              .rewardsMenu = eRewardsMenuType::BASIC,
-                                              .onSuccessEnd = {this, close}});
 }
 
 } // namespace game

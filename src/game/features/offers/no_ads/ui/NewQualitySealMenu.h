@@ -1,27 +1,13 @@
 #pragma once
 
 #include "game/ui/menus/MarketMenu.h"
-
-namespace engine {
-class Label;
-} // namespace engine
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 
+class GalvoraButton;
+class INewQualitySealUIService;
 class OfferPriceView;
-
-/// Prices and sells the current island's seal.
-class INewQualitySealUIService : public virtual Object {
-public:
-    virtual bool IsDiscountActive() const = 0;
-    virtual bool IsEvent() const = 0;
-    virtual void Purchase() = 0;
-    /// The full price, and the one to pay now.
-    virtual std::string GetPriceFormatted() const = 0;
-    virtual std::string GetTimedPriceFormatted() const = 0;
-    /// The percentage taken off.
-    virtual float GetOffValue() const = 0;
-};
 
 /// Offers the quality seal.
 class NewQualitySealMenu : public MarketMenu {

@@ -1,7 +1,5 @@
 #include "game/features/offers/no_ads/ui/NoAdsMenu.h"
 
-#include "engine/ui/graphics/Label.h"
-#include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
@@ -10,12 +8,17 @@
 #include "game/features/offers/ui/OfferPriceView.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
 
 void GalvoraUISystem::ShowNoAdsMenu() {
     ShowMenu(GetMenu(TestABUtils::NewNoAds() ? "NewNoAdsMenu" : "NoAdsMenu"));
+}
+
+void PopupsSystem::ShowNoAdsTemporaryInfoPopup() {
+    ShowLabelPopup("UI_SHOP_NO_ADS_TITLE", "UI_NO_ADS_TEMPORARY_INFO");
 }
 
 DESCRIBE(NoAdsMenu) {
@@ -43,13 +46,21 @@ void NoAdsMenu::SubscribeToEventsInternal() {
 
 void NoAdsMenu::PreShow() {
     InAppMarketMenu::PreShow();
-    context = {"NO_ADS:SPECIAL_SALE"};
+    context = {INAPP_CONTEXT};
     Refresh();
 }
 
 void NoAdsMenu::OnPurchaseSuccess(const OfferTakingResult& result) {
     _purchaseService->Present(inAppStaticModel, result);
     CloseOfferMenu(*UiSystem, this);
+}
+
+void ShowNoAdsOffer(GalvoraUISystem& ui) {
+    if (TestABUtils::NoAdsTemporalEnabled()) {
+        ui.ShowShopMenu();
+    } else {
+        ui.ShowNoAdsMenu();
+    }
 }
 
 } // namespace game

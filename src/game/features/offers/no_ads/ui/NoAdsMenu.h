@@ -1,14 +1,12 @@
 #pragma once
 
 #include "game/features/store/ui/InAppMarketMenu.h"
-
-namespace engine {
-class Label;
-} // namespace engine
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 
 class GalvoraButton;
+class GalvoraUISystem;
 class IInAppsUIService;
 class NoAdsSaleController;
 class OfferPriceView;
@@ -17,6 +15,8 @@ class PermanentPurchaseService;
 /// Offers to remove the ads for good, at the discount that holds now.
 class NoAdsMenu : public InAppMarketMenu {
 public:
+    static constexpr const char* INAPP_CONTEXT = "NO_ADS:SPECIAL_SALE";
+
     static void Describe(Type<NoAdsMenu>& type);
 
     void Refresh() override;
@@ -35,5 +35,8 @@ private:
     Ref<Node> _timer;
     Ref<Label> _timerText;
 };
+
+/// Leads to where no-ads is sold: the shop while temporary packs are, and otherwise its own menu.
+void ShowNoAdsOffer(GalvoraUISystem& ui);
 
 } // namespace game

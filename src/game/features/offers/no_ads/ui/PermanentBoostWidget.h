@@ -1,10 +1,10 @@
 #pragma once
 
 #include "game/ui/widgets/base/BaseWidget.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace engine {
 class Image;
-class Label;
 } // namespace engine
 
 namespace game {

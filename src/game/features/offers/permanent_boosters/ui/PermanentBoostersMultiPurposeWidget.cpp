@@ -1,6 +1,7 @@
 #include "game/features/offers/permanent_boosters/ui/PermanentBoostersMultiPurposeWidget.h"
 
-#include "game/features/offers/no_ads/ui/MultiPurposeOfferWidgets.h"
+#include "game/features/offers/no_ads/ui/NoAdsMultiPurposeWidget.h"
+#include "game/features/offers/no_ads/ui/QualitySealMultiPurposeWidget.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIComponent.h"
 #include "game/ui/buttons/GalvoraButton.h"

@@ -1,23 +1,19 @@
 #include "game/features/offers/premium_bonuses/ui/PremiumBonusWidget.h"
 
-#include "engine/render/sprites/Sprite.h"
-#include "engine/tween/Tweens.h"
 #include "engine/ui/graphics/Image.h"
-#include "engine/ui/graphics/Label.h"
+#include "game/hud/HudParts.h"
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/resources/IResourcesUIService.h"
 
 namespace game {
-namespace {
 
-constexpr float JumpScale = 0.1f;
-constexpr float JumpSeconds = 0.3f;
-
-} // namespace
-
-REGISTER(PremiumBonusWidget);
+REGISTER(PremiumBonusStateAnimationData);
 REGISTER(PremiumBonusWidgetPool);
 REGISTER(PremiumBonusUnlockedState);
+
+DESCRIBE(PremiumBonusWidget) {
+    FIELDS(_stateAnimationData);
+}
 
 void PremiumBonusWidget::SetListenerInternal(const Ref<IPremiumBonusWidgetEventsListener>& listener) {
     for (const auto& state : GetNode().GetComponentsInChildren<PremiumBonusBaseState>(Inactive::Include)) {
@@ -26,9 +22,7 @@ void PremiumBonusWidget::SetListenerInternal(const Ref<IPremiumBonusWidgetEvents
 }
 
 void PremiumBonusWidget::OnStateChanged() {
-    if (!IsFirstTimeStateSet()) {
-        Tweens::PunchScale(GetNode(), Vec3(JumpScale), JumpSeconds);
-    }
+    PlayStateChange(*_stateAnimationData, _prevState, *_currentState);
 }
 
 DESCRIBE(PremiumBonusBaseState) {

@@ -1,17 +1,19 @@
 #pragma once
 
 #include "game/features/offers/premium_bonuses/ui/IPremiumBonusesUIService.h"
+#include "game/ui/widgets/base/StateAnimationData.h"
 #include "game/ui/widgets/base/WidgetWithStates.h"
 #include "game/ui/widgets/pools/WidgetPool.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace engine {
 class Image;
-class Label;
 } // namespace engine
 
 namespace game {
 
 class BuyButtonBasic;
+class IResourceUIModel;
 
 class IPremiumBonusWidgetEventsListener : public virtual Object {
 public:
@@ -19,11 +21,19 @@ public:
     virtual void OnBuyPremiumBonusNoResources(int price) = 0;
 };
 
-/// The card of one premium bonus. It gives a little jump when it is unlocked.
+class PremiumBonusStateAnimationData : public StateAnimationData<IPremiumBonusWidgetUIModel::eState> {};
+
+/// The card of one premium bonus, with its price until it is bought.
 class PremiumBonusWidget : public WidgetWithStates<IPremiumBonusWidgetUIModel, IPremiumBonusWidgetEventsListener> {
+    public:
+    static void Describe(Type<PremiumBonusWidget>& type);
+
+private:
     void RefreshInternal() override { SetState(_model->State()); }
     void SetListenerInternal(const Ref<IPremiumBonusWidgetEventsListener>& listener) override;
     void OnStateChanged() override;
+
+    Ref<PremiumBonusStateAnimationData> _stateAnimationData;
 };
 
 class PremiumBonusWidgetPool

@@ -1,19 +1,10 @@
 #include "game/features/offers/premium_rides/ui/PremiumGeneratorMenu.h"
 
-#include "engine/ui/graphics/Label.h"
-#include "game/features/offers/ui/OfferMenus.h"
-#include "game/park/generators/model/GeneratorStaticModel.h"
-#include "game/park/tables/MarketGameStaticModel.h"
-#include "game/ui/GalvoraUISystem.h"
+#include "game/features/offers/premium_rides/ui/PremiumGeneratorMenuUIService.h"
+#include "game/features/offers/ui/OfferPriceView.h"
 #include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
-
-void GalvoraUISystem::ShowPremiumGeneratorMenu(const std::string& saleStaticId) {
-    VikingRideOfferMenu& menu = GetMenu<VikingRideOfferMenu>();
-    menu.SetSale(saleStaticId);
-    ShowMenu(menu);
-}
 
 DESCRIBE(PremiumGeneratorMenu) {
     INJECT(_uiService);
@@ -22,39 +13,18 @@ DESCRIBE(PremiumGeneratorMenu) {
 }
 
 void PremiumGeneratorMenu::Refresh() {
-    _priceView->Show(*_uiService->GetPremiumGeneratorUIModel(_saleStaticId));
+    _priceView->Show(*_model);
 }
 
 void PremiumGeneratorMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
-    Listen(_buyButton->onClick, {this, &PremiumGeneratorMenu::OnBuyButtonClicked});
+    Listen(_buyButton->onClick, {this, [this] { _uiService->PurchasePremiumGenerator(); }});
 }
 
 void PremiumGeneratorMenu::PreShow() {
     MarketMenu::PreShow();
+    _model = _uiService->GetMenuUIModel(_saleStaticId);
     Refresh();
-}
-
-void PremiumGeneratorMenu::OnBuyButtonClicked() {
-    CloseOfferMenu(*UiSystem, this, {this, [this] { _uiService->PurchasePremiumGenerator(); }});
-}
-
-DESCRIBE(VikingRideOfferMenu) {
-    INJECT(_staticModel);
-    FIELDS(_allIncomeValueLabel, _upgradeCostsValueLabel);
-}
-
-void VikingRideOfferMenu::Refresh() {
-    PremiumGeneratorMenu::Refresh();
-    _allIncomeValueLabel->SetText(fmt::format("+{}%", PercentOf("GENERAL_TICKET_PRICE_MULTIPLIER")));
-    _upgradeCostsValueLabel->SetText(fmt::format("-{}%", PercentOf("GENERAL_COST_REDUCTION")));
-}
-
-int VikingRideOfferMenu::PercentOf(const std::string& bonusId) const {
-    const GeneratorStaticModelPremium& ride =
-        *_staticModel->generatorStaticModelsPremium.At(IPremiumGeneratorUIService::RideId);
-    const int index = ride.bonuses_ids_by_level.First().IndexOf(bonusId);
-    return index < 0 ? 0 : RoundToInt(std::abs(ride.bonuses_values_by_level.First()[index]) * 100);
 }
 
 } // namespace game

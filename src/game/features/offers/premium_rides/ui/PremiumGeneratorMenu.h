@@ -1,17 +1,15 @@
 #pragma once
 
-#include "game/features/offers/premium_rides/ui/PremiumGeneratorUIService.h"
 #include "game/ui/menus/MarketMenu.h"
 
 namespace game {
 
-class MarketGameStaticModel;
+class GalvoraButton;
+class IPremiumGeneratorMenuUIModel;
+class IPremiumGeneratorMenuUIService;
+class OfferPriceView;
 
-/// For previews of either menu.
-class TestPremiumGeneratorMenuUIModel : public FixedOfferPrice<> {};
-
-/// Offers the premium ride at the price of one of its sales. It closes before the purchase starts, so that the ride
-/// is seen being built.
+/// Offers the premium ride at the price of one of its sales.
 class PremiumGeneratorMenu : public MarketMenu {
 public:
     static void Describe(Type<PremiumGeneratorMenu>& type);
@@ -23,28 +21,12 @@ public:
 private:
     void SubscribeToEventsInternal() override;
     void PreShow() override;
-    void OnBuyButtonClicked();
 
-    Inject<IPremiumGeneratorUIService> _uiService;
+    Inject<IPremiumGeneratorMenuUIService> _uiService;
     Ref<GalvoraButton> _buyButton;
     Ref<OfferPriceView> _priceView;
     std::string _saleStaticId;
-};
-
-/// The same with the two bonuses that the Viking ride gives the park.
-class VikingRideOfferMenu : public PremiumGeneratorMenu {
-public:
-    static void Describe(Type<VikingRideOfferMenu>& type);
-
-    void Refresh() override;
-
-private:
-    /// A whole percentage; 0 for a bonus that the ride does not give.
-    int PercentOf(const std::string& bonusId) const;
-
-    Inject<MarketGameStaticModel> _staticModel;
-    Ref<Label> _allIncomeValueLabel;
-    Ref<Label> _upgradeCostsValueLabel;
+    Ref<IPremiumGeneratorMenuUIModel> _model;
 };
 
 } // namespace game

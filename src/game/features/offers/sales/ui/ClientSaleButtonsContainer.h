@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/features/offers/sales/ui/SaleButtons.h"
+#include "game/features/offers/sales/ui/ClientSaleButton.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 
 namespace game {

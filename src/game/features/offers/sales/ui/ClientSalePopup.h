@@ -1,49 +1,10 @@
 #pragma once
 
-#include "game/ui/menus/PopupMenu.h"
-
-namespace engine {
-class Label;
-} // namespace engine
+#include "game/features/offers/sales/ui/ClientSalePopupBase.h"
 
 namespace game {
 
-class ClientSaleService;
-class IClientSaleUIService;
-class InAppStaticModel;
-class MarketGameStaticModel;
 class SalePresentationView;
-class SalePurchaseButton;
-class SaleStaticModel;
-
-/// The base of a popup that sells the main pack of a client sale. It counts down, and closes when the sale is over.
-class ClientSalePopupBase : public PopupMenu {
-public:
-    static void Describe(Type<ClientSalePopupBase>& type);
-
-    void SetClientSaleModel(const Ref<SaleStaticModel>& sale);
-    void Refresh() override;
-
-protected:
-    void SubscribeToEventsInternal() override;
-    void PreShow() override;
-
-    /// Called only when the sale has all its records.
-    virtual void ShowContents() = 0;
-    virtual void OnBuyButtonClick() = 0;
-    void Close();
-
-    Inject<ClientSaleService> _clientSaleService;
-    Inject<IClientSaleUIService> _clientSaleUIService;
-    Inject<MarketGameStaticModel> _staticModel;
-    Ref<SaleStaticModel> _saleStaticModel;
-    Ref<InAppStaticModel> _inAppStaticModel;
-
-private:
-    Ref<Node> _timer;
-    Ref<Label> _timerLabel;
-    Ref<SalePurchaseButton> _buyButton;
-};
 
 /// The popup of any client sale that has none of its own. Closing a one-time offer asks first.
 class ClientSalePopup : public ClientSalePopupBase {
@@ -58,20 +19,6 @@ private:
     void OnBuyButtonClick() override;
 
     Ref<SalePresentationView> _presentation;
-};
-
-/// The first offer that a player meets: gems and time warps.
-class WelcomePackSalePopup : public ClientSalePopupBase {
-public:
-    static void Describe(Type<WelcomePackSalePopup>& type);
-
-private:
-    void ShowContents() override;
-    void OnBuyButtonClick() override;
-
-    Ref<Label> _gemsLabel;
-    Ref<Label> _boosterNameLabel;
-    Ref<Label> _gachaLabel;
 };
 
 } // namespace game

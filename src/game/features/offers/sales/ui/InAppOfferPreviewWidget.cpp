@@ -1,37 +1,18 @@
 #include "game/features/offers/sales/ui/InAppOfferPreviewWidget.h"
 
-#include "engine/tween/Tweens.h"
-#include "engine/ui/RectTransform.h"
 #include "engine/ui/controls/ScrollRect.h"
+#include "game/features/offers/sales/ui/InAppOfferPreviewVisibilityAnimation.h"
 #include "game/features/rewards/spins/ui/GachaItemWidget.h"
 #include "game/hud/HudParts.h"
 
 namespace game {
-
-DESCRIBE(InAppOfferPreviewVisibilityAnimation) {
-    FIELDS(_content, _top, _bottom, openDuration);
-}
-
-float InAppOfferPreviewVisibilityAnimation::HiddenSize() const {
-    return _top->Height() + _bottom->Height();
-}
-
-float InAppOfferPreviewVisibilityAnimation::FullContentHeight() const {
-    return _content->GetNode().Parent()->GetComponent<RectTransform>()->Height();
-}
-
-void InAppOfferPreviewVisibilityAnimation::AddFold(const Sequence& sequence, float from, float to) {
-    const auto setHeight = [this](float height) { _content->SetSize(AxisY, height); };
-    setHeight(from);
-    sequence.Append(Tweens::Between(*this, from, to, openDuration, setHeight).SetEase(Ease::InOutQuad));
-}
 
 DESCRIBE(InAppOfferPreviewBaseState) {
     PARTS(_gachaItemWidgetPool);
     OPTIONAL_FIELDS(_scrollRect, _visibilityAnimation);
 }
 
-void InAppOfferPreviewBaseState::Refresh() {
+void InAppOfferPreviewBaseState::RefreshGachaItemWidgets() {
     _gachaItemWidgetPool->ShowWidgets(_model->GachaItemModels());
     if (_scrollRect) {
         _scrollRect->SetNormalizedPosition({0, 1});

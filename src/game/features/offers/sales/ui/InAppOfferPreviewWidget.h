@@ -1,41 +1,22 @@
 #pragma once
 
+#include "engine/tween/Tween.h"
 #include "game/features/offers/sales/ui/InAppOfferPreviewWidgetUIModel.h"
-#include "game/ui/animations/TweenUIAnimation.h"
 #include "game/ui/widgets/pools/WidgetMultiTypePool.h"
 
 namespace engine {
-class RectTransform;
 class ScrollRect;
 } // namespace engine
 
 namespace game {
 
 class GachaItemWidgetPool;
+class InAppOfferPreviewVisibilityAnimation;
 
 /// Hears the buttons of the packs' cards.
 class IInAppOfferPreviewWidgetEventsListener : public virtual Object {
 public:
     virtual void OnPurchaseInAppButtonClicked(const std::string& inAppId) = 0;
-};
-
-/// Unfolds a card, from just its top and bottom to the height of its parent.
-class InAppOfferPreviewVisibilityAnimation : public TweenUIAnimation {
-public:
-    static void Describe(Type<InAppOfferPreviewVisibilityAnimation>& type);
-
-    float HiddenSize() const;
-    float FullContentHeight() const;
-
-private:
-    void AddShowSteps(const Sequence& sequence) override { AddFold(sequence, HiddenSize(), FullContentHeight()); }
-    void AddHideSteps(const Sequence& sequence) override { AddFold(sequence, FullContentHeight(), HiddenSize()); }
-    void AddFold(const Sequence& sequence, float from, float to);
-
-    Ref<RectTransform> _content;
-    Ref<RectTransform> _top;
-    Ref<RectTransform> _bottom;
-    float openDuration = 0.3f;
 };
 
 /// A face of a pack's card, with its items.
@@ -44,7 +25,7 @@ public:
     static void Describe(Type<InAppOfferPreviewBaseState>& type);
 
     void SetListener(const Ref<IInAppOfferPreviewWidgetEventsListener>& listener) { _listener = listener; }
-    void Refresh() override;
+    void Refresh() override { RefreshGachaItemWidgets(); }
     void SetScrollInteractable(bool isInteractable);
     const Ref<InAppOfferPreviewVisibilityAnimation>& VisibilityAnimation() const { return _visibilityAnimation; }
 
@@ -52,6 +33,8 @@ protected:
     Weak<IInAppOfferPreviewWidgetEventsListener> _listener;
 
 private:
+    void RefreshGachaItemWidgets();
+
     Ref<GachaItemWidgetPool> _gachaItemWidgetPool;
     Ref<ScrollRect> _scrollRect;
     Ref<InAppOfferPreviewVisibilityAnimation> _visibilityAnimation;

@@ -5,9 +5,12 @@
 
 namespace game {
 
+class InAppStaticModel;
+class SaleItemStaticModel;
 class SaleItemWidget;
+class SceneObjectPool;
 
-/// The contents of a pack, each as the prefab that its record names. Small items follow the big ones.
+/// The contents of a pack, each as the tile of the park's pool that its record names. Small items follow the big ones.
 class SaleItemsContainerWidget : public BaseWidget {
 public:
     static void Describe(Type<SaleItemsContainerWidget>& type);
@@ -17,13 +20,18 @@ public:
     void DespawnWidgets();
 
 private:
-    void SpawnWidget(const Ref<SaleItemStaticModel>& item, int quantity, const Ref<InAppStaticModel>& inApp);
+    void SpawnWidgets();
+    void SpawnWidget(const Ref<SaleItemStaticModel>& item, int quantity);
+    Node& GetParent(const SaleItemStaticModel& item) const;
 
-    Inject<Container> _container;
+    Inject<SceneObjectPool> _gameplayPool;
     Ref<Node> _bigItemsContent;
     Ref<Node> _smallItemsContent;
     bool _mustUseShopTemplates = false;
     int _maxSpawnedItems = 4;
+
+    Ref<InAppStaticModel> _inAppStaticModel;
+    SaleItems _saleItemStaticModelsQuantity;
     List<Ref<SaleItemWidget>> _itemWidgets;
 };
 

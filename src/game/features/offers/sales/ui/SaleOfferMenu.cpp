@@ -1,6 +1,5 @@
 #include "game/features/offers/sales/ui/SaleOfferMenu.h"
 
-#include "engine/ui/layout/Layout.h"
 #include "game/features/rewards/ui/RewardsMenu.h"
 #include "game/ui/GalvoraUISystem.h"
 
@@ -24,29 +23,6 @@ void SaleOfferMenu::PreHide() {
     if (!UiSystem->CurrentMenu().As<RewardsMenu>()) {
         UiSystem->ShowHeader(HeaderFadeSeconds);
     }
-}
-
-DESCRIBE(SalePacksMenu) {
-    FIELDS(_delayStartOpeningOffers);
-    PARTS(_inAppOfferPreviewWidgetPool);
-}
-
-void SalePacksMenu::InitializeInternal() {
-    SaleOfferMenu::InitializeInternal();
-    _inAppOfferPreviewWidgetPool->SetListener(this);
-}
-
-void SalePacksMenu::ShowPacks(const InAppOfferPreviewUIModels& models) {
-    _inAppOfferPreviewWidgetPool->ShowWidgets(models);
-}
-
-void SalePacksMenu::UnfoldPacks() {
-    Layout::Flush();
-    _inAppOfferPreviewWidgetPool->HideAllInstantly();
-    NewSequence()
-        .SetLink(*this)
-        .AppendInterval(_delayStartOpeningOffers)
-        .Append(_inAppOfferPreviewWidgetPool->PlayShowAnimation());
 }
 
 } // namespace game

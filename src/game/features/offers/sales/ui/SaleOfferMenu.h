@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/features/offers/sales/ui/InAppOfferPreviewWidget.h"
 #include "game/ui/menus/MarketMenu.h"
 
 namespace game {
@@ -13,21 +12,6 @@ public:
 protected:
     void PreShow() override;
     void PreHide() override;
-};
-
-/// The same with a card for each of the sale's packs, which unfold as it opens.
-class SalePacksMenu : public SaleOfferMenu, public IInAppOfferPreviewWidgetEventsListener {
-public:
-    static void Describe(Type<SalePacksMenu>& type);
-
-protected:
-    void InitializeInternal() override;
-    void ShowPacks(const InAppOfferPreviewUIModels& models);
-    void UnfoldPacks();
-
-private:
-    Ref<InAppOfferPreviewWidgetPool> _inAppOfferPreviewWidgetPool;
-    float _delayStartOpeningOffers = 0.08f;
 };
 
 } // namespace game

@@ -1,15 +1,11 @@
 #pragma once
 
 #include "game/ui/menus/PopupMenu.h"
-
-namespace engine {
-class Label;
-} // namespace engine
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 
-class MarketButton;
-class MarketGameStaticModel;
 class SaleDynamicModel;
 class SalePurchaseButton;
 class ServerSalePresenter;
@@ -32,23 +28,6 @@ private:
     Ref<ServerSalePresenter> _presenter;
     Ref<Label> _timerLabel;
     Ref<SalePurchaseButton> _buyButton;
-};
-
-/// The same as a whole screen, which stays open until the player leaves or buys.
-class SaleMenu : public MarketMenu {
-public:
-    static void Describe(Type<SaleMenu>& type);
-
-    void SetSale(const Ref<SaleDynamicModel>& sale);
-    void Refresh() override;
-
-private:
-    void SubscribeToEventsInternal() override;
-    void OnBuyButtonClick();
-
-    Ref<ServerSalePresenter> _presenter;
-    Ref<Label> _timerLabel;
-    Ref<MarketButton> _buyButton;
 };
 
 } // namespace game

@@ -1,21 +1,31 @@
 #include "game/features/offers/season_sales/ui/SeasonSaleMenu.h"
 
 #include "engine/core/locale/Localization.h"
-#include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Image.h"
-#include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/services/assets/IAssetProvider.h"
+#include "game/features/offers/sales/SaleService.h"
 #include "game/features/offers/sales/ui/SaleItemsContainerWidget.h"
+#include "game/features/offers/season_sales/ui/SeasonalSaleOfferMenuUIService.h"
+#include "game/features/store/ui/IInAppsUIService.h"
+#include "game/ui/buttons/MarketButton.h"
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
 #include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
-#include "game/features/offers/season_sales/ui/SeasonalSaleOfferMenu.h"
-#include "game/features/store/ui/IInAppsUIService.h"
-#include "game/park/tables/MarketGameStaticModel.h"
-#include "game/ui/utils/CustomIdentifier.h"
 
 namespace game {
+
+DESCRIBE(PairSeasonSaleSceneObject) {
+    FIELDS(Key, Value);
+}
+
+Map<eSeasonSale, Ref<Node>> PairSeasonSaleSceneObjectExtensions::ToDictionary(const List<PairSeasonSaleSceneObject>& pairs) {
+    Map<eSeasonSale, Ref<Node>> nodes;
+    for (const PairSeasonSaleSceneObject& pair : pairs) {
+        nodes.Add(pair.Key, pair.Value);
+    }
+    return nodes;
+}
 
 DESCRIBE(SeasonSaleMenu) {
     INJECT(_staticModel, _inAppsUIService, _menuService, _saleService, _assetProvider);
@@ -62,41 +72,60 @@ void SeasonSaleMenu::SetModel(const Ref<Object>& model) {
 }
 
 void SeasonSaleMenu::SetData() {
-    _titleText->SetText(Localization::Get("SEASON_SALE_TITLE_" + ToUpper(_activeSaleModel->visual_id)));
-    _endLabel->SetText(Localization::GetFormatted("UI_EXPIRES_IN", ""));
-    RefreshTimer();
-
     const List<std::string>& inApps = _activeSaleModel->inApps;
     const Ref<InAppStaticModel> inApp = inApps.IsEmpty() ? nullptr : _staticModel->GetInApp(inApps.First());
+    _saleItemsContainer->SetData(inApp ? _saleService->GetSaleItemsByInApp(*inApp) : SaleItems(), inApp);
+    SetMenuTexts();
+    SetPrice(inApp);
+    RefreshTimer();
+}
+
+void SeasonSaleMenu::SetMenuTexts() {
+    _titleText->SetText(Localization::Get("SEASON_SALE_TITLE_" + ToUpper(_activeSaleModel->visual_id)));
+    _endLabel->SetText(Localization::GetFormatted("UI_EXPIRES_IN", ""));
+}
+
+void SeasonSaleMenu::SetPrice(const Ref<InAppStaticModel>& inApp) {
     if (!inApp) {
         _priceLabel->SetText("-");
         return;
     }
     const bool isFree = _inAppsUIService->GetInAppPriceValue(inApp->id) == 0;
     _priceLabel->SetText(isFree ? Localization::Get("UI_SHOP_FREE") : _inAppsUIService->GetInAppPrice(inApp->id));
-    _saleItemsContainer->SetData(_saleService->GetSaleItemsByInApp(*inApp), inApp);
 }
 
 void SeasonSaleMenu::SetSale(eSeasonSale kind) {
-    const std::string visualId = ToLower(EnumName(kind));
-    for (const Ref<CustomIdentifier>& detail : _details) {
-        detail->GetNode().SetActive(detail->Id() == visualId);
+    _saleType = kind;
+    ShowDetails(kind);
+    RefreshSetup();
+}
+
+void SeasonSaleMenu::ShowDetails(eSeasonSale kind) {
+    for (const auto& [season, detail] : PairSeasonSaleSceneObjectExtensions::ToDictionary(_details)) {
+        detail->SetActive(season == kind);
     }
+}
+
+void SeasonSaleMenu::RefreshSetup() {
+    const bool isBlackFriday = _saleType == eSeasonSale::BLACK_FRIDAY;
     for (const Ref<Image>& banner : _banners) {
-        banner->SetSprite(_assetProvider->ProvideResourceByName(kind == eSeasonSale::BLACK_FRIDAY ? "tab_black_friday"
-                                                                                                  : "tab_manager_1"));
+        banner->SetSprite(_assetProvider->ProvideResourceByName(isBlackFriday ? "tab_black_friday" : "tab_manager_1"));
     }
 
-    const bool hasFigure = kind == eSeasonSale::BLACK_FRIDAY || kind == eSeasonSale::SAINT_VALENTINE;
+    const bool hasFigure = isBlackFriday || _saleType == eSeasonSale::SAINT_VALENTINE;
     _figureSetup->SetActive(hasFigure);
     _normalSetup->SetActive(!hasFigure);
     if (hasFigure) {
-        _figureIcon->SetSprite(_assetProvider->ProvideResourceByName("icon_season_sale_menu_" + visualId));
+        const std::string figure = "icon_season_sale_menu_" + ToLower(_activeSaleModel->visual_id);
+        _figureIcon->SetSprite(_assetProvider->ProvideResourceByName(figure));
     }
+    RefreshParticles();
+}
 
-    const int particleIndex = _staticModel->GetSeasonSale(_activeSaleModel->id)->particle_index;
+void SeasonSaleMenu::RefreshParticles() {
+    const int shownIndex = _staticModel->GetSeasonSale(_activeSaleModel->id)->particle_index;
     for (int index = 0; index < _particles.Count(); ++index) {
-        _particles[index]->SetActive(index == particleIndex);
+        _particles[index]->SetActive(index == shownIndex);
     }
 }
 

@@ -1,15 +1,38 @@
 #pragma once
 
-#include "game/features/offers/sales/ui/SaleButtons.h"
+#include "game/features/offers/season_sales/eSeasonSale.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/themes/MenuThemeController.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/features/offers/season_sales/SeasonSaleModel.h"
+
+namespace engine {
+class Image;
+} // namespace engine
 
 namespace game {
 
+class IAssetProvider;
 class IInAppsUIService;
+class InAppStaticModel;
 class ISeasonalSaleOfferMenuUIService;
+class MarketButton;
 class SaleItemsContainerWidget;
 class SaleService;
+
+/// What only one season shows.
+struct PairSeasonSaleSceneObject {
+    static void Describe(Type<PairSeasonSaleSceneObject>& type);
+
+    eSeasonSale Key = eSeasonSale::NONE;
+    Ref<Node> Value;
+};
+
+struct PairSeasonSaleSceneObjectExtensions {
+    /// Throws on a season that is named twice.
+    static Map<eSeasonSale, Ref<Node>> ToDictionary(const List<PairSeasonSaleSceneObject>& pairs);
+};
 
 /// Offers the one pack of a season sale. The end of the sale closes it.
 class SeasonSaleMenu : public MarketMenu {
@@ -30,6 +53,11 @@ public:
 private:
     void SubscribeToEventsInternal() override;
     void SetData();
+    void SetMenuTexts();
+    void SetPrice(const Ref<InAppStaticModel>& inApp);
+    void ShowDetails(eSeasonSale kind);
+    void RefreshSetup();
+    void RefreshParticles();
     void OnBuyButtonClick();
 
     Inject<MarketGameStaticModel> _staticModel;
@@ -48,10 +76,11 @@ private:
     Ref<Node> _figureSetup;
     Ref<Node> _normalSetup;
     List<Ref<Node>> _particles;
-    List<Ref<CustomIdentifier>> _details; ///< Each has the visual id of its season.
+    List<PairSeasonSaleSceneObject> _details;
     Ref<SaleItemsContainerWidget> _saleItemsContainer;
 
     Ref<SeasonSaleModel> _activeSaleModel;
+    eSeasonSale _saleType = eSeasonSale::NONE;
 };
 
 } // namespace game

@@ -1,18 +1,29 @@
 #pragma once
 
-#include "game/features/offers/sales/ui/SaleButtons.h"
+#include "engine/scene/Assets.h"
+#include "game/Game.h"
+#include "game/features/offers/season_sales/eSeasonSale.h"
+#include "game/features/offers/season_sales/SeasonSaleModel.h"
 
 namespace game {
 
 class GalvoraUISystem;
 class MarketMenu;
 
-/// Which menu shows each season's sale.
+/// The menu that shows one season's sale.
+struct SeasonSaleMenuSetup {
+    static void Describe(Type<SeasonSaleMenuSetup>& type);
+
+    eSeasonSale assignedSale = eSeasonSale::NONE;
+    std::string assignedMenu;
+};
+
+/// Of two entries for one season the first counts.
 class SeasonSaleMenuSettings : public virtual Object {
 public:
     static void Describe(Type<SeasonSaleMenuSettings>& type);
 
-    Map<eSeasonSale, std::string> menus;
+    List<SeasonSaleMenuSetup> setup;
 };
 
 /// Remembers the season sale that runs, and opens the menu of its kind.
@@ -20,31 +31,29 @@ class SeasonSaleMenuController : public virtual Object {
 public:
     static void Describe(Type<SeasonSaleMenuController>& type);
 
-    static eSeasonSale GetValueFromString(const std::string& visualId);
-    static bool DoesMenuExist(const SeasonSaleModel& sale);
-
+    static eSeasonSale GetValueFromString(const std::string& visualId) { return SeasonOf(visualId); }
+    bool DoesMenuExist(const SeasonSaleModel& sale) const;
     /// A sale without a menu changes nothing.
     void SetModel(const Ref<SeasonSaleModel>& sale);
     bool HasSaleToShow() const;
     void ShowCurrentSaleMenu();
-
-    /// Empty unless it is visible.
-    Ref<MarketMenu> FindVisibleMenu(const std::string& visualId) const;
     void RefreshMenuTimer();
 
+    bool IsSaleMenuVisible(const std::string& visualId) const;
+    /// Closes that season's menu if it is open.
+    void HideSaleMenu(const std::string& visualId);
+
 private:
-    static std::string MenuNameOf(const std::string& visualId);
+    /// -1 for a season without a menu.
+    int GetSeasonSaleMenuIndex(eSeasonSale kind) const;
+    bool IsIndexValid(int index) const { return _settings->setup.HasIndex(index); }
+    Ref<MarketMenu> FindVisibleMenu(const std::string& visualId) const;
 
     Inject<GalvoraUISystem> _uiSystem;
+    Ref<SeasonSaleMenuSettings> _settings = Assets::Settings<SeasonSaleMenuSettings>();
+    int _currentMenuIndex = -1;
+    eSeasonSale _currentSale = eSeasonSale::NONE;
     Ref<SeasonSaleModel> _currentSaleModel;
-};
-
-/// The season sale that was last shown or hidden, for the shop.
-class ISeasonSaleUIService : public virtual Object {
-public:
-    virtual Ref<SeasonSaleModel> SaleModel() const = 0;
-    virtual void SetSale(const Ref<SeasonSaleModel>& sale) = 0;
-    virtual bool IsSaleActive() const = 0;
 };
 
 } // namespace game

@@ -52,7 +52,7 @@ double SuperVideoOfferCooldownProgressBarUIModel::MaxAmount() const {
 }
 
 NumberToText SuperVideoOfferCooldownProgressBarUIModel::NumberToTextMethod() const {
-    return [](double seconds) { return ToCountdown(seconds); };
+    return [](double seconds) { return ToCountdown(std::max(seconds, 0.0)); };
 }
 
 SuperVideoOfferAccessWidgetUIModel::eState SuperVideoOfferAccessWidgetUIModel::State() const {

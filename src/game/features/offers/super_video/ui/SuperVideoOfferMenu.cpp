@@ -1,6 +1,6 @@
 #include "game/features/offers/super_video/ui/SuperVideoOfferMenu.h"
 
-#include "engine/core/locale/Localization.h"
+
 #include "engine/ui/controls/ScrollRect.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/offers/super_video/ui/SuperVideoOfferMenuUIService.h"
@@ -11,6 +11,7 @@
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/widgets/bars/ProgressBarWidget.h"
+#include "game/ui/utils/NumberUtils.h"
 
 namespace game {
 namespace {
@@ -25,8 +26,7 @@ void GalvoraUISystem::ShowSuperVideoOfferMenu() {
 
 DESCRIBE(SuperVideoOfferMenu) {
     INJECT(_menuService);
-    FIELDS(_offerVisualClaimable, _offerVisualCooldown, _claimableButtons, _cooldownButtons, _scrollRect,
-           _attemptsLabel);
+    FIELDS(_offerVisualClaimable, _offerVisualCooldown, _claimableButtons, _cooldownButtons, _scrollRect, _availableAttemptsLabels, _maxAttemptsLabels);
     PARTS(_gachaItemWidgetPool, _cooldownProgressBarWidget, _buyButton, _superVideoWidget, _owedSpinButton);
 }
 
@@ -34,8 +34,16 @@ void SuperVideoOfferMenu::Refresh() {
     RefreshState();
     _gachaItemWidgetPool->ShowWidgets(_model->GachaModels());
     _scrollRect->SetIsHorizontal(_gachaItemWidgetPool->Widgets().Count() > ItemsThatFit);
-    _attemptsLabel->SetText(
-        Localization::GetFormatted("UI_SUPER_VIDEO_ATTEMPTS", _model->AvailableAttempts(), _model->MaxAttempts()));
+    RefreshAttempts();
+}
+
+void SuperVideoOfferMenu::RefreshAttempts() {
+    for (const Ref<Label>& label : _availableAttemptsLabels) {
+        label->SetText(NumberUtils::ToReadableValue(_model->AvailableAttempts()));
+    }
+    for (const Ref<Label>& label : _maxAttemptsLabels) {
+        label->SetText(NumberUtils::ToReadableValue(_model->MaxAttempts()));
+    }
 }
 
 void SuperVideoOfferMenu::RefreshState() {

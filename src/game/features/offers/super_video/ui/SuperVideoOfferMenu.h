@@ -16,7 +16,7 @@ class ISuperVideoOfferMenuUIService;
 class ProgressBarLabelWidget;
 class SuperVideoButton;
 
-/// Offers the super video's spin, for the video or for gems, and shows the wait for the next.
+/// Offers the super video's spin, for the video or for gems in its place, and shows the wait for the next.
 class SuperVideoOfferMenu : public MarketMenu {
 public:
     static void Describe(Type<SuperVideoOfferMenu>& type);
@@ -29,6 +29,7 @@ private:
     void PreShow() override;
     void TickInternal(float deltaTime) override { RefreshState(); }
     void RefreshState();
+    void RefreshAttempts();
 
     Inject<ISuperVideoOfferMenuUIService> _menuService;
     Ref<Node> _offerVisualClaimable;
@@ -41,7 +42,8 @@ private:
     Ref<BuyButtonBasic> _buyButton;
     Ref<SuperVideoButton> _superVideoWidget;
     Ref<GalvoraButton> _owedSpinButton;
-    Ref<Label> _attemptsLabel;
+    List<Ref<Label>> _availableAttemptsLabels;
+    List<Ref<Label>> _maxAttemptsLabels;
     Ref<ISuperVideoOfferMenuUIModel> _model;
 };
 

@@ -44,6 +44,7 @@ DESCRIBE(VIPCampaignWidget) {
     FIELDS(_campaignEffectDescription, _campaignDurationSlider, _campaignDurationLabel, _campaignMaxDurationLabel,
            _videoButton, _rewardContent, _videoRewardsProgession, _timeLeftTab, _timeLeftLabel, _rewardClaimButton,
            _claimLabel, _moreTomorrowLabel, _watchVideosLabel);
+    METHODS(OnBackButtonClicked);
 }
 
 void VIPCampaignWidget::InitializeInternal() {
@@ -115,16 +116,20 @@ void VIPCampaignWidget::OnVideoShown(bool wasWatched) {
     _listener->OnActivateVIPCampaign();
 }
 
+void VIPCampaignWidget::OnBackButtonClicked() {
+    _uiSystem->HideTopMostMenu();
+}
+
 void VIPCampaignWidget::OnClaimButtonClick() {
     _researchesBackup->TakeSnapshot();
     const Ref<CallClaimVideoGacha> call = _callFactory->Create<CallClaimVideoGacha>();
     call->SetArena(_marketSystem->CurrentIslandModel()->currentArena);
     _waitingService->Call(
-        call, {this, [this](CallBase& answered) { OnPrizeClaimed(static_cast<CallClaimVideoGacha&>(answered)); }}, {});
+        call, {this, [this](CallBase& answered) { OnPrizeClaimed(answered.As<CallClaimVideoGacha>()); }}, {});
 }
 
 void VIPCampaignWidget::OnPrizeClaimed(const CallClaimVideoGacha& call) {
-    const List<std::string> context{"VIP_CAMPAIGN"};
+    const List<std::string> context{IVipCampaignService::Context};
     _localGachaPrizeModelService->AddLocalPrizes(call.prizes, context);
     _gemsProgressUseCases->CheckGemsEarnInGacha(call.prizes, context);
     _vipCampaignService->ResetVideosWatchedForVipCampaign();

@@ -28,20 +28,30 @@ class SaveSystem;
 class TutorialSystem;
 class WaitingService;
 
+/// Hears that a video has lengthened the campaign.
 class IVIPCampaignEventsListener : public virtual Object {
 public:
     virtual void OnActivateVIPCampaign() = 0;
 };
 
+/// What a menu asks of the campaign's block, beside what it asks of any widget.
+class IVIPCampaignWidget : public virtual Object {
+public:
+    virtual void Refresh() = 0;
+    virtual void OnClaimButtonClick() = 0;
+};
+
 /// The campaign's time against its cap, the video that adds to it, and the steps towards the prize.
-class VIPCampaignWidget : public BaseWidget {
+class VIPCampaignWidget : public BaseWidget, public IVIPCampaignWidget {
 public:
     static void Describe(Type<VIPCampaignWidget>& type);
 
     void SetListener(IVIPCampaignEventsListener& listener) { _listener = listener; }
-    void Refresh();
+    void Refresh() override;
     void OnVideoButtonClick();
-    void OnClaimButtonClick();
+    void OnClaimButtonClick() override;
+    /// For a layout with a back button of its own.
+    void OnBackButtonClicked();
 
 protected:
     void InitializeInternal() override;

@@ -1,0 +1,73 @@
+#include "game/features/offers/no_ads/ui/MultiPurposeOfferWidget.h"
+
+#include "engine/tween/Tweens.h"
+#include "engine/ui/CanvasGroup.h"
+#include "game/base/data/store/InAppStaticModel.h"
+#include "game/features/offers/no_ads/ui/PermanentPurchaseService.h"
+#include "game/features/offers/ui/OfferPriceView.h"
+#include "game/features/store/ui/IInAppsUIService.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/buttons/GalvoraButton.h"
+
+namespace game {
+namespace {
+
+constexpr float FadeSeconds = 0.2f;
+
+} // namespace
+
+DESCRIBE(MultiPurposeOfferWidget) {
+    INJECT(_inAppsUIService, _purchaseService);
+    FIELDS(_content, _priceView, _inAppContext);
+    PARTS(_buyButton);
+}
+
+Sequence MultiPurposeOfferWidget::Show() {
+    Prepare();
+    return NewSequence().Append(Tweens::Fade(*_content, 1, FadeSeconds));
+}
+
+Sequence MultiPurposeOfferWidget::Hide() {
+    Dispose();
+    return NewSequence().Append(Tweens::Fade(*_content, 0, FadeSeconds)).AppendCallback({this, [this] {
+                                                                                             GetNode().SetActive(false);
+                                                                                         }});
+}
+
+void MultiPurposeOfferWidget::ShowInstant() {
+    Prepare();
+    _content->SetAlpha(1);
+}
+
+void MultiPurposeOfferWidget::HideInstant() {
+    Dispose();
+    _content->SetAlpha(0);
+    GetNode().SetActive(false);
+}
+
+void MultiPurposeOfferWidget::Prepare() {
+    GetNode().SetActive(true);
+    Initialize();
+    SubscribeToEvents();
+
+    const Offer offer = CurrentOffer();
+    _inAppStaticModel = _inAppsUIService->GetInApp(offer.inAppId);
+    _priceView->Show(_inAppsUIService->GetInAppPrice(offer.regularInAppId),
+                     _inAppsUIService->GetInAppPrice(offer.inAppId), offer.discount);
+}
+
+void MultiPurposeOfferWidget::SubscribeToEventsInternal() {
+    Listen(_buyButton->onClick, {this, &MultiPurposeOfferWidget::OnBuyButtonClicked});
+}
+
+void MultiPurposeOfferWidget::OnBuyButtonClicked() {
+    _purchaseService->Purchase(_inAppStaticModel, _inAppContext.empty() ? DefaultContext() : _inAppContext,
+                               {this, &MultiPurposeOfferWidget::OnPurchaseSuccess});
+}
+
+void MultiPurposeOfferWidget::OnPurchaseSuccess() {
+    Hide();
+    onPurchased.Invoke();
+}
+
+} // namespace game

@@ -1,0 +1,60 @@
+#pragma once
+
+#include "engine/tween/Tween.h"
+#include "game/ui/widgets/base/BaseWidget.h"
+
+namespace engine {
+class CanvasGroup;
+} // namespace engine
+
+namespace game {
+
+class GalvoraButton;
+class IInAppsUIService;
+class InAppStaticModel;
+class OfferPriceView;
+class PermanentPurchaseService;
+
+/// The base of a panel that sells one permanent purchase inside another menu. It prepares itself when it is shown,
+/// with the pack and the price of that moment, and hides itself once that is bought.
+class MultiPurposeOfferWidget : public BaseWidget {
+public:
+    static void Describe(Type<MultiPurposeOfferWidget>& type);
+
+    /// What the analytics call the place where it stands.
+    void SetInAppContext(const std::string& context) { _inAppContext = context; }
+
+    Sequence Show();
+    Sequence Hide();
+    void ShowInstant();
+    void HideInstant();
+    bool IsVisible() const { return GetNode().IsActiveSelf(); }
+
+    Event<> onPurchased;
+
+protected:
+    struct Offer {
+        std::string inAppId;
+        std::string regularInAppId;
+        float discount = 0;
+    };
+
+    virtual Offer CurrentOffer() const = 0;
+    virtual std::string DefaultContext() const = 0;
+    virtual void OnPurchaseSuccess();
+
+private:
+    void Prepare();
+    void SubscribeToEventsInternal() override;
+    void OnBuyButtonClicked();
+
+    Inject<IInAppsUIService> _inAppsUIService;
+    Inject<PermanentPurchaseService> _purchaseService;
+    Ref<CanvasGroup> _content;
+    Ref<GalvoraButton> _buyButton;
+    Ref<OfferPriceView> _priceView;
+    std::string _inAppContext;
+    Ref<InAppStaticModel> _inAppStaticModel;
+};
+
+} // namespace game

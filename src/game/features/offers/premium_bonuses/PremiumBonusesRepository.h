@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/Game.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+
+namespace game {
+
+class IPremiumBonusStaticModel;
+
+/// Lists the records of the premium bonuses.
+class IPremiumBonusesRepository : public virtual Object {
+public:
+    virtual List<Ref<IPremiumBonusStaticModel>> GetPremiumBonusStaticModels() const = 0;
+};
+
+/// Reads the park's table.
+class PremiumBonusesRepository : public IPremiumBonusesRepository {
+public:
+    static void Describe(Type<PremiumBonusesRepository>& type);
+
+    List<Ref<IPremiumBonusStaticModel>> GetPremiumBonusStaticModels() const override;
+
+private:
+    Inject<MarketGameStaticModel> _staticModel;
+};
+
+} // namespace game

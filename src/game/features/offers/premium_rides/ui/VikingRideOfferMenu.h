@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/ui/menus/MarketMenu.h"
+#include "engine/ui/graphics/Label.h"
+
+namespace game {
+
+class GalvoraButton;
+class IVikingRideOfferMenuUIModel;
+class IVikingRideOfferMenuUIService;
+class OfferPriceView;
+
+/// Offers the Viking ride at the price of one of its sales, with the two bonuses that it gives the park.
+class VikingRideOfferMenu : public MarketMenu {
+public:
+    static void Describe(Type<VikingRideOfferMenu>& type);
+
+    void SetSale(const std::string& saleStaticId) { _saleStaticId = saleStaticId; }
+    void Refresh() override;
+    bool HideCameraOnShow() const override { return false; }
+
+private:
+    void SubscribeToEventsInternal() override;
+    void PreShow() override;
+
+    Inject<IVikingRideOfferMenuUIService> _uiService;
+    Ref<Label> _allIncomeValueLabel;
+    Ref<Label> _upgradeCostsValueLabel;
+    Ref<GalvoraButton> _buyButton;
+    Ref<OfferPriceView> _priceView;
+    std::string _saleStaticId;
+    Ref<IVikingRideOfferMenuUIModel> _model;
+};
+
+} // namespace game

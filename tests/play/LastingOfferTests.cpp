@@ -1,0 +1,232 @@
+#include "game/features/offers/no_ads/NoAdsItemsService.h"
+#include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/offers/no_ads/QualitySealController.h"
+#include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
+#include "game/features/offers/premium_bonuses/ui/PremiumBonusWidget.h"
+#include "game/features/offers/sales/ClientSaleService.h"
+#include "game/features/videos/IVideoService.h"
+#include "game/park/bonuses/IBonusesSystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/model/MarketProductionSimulationModel.h"
+#include "support/OffersTest.h"
+#include "engine/ui/RectTransform.h"
+#include "game/features/offers/premium_bonuses/PremiumBonusGameStaticModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/view/MarketView.h"
+#include "game/park/view/MarketVisualModel.h"
+#include "engine/scene/Assets.h"
+
+using namespace game;
+
+namespace {
+
+class LastingOffers : public support::OffersTest {
+protected:
+    static double EarningsOfAnHour() { return Market().SimulateMarketProduction(0, Hour, 0).GetTotalProduction(); }
+
+    /// Whether its reward came within that time.
+    bool IsRewardedWithin(double seconds) {
+        bool isRewarded = false;
+        Service<IVideoService>()->ShowVideo("Investor", Unowned([&](bool wasWatched) { isRewarded = wasWatched; }));
+        player->Wait(seconds);
+        return isRewarded;
+    }
+};
+
+TEST_F(LastingOffers, TheFifthVideoBringsNoAdsAndThenRewardsComeAtOnce) {
+    LaunchOn(1, 14, 0);
+    for (int video = 1; video <= 5; ++video) {
+        EXPECT_FALSE(IsOpen("NoAdsMenu")) << video;
+        ASSERT_TRUE(IsRewardedWithin(19));
+    }
+    ASSERT_TRUE(IsOpen("NoAdsMenu"));
+    player->Back();
+    player->Wait(1);
+    Picture("NoAdsOnTheHud");
+    Press("NoAdsButton");
+    Buy("BuyNoAdsButton");
+    EXPECT_FALSE(player->CanTap("NoAdsButton"));
+
+    Relaunch();
+    EXPECT_TRUE(IsRewardedWithin(1));
+}
+
+TEST_F(LastingOffers, TheSealGildsTheGateDoublesTheIncomeAndLeavesTheMenuBelowOpen) {
+    LaunchOn(1, 14, 0);
+    const double before = EarningsOfAnHour();
+    Press("QualitySealBoostButton");
+    ASSERT_TRUE(IsOpen("NewQualitySealMenu"));
+    player->Back();
+    Press("MultiplyButton");
+    Ui().ShowQualitySealMenu();
+    player->Wait(1);
+    Buy("NewQualitySealMenu/BuySealButton");
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("MarketingCampaignMenu"));
+    CloseEverything();
+    Picture("GoldenGate");
+
+    for (int runs = 0; runs < 2; ++runs) {
+        EXPECT_NEAR(EarningsOfAnHour() / before, 2, 0.01);
+        EXPECT_FALSE(Market().View()->VisualModel()->normalDoors->IsActiveSelf());
+        Relaunch();
+    }
+}
+
+TEST_F(LastingOffers, TheGeneralManagerIsHiredFromTheWelcomeBack) {
+    LaunchOn(1, 14, 0);
+    Relaunch(5 * Hour);
+    ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("WelcomeBackMenu"); }, PatienceSeconds));
+    Press("HireButton");
+    Buy("BuyManagerButton");
+    EXPECT_TRUE(Market().HasGeneralManager());
+    EXPECT_TRUE(IsOpen("WelcomeBackMenu"));
+    EXPECT_FALSE(player->CanTap("HireButton"));
+    Picture("WelcomeBackWithManager");
+}
+
+TEST_F(LastingOffers, ATimedDiscountShowsWhatIsTakenOffAndHoldsOnlyOnItsIsland) {
+    showsSales = false;
+    const auto discountOn = [](const std::string& island) {
+        return R"(x2_discount_config={"available":true,"duration":3600,"inAppId":"no_ads_loyal","island":")" + island + "\"}";
+    };
+    options.variables = {discountOn("main")};
+    LaunchOn(1, 14, 0);
+    Press("QualitySealBoostButton");
+    Picture("NewQualitySealMenuOnSale");
+    EXPECT_TRUE(player->Shows("-20%")) << "$8 in place of $10";
+
+    options.variables = {discountOn("water")};
+    Relaunch();
+    EXPECT_GT(Service<QualitySealController>()->GetLimitOfferRemainingTime(), 0);
+    EXPECT_EQ(Service<QualitySealController>()->GetInAppId(), "gal_vora_quality_seal");
+}
+
+TEST_F(LastingOffers, TheComboSellsBothAtHalfOfTwiceItsPrice) {
+    showsSales = false;
+    options.variables = {"min_ads_to_show_noads=0",
+                         R"(no_ads_quality_combo_config={"available":true,"island":"main","evolution":0,)"
+                         R"("duration":3600,"inAppId":"no_ads_quality_seal_combo"})"};
+    LaunchOn(1, 14, 0);
+    Press("ComboButton");
+    Picture("NoadsQualitySealMenu");
+    EXPECT_TRUE(player->Shows("$19.98"));
+    EXPECT_EQ(Buy("BuyComboButton"), 100);
+    EXPECT_TRUE(Market().HasIslandGoldenGates("water"));
+    EXPECT_TRUE(Service<NoAdsSaleController>()->SkipAds());
+    EXPECT_FALSE(player->CanTap("ComboButton"));
+}
+
+TEST_F(LastingOffers, WhereNoAdsIsSoldByTheHourItsBannerShowsThePriceThatIsPaid) {
+    options.variables = {"min_ads_to_show_noads=0",
+                         R"(no_ads_temporal={"available":true,"inAppId1":"no_ads_item_2h","inAppId2":"no_ads_item_24h"})"};
+    LaunchOn(1, 14, 0);
+    Ui().ShowQualitySealMenu();
+    Buy("BuySealButton");
+    Press("MultiplyButton");
+    player->Drag({270, 800}, {270, 400});
+    player->Wait(1);
+    Picture("CampaignWithNoAdsBanner");
+    EXPECT_TRUE(player->Shows("$1.99"));
+    Buy("BuyNoAdsButton");
+    EXPECT_EQ(Service<NoAdsItemsService>()->GetNoAdsItemAmount("NO_ADS_ITEM_24H"), 1);
+}
+
+TEST_F(LastingOffers, TheEventIslandSellsAManagerAndASealThatLastForTheEvent) {
+    showsSales = false;
+    LaunchOn(1, 14, 1);
+    Market().CurrentIslandModel()->evolution = 1;
+    Relaunch(Hour + 60);
+    for (int tries = 0; tries < 12 && !player->CanTap("SeeEventButton"); ++tries) {
+        player->Back();
+        player->Wait(1.5);
+    }
+    Press("SeeEventButton");
+    Press("EnterEventButton");
+    player->Wait(10);
+    player->Type("Marta");
+    Press("ConfirmButton");
+    ASSERT_TRUE(Market().IsCurrentIslandEventIsland());
+
+    const double before = EarningsOfAnHour();
+    Press("QualitySealBoostButton");
+    Picture("EventSeal");
+    Buy("BuySealButton");
+    EXPECT_NEAR(EarningsOfAnHour() / before, 2, 0.01);
+    Press("GeneralManagerBoostButton");
+    Picture("EventManager");
+    Buy("BuyManagerButton");
+    EXPECT_TRUE(Market().HasGeneralManager());
+    Picture("EventIslandWithBoth");
+}
+
+TEST(NoAdsTimer, NeitherDriftsNorGrowsWhenTheClockIsSetBack) {
+    constexpr int Month = 30 * 24 * 3600;
+    NoAdsGroupModel timer;
+    timer.AddTime(Month);
+    timer.ApplyOfflineTimeElapsed(-500);
+    for (int frame = 0; frame < 600; ++frame) {
+        timer.Tick(1 / 60.0f);
+    }
+    EXPECT_NEAR(timer.RemainingTime(), Month - 10, 0.01);
+}
+
+TEST_F(LastingOffers, TheVikingShipIsBoughtInTheOfficeAndRaisesTheIncome) {
+    LaunchOn(1, 14, 0);
+    ExpandTo(3);
+    CloseEverything();
+    Press("ManagementButton");
+    Picture("PremiumRideInTheOffice");
+    Press("BuyPremiumRideButton");
+    Pay();
+    player->Wait(4);
+    Picture("VikingShipBought");
+
+    Relaunch();
+    EXPECT_EQ(LevelOf("VIKING_RIDE"), 1);
+    EXPECT_GE(Service<IBonusesSystem>()->GetGlobalBonus("GENERAL_TICKET_PRICE_MULTIPLIER"), 0.5);
+}
+
+TEST_F(LastingOffers, AParkThatBuiltTheVikingShipForMoneyKeepsItAndIsNotOfferedIt) {
+    LaunchOn(1, 14, 0);
+    ExpandTo(3);
+    Market().GetGeneratorModel("VIKING_RIDE")->SetLevel(60);
+    Relaunch();
+    player->Wait(3);
+    CloseEverything();
+
+    EXPECT_EQ(LevelOf("VIKING_RIDE"), 1);
+    EXPECT_GE(Service<IBonusesSystem>()->GetGlobalBonus("GENERAL_TICKET_PRICE_MULTIPLIER"), 0.5);
+    EXPECT_FALSE(Service<ClientSaleService>()->IsClientSaleActive("premium_generator_viking_ride_launch"));
+    Press("ManagementButton");
+    EXPECT_FALSE(player->CanTap("BuyPremiumRideButton"));
+}
+
+TEST_F(LastingOffers, APremiumBonusIsBoughtOnceAndAPurchaseThatCannotStartFreesItsPopup) {
+    const std::string bonus = "FERRIS_WHEEL_INCOME_BONUS";
+    options.variables = {"premium_bonuses=true"};
+    LaunchOn(1, 14, 0);
+    const int gems = Gems();
+    const int price = 10;
+    Service<MarketGameStaticModel>()->premiumBonuses.At(bonus)->price = price;
+    for (int tries = 0; tries < 2; ++tries) {
+        Ui().ShowPremiumPurchasePopup(bonus);
+        Press("BuyBonusButton");
+        player->Wait(2);
+        EXPECT_FALSE(IsOpen("PremiumBonusPurchasePopup"));
+        EXPECT_EQ(Gems(), gems - price);
+    }
+    Relaunch();
+    EXPECT_TRUE(Market().GetGeneratorModel("FERRIS_WHEEL")->IsPremiumBonusIncomeUnlocked());
+
+    const Ref<Node> list = Instantiate(*Assets::Load<Node>("PremiumBonusWidgetPool"), &Ui().MainMenuNode(),
+                                       &drive::ParkProbe::ParkContainer());
+    list->GetComponent<RectTransform>()->SetSizeDelta({900, 600});
+    PremiumBonusWidgetPool& cards = *list->GetComponent<PremiumBonusWidgetPool>();
+    cards.Initialize();
+    cards.ShowWidgets(Service<IPremiumBonusesUIService>()->GetPremiumBonuses("FERRIS_WHEEL"));
+    Picture("PremiumBonusCards");
+    EXPECT_EQ(list->GetComponentsInChildren<PremiumBonusUnlockedState>().Count(), 1);
+    EXPECT_EQ(list->GetComponentsInChildren<PremiumBonusLockedState>().Count(), 2);
+}
+
+} // namespace

@@ -1,0 +1,235 @@
+#include "backend/LocalServer.h"
+#include "game/base/data/store/InAppStaticModel.h"
+#include "game/features/boosters/drafts/DraftBoosterController.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/inventory/InventoryService.h"
+#include "game/features/offers/purchase_tiers/IPurchaseTiersSystem.h"
+#include "game/features/offers/sales/ClientSaleService.h"
+#include "game/features/offers/sales/SaleItemStaticModel.h"
+#include "game/features/offers/sales/SaleService.h"
+#include "game/features/offers/sales/SaleStaticModel.h"
+#include "game/features/offers/season_sales/SeasonSaleCoreAdapter.h"
+#include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
+#include "game/features/offers/season_sales/ui/SeasonSaleMenu.h"
+#include "game/features/rewards/spins/GachaViewStaticModel.h"
+#include "game/features/store/InAppSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "platform/device/Preferences.h"
+#include "support/OffersTest.h"
+#include "game/features/offers/sales/SaleInfoStaticModel.h"
+#include "game/ui/PopupsSystem.h"
+
+using namespace game;
+
+namespace {
+
+class Sales : public support::OffersTest {
+protected:
+    static ClientSaleService& ClientSales() { return *Service<ClientSaleService>(); }
+    static int Owned(const std::string& itemId) { return Service<InventoryService>()->GetItemsAmountById(itemId); }
+};
+
+TEST_F(Sales, TheWelcomePackPopsUpCountsDownAndIsSoldOnce) {
+    LaunchOn(1, 14, 1);
+    ASSERT_TRUE(IsOpen("WelcomePackSalePopup"));
+    Picture("WelcomePackSalePopup");
+    const int left = ClientSales().GetClientSaleRemainingTime("welcome_pack");
+    const int gems = Gems();
+    Press("BuyWelcomePackButton");
+    Picture("PaymentDialog");
+    Press("CancelPaymentButton");
+    EXPECT_EQ(Gems(), gems);
+    EXPECT_LT(ClientSales().GetClientSaleRemainingTime("welcome_pack"), left);
+
+    Picture("OffersOnTheHud");
+    Press("TierSaleButton1");
+    EXPECT_EQ(Buy("BuyWelcomePackButton"), 600);
+    Relaunch();
+    EXPECT_EQ(Owned("TIME_WARP_MONEY_2H"), 2);
+    EXPECT_FALSE(ClientSales().IsClientSaleActive("welcome_pack"));
+}
+
+TEST_F(Sales, APackThatWasPaidForJustBeforeTheGameWasKilledArrivesOnceAndEndsItsSale) {
+    LaunchOn(1, 14, 1);
+    const int gems = Gems();
+    Press("BuyWelcomePackButton");
+    player->Server().SetDown(true);
+    Press("PayButton");
+    options.steppedClockStart = Time::UnixNow() + 5;
+    player.reset();
+
+    Launch();
+    CollectRewards();
+    Relaunch();
+    Market().SetStatistic("REACH_EVOLUTION_MAIN", 1);
+    player->Wait(3);
+    EXPECT_EQ(Gems(), gems + 600);
+    EXPECT_EQ(Owned("TIME_WARP_MONEY_2H"), 2);
+    EXPECT_FALSE(ClientSales().IsClientSaleActive("welcome_pack"));
+}
+
+TEST_F(Sales, APurchaseIsRecordedBeforeItsRewardsAndTheNextOfferWaitsForThem) {
+    LaunchOn(1, 14, 1);
+    CloseEverything();
+    Ref<SaleStaticModel> builderPack = ClientSales().GetClientSaleById("builder_pack");
+    builderPack->island.clear();
+    builderPack = nullptr;
+    ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("ClientSalePopup"); }, PatienceSeconds));
+    Picture("ClientSalePopup");
+
+    Press("BuySaleButton");
+    Pay();
+    player->Wait(3);
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("RewardsMenu"));
+    EXPECT_TRUE(ClientSales().IsClientSaleFullyPurchased("builder_pack"));
+    EXPECT_TRUE(Service<DraftBoosterSystem>()->GetBoosterControllerById("BOOSTER_X5_MEDIUM")->IsBoosterRecentlyAdquired());
+    CollectRewards();
+    EXPECT_EQ(Owned("BUS_BOOSTER_DOUBLE"), 3);
+}
+
+TEST_F(Sales, AOneTimeOfferAsksBeforeItGoesAndNeverComesBack) {
+    LaunchOn(1, 14, 0);
+    ExpandTo(2);
+    for (int tries = 0; tries < 6 && !IsOpen("ClientSalePopup"); ++tries) {
+        player->Back();
+        player->Wait(2);
+    }
+    Picture("OneTimeOffer");
+    player->Back();
+    player->Wait(1);
+    EXPECT_TRUE(player->Shows("This offer will not come back."));
+    Relaunch();
+    player->Wait(3);
+    EXPECT_FALSE(ClientSales().IsClientSaleActive("starter_manager_pack"));
+}
+
+TEST_F(Sales, TheStarterPackOfTheNewStartShowsItsTrueOldPriceAndBringsTheManager) {
+    options.variables = {"new_ftue=true"};
+    LaunchOn(1, 14, 0);
+    Service<MarketGameStaticModel>()->salesInfo.At("starter_manager_pack")->discount = 0.75f;
+    Ui().Popups->ShowClientSalePopup(ClientSales().GetClientSaleById("starter_manager_pack"));
+    player->Wait(1);
+    EXPECT_TRUE(player->Shows("$23.96"));
+    EXPECT_EQ(Buy("BuyManagerPackButton"), 500);
+    EXPECT_TRUE(Market().HasGeneralManager());
+    EXPECT_FALSE(IsOpen("NewManagerPackOfferPopup"));
+}
+
+TEST_F(Sales, EachPackOfTheMidweekSaleIsBoughtOnItsOwn) {
+    LaunchOn(1, 12, 2);
+    CloseEverything();
+    Press("TierSaleButton2");
+    EXPECT_EQ(Buy("BuyPack2"), 1800);
+    Press("TierSaleButton2");
+    Picture("MultiSaleOfferMenu");
+    EXPECT_FALSE(player->CanTap("BuyPack2"));
+    EXPECT_EQ(Buy("BuyPack1"), 600);
+}
+
+TEST_F(Sales, TheWeekendSaleOffersItsSmallestPackToANewCustomer) {
+    LaunchOn(1, 16, 2);
+    CloseEverything();
+    Press("TierSaleButton2");
+    Picture("WeekendSaleOfferMenu");
+    EXPECT_EQ(Buy("BuyOfferButton"), 900);
+    EXPECT_FALSE(ClientSales().IsClientSaleActive("weekend_sale"));
+}
+
+TEST_F(Sales, SeasonSalesOpenOnTheirDates) {
+    LaunchOn(8, 2, 1);
+    Relaunch();
+    player->Wait(3);
+    CloseEverything();
+    Press("SeasonSaleButton");
+    Picture("SeasonalSaleOfferMenu");
+    EXPECT_EQ(Buy("BuyPack1"), 800);
+
+    Relaunch(115 * 24 * Hour);
+    player->Wait(3);
+    CloseEverything();
+    Press("SeasonSaleButton");
+    Picture("SeasonSaleMenu");
+    EXPECT_EQ(Buy("BuySeasonSaleButton"), 3600);
+}
+
+TEST_F(Sales, TheServersSaleEndsWhenItIsBought) {
+    LaunchOn(1, 11, 2);
+    Relaunch();
+    player->Wait(3);
+    CloseEverything();
+    Press("SaleButton");
+    Picture("SalePopup");
+    EXPECT_GT(Buy("BuySaleButton"), 1000);
+    EXPECT_FALSE(player->CanTap("SaleButton"));
+}
+
+TEST_F(Sales, TheWeekendSaleFollowsWhatWasSpentAndStaysShutOnOtherDays) {
+    LaunchOn(1, 14, 2);
+    CloseEverything();
+    Ui().ShowWeekendSaleOfferMenu();
+    player->Wait(1);
+    EXPECT_FALSE(IsOpen("WeekendSaleOfferMenu"));
+
+    const auto tierAfter = [](double dollars) {
+        Service<IPurchaseTiersEventsListener>()->OnPurchaseSucceed("tokens_6", dollars);
+        Service<IPurchaseTiersSystem>()->CacheTier("weekend");
+        return Service<IPurchaseTiersSystem>()->GetTierSelected("weekend");
+    };
+    EXPECT_EQ(tierAfter(9.99), 0);
+    EXPECT_EQ(tierAfter(40), 2);
+
+    // Two months on nothing of that counts, and the tier has fallen by one step.
+    Relaunch(58 * 24 * Hour);
+    player->Wait(3);
+    CloseEverything();
+    Ui().ShowWeekendSaleOfferMenu();
+    EXPECT_EQ(Buy("BuyOfferButton"), 2700);
+}
+
+TEST_F(Sales, DamagedRecordsArePassedOver) {
+    LaunchOn(8, 2, 1);
+    platform::Preferences::SetString("PersistentSales", "{\"summer\": [");
+    Relaunch();
+    player->Wait(3);
+    EXPECT_TRUE(Ui().HasSeasonalSaleToShow());
+
+    ClientSales().GetClientSaleById("builder_pack")->offer_type = "monthly";
+    ClientSales().GetClientSaleById("builder_pack")->island.clear();
+    ClientSales().Initialize();
+    EXPECT_FALSE(ClientSales().IsClientSaleActive("builder_pack"));
+
+    Service<MarketGameStaticModel>()->GetSeasonSale("saint_valentine")->sale_begin_day = 30;
+    EXPECT_NO_THROW(drive::ParkProbe::ParkContainer().Create<SeasonSaleCoreAdapter>()->Initialize());
+}
+
+TEST_F(Sales, EveryPackOnSaleBringsWhatItShows) {
+    Launch();
+    const std::string account = platform::Receipt::AccountOf(Service<UserModel>()->id_user);
+    int packs = 0;
+    for (const std::string& id : Service<MarketGameStaticModel>()->GetInApps()) {
+        const Ref<InAppStaticModel> pack = Service<MarketGameStaticModel>()->GetInApp(id);
+        if (pack->code != "SALE") {
+            continue;
+        }
+        Map<std::string, int> shown;
+        for (const auto& [item, quantity] : Service<SaleService>()->GetSaleItemsByInApp(*pack)) {
+            shown.GetOrAdd(item->IsResource() ? item->type : item->id) += quantity;
+        }
+        const auto compare = [&, id, shown](const OfferTakingResult& result) {
+            for (const auto& [name, quantity] : shown) {
+                double brought = 0;
+                for (const Ref<GachaPrizesModel>& prize : result.prizes) {
+                    brought += prize->json == name ? prize->value : 0;
+                }
+                EXPECT_EQ(brought, quantity) << name << " in " << id;
+            }
+            EXPECT_EQ(result.prizes.Count(), shown.Count()) << id;
+            ++packs;
+        };
+        Service<InAppSystem>()->Redeem({id, pack->sku, account, {{"inApp", id}}}, Unowned(compare));
+        player->Wait(0.5);
+    }
+    EXPECT_GT(packs, 10);
+}
+
+} // namespace
