@@ -1,20 +1,20 @@
+#include "engine/scene/Assets.h"
+#include "engine/ui/RectTransform.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/offers/no_ads/QualitySealController.h"
 #include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
+#include "game/features/offers/premium_bonuses/PremiumBonusGameStaticModel.h"
 #include "game/features/offers/premium_bonuses/ui/PremiumBonusWidget.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/videos/IVideoService.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
-#include "support/OffersTest.h"
-#include "engine/ui/RectTransform.h"
-#include "game/features/offers/premium_bonuses/PremiumBonusGameStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/view/MarketVisualModel.h"
-#include "engine/scene/Assets.h"
+#include "support/OffersTest.h"
 
 using namespace game;
 
@@ -87,7 +87,8 @@ TEST_F(LastingOffers, TheGeneralManagerIsHiredFromTheWelcomeBack) {
 TEST_F(LastingOffers, ATimedDiscountShowsWhatIsTakenOffAndHoldsOnlyOnItsIsland) {
     showsSales = false;
     const auto discountOn = [](const std::string& island) {
-        return R"(x2_discount_config={"available":true,"duration":3600,"inAppId":"no_ads_loyal","island":")" + island + "\"}";
+        return R"(x2_discount_config={"available":true,"duration":3600,"inAppId":"no_ads_loyal","island":")" + island +
+               "\"}";
     };
     options.variables = {discountOn("main")};
     LaunchOn(1, 14, 0);
@@ -117,8 +118,9 @@ TEST_F(LastingOffers, TheComboSellsBothAtHalfOfTwiceItsPrice) {
 }
 
 TEST_F(LastingOffers, WhereNoAdsIsSoldByTheHourItsBannerShowsThePriceThatIsPaid) {
-    options.variables = {"min_ads_to_show_noads=0",
-                         R"(no_ads_temporal={"available":true,"inAppId1":"no_ads_item_2h","inAppId2":"no_ads_item_24h"})"};
+    options.variables = {
+        "min_ads_to_show_noads=0",
+        R"(no_ads_temporal={"available":true,"inAppId1":"no_ads_item_2h","inAppId2":"no_ads_item_24h"})"};
     LaunchOn(1, 14, 0);
     Ui().ShowQualitySealMenu();
     Buy("BuySealButton");

@@ -5,6 +5,7 @@
 #include "game/features/inventory/InventoryService.h"
 #include "game/features/offers/purchase_tiers/IPurchaseTiersSystem.h"
 #include "game/features/offers/sales/ClientSaleService.h"
+#include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/features/offers/sales/SaleService.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
@@ -14,10 +15,9 @@
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
 #include "game/features/store/InAppSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
 #include "support/OffersTest.h"
-#include "game/features/offers/sales/SaleInfoStaticModel.h"
-#include "game/ui/PopupsSystem.h"
 
 using namespace game;
 
@@ -82,7 +82,8 @@ TEST_F(Sales, APurchaseIsRecordedBeforeItsRewardsAndTheNextOfferWaitsForThem) {
     player->Wait(3);
     EXPECT_THAT(player->Menus(), testing::ElementsAre("RewardsMenu"));
     EXPECT_TRUE(ClientSales().IsClientSaleFullyPurchased("builder_pack"));
-    EXPECT_TRUE(Service<DraftBoosterSystem>()->GetBoosterControllerById("BOOSTER_X5_MEDIUM")->IsBoosterRecentlyAdquired());
+    EXPECT_TRUE(
+        Service<DraftBoosterSystem>()->GetBoosterControllerById("BOOSTER_X5_MEDIUM")->IsBoosterRecentlyAdquired());
     CollectRewards();
     EXPECT_EQ(Owned("BUS_BOOSTER_DOUBLE"), 3);
 }

@@ -4,6 +4,8 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/utils/ColorLibrary.h"
 #include "game/features/offers/piggy_bank/ui/PiggyBankButton.h"
+#include "game/features/offers/sales/ui/SaleButton.h"
+#include "game/features/offers/season_sales/ui/SeasonSaleButton.h"
 #include "game/features/quests/MarketQuestStaticModel.h"
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
@@ -19,8 +21,6 @@
 #include "platform/device/Preferences.h"
 #include "platform/kits/Achievements.h"
 #include "platform/kits/PlayerAccount.h"
-#include "game/features/offers/sales/ui/SaleButton.h"
-#include "game/features/offers/season_sales/ui/SeasonSaleButton.h"
 
 namespace game {
 

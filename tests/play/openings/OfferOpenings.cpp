@@ -1,8 +1,8 @@
-#include "game/features/offers/no_ads/ui/NewManagerPackOfferPopup.h"
-#include "game/features/offers/no_ads/ui/GeneralManagerMenu.h"
-#include "game/features/offers/no_ads/ui/QualitySealMenu.h"
-#include "support/MenuOpenings.h"
+#include "game/base/data/sales/SaleDynamicModel.h"
 #include "game/base/server/ServerTimeController.h"
+#include "game/features/offers/no_ads/ui/GeneralManagerMenu.h"
+#include "game/features/offers/no_ads/ui/NewManagerPackOfferPopup.h"
+#include "game/features/offers/no_ads/ui/QualitySealMenu.h"
 #include "game/features/offers/premium_rides/ui/PremiumGeneratorMenu.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/ClientSaleViewRotationService.h"
@@ -13,7 +13,7 @@
 #include "game/features/offers/season_sales/ui/SeasonSaleMenuController.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "platform/device/Preferences.h"
-#include "game/base/data/sales/SaleDynamicModel.h"
+#include "support/MenuOpenings.h"
 
 namespace game {
 namespace {
@@ -61,9 +61,8 @@ MENU_OPENING(NewManagerPackOfferPopup,
              [](GalvoraUISystem& ui) { ShowSaleIn<NewManagerPackOfferPopup>(ui, "starter_manager_pack"); });
 MENU_OPENING(VikingRideOfferMenu,
              [](GalvoraUISystem& ui) { ui.ShowPremiumGeneratorMenu("premium_generator_viking_ride_launch"); });
-MENU_OPENING(PremiumGeneratorMenu, [](GalvoraUISystem& ui) {
-    ShowSaleIn<PremiumGeneratorMenu>(ui, "premium_generator_viking_ride");
-});
+MENU_OPENING(PremiumGeneratorMenu,
+             [](GalvoraUISystem& ui) { ShowSaleIn<PremiumGeneratorMenu>(ui, "premium_generator_viking_ride"); });
 MENU_OPENING(WelcomePackSalePopup, [](GalvoraUISystem& ui) { ShowClientSale(ui, "welcome_pack"); });
 MENU_OPENING(ClientSalePopup, [](GalvoraUISystem& ui) { ShowClientSale(ui, "builder_pack"); });
 MENU_OPENING(OneTimeSalePopup, [](GalvoraUISystem& ui) { ShowClientSale(ui, "starter_manager_pack"); });

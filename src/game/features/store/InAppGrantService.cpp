@@ -2,6 +2,8 @@
 
 #include "game/boot/saves/MarketSaveModel.h"
 #include "game/boot/saves/SaveSystem.h"
+#include "game/features/boosters/drafts/DraftBoosterController.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/features/offers/sales/SaleService.h"
@@ -14,8 +16,6 @@
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/features/boosters/drafts/DraftBoosterSystem.h"
-#include "game/features/boosters/drafts/DraftBoosterController.h"
 
 namespace game {
 namespace {
@@ -79,7 +79,8 @@ void InAppGrantService::RefreshPark(const Ref<InAppStaticModel>& inApp) {
     _premiumResearchSystem->RefreshAll();
     _marketSystem->RefreshMarketVisuals();
     for (const Ref<SaleItemStaticModel>& item : _saleService->GetSaleItemsByInApp(*inApp).Keys()) {
-        if (const auto booster = _draftBoosterSystem->GetBoosterControllerById(item->id); booster && item->IsBooster()) {
+        if (const auto booster = _draftBoosterSystem->GetBoosterControllerById(item->id);
+            booster && item->IsBooster()) {
             booster->OnBoosterPurchase();
         }
     }

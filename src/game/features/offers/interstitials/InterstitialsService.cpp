@@ -108,9 +108,7 @@ struct InterstitialsServicesInstaller {
 };
 
 struct InterstitialsUseCasesInstaller {
-    static void InstallBindings(Container& container) {
-        container.Bind<InterstitialRewarsUseCases>();
-    }
+    static void InstallBindings(Container& container) { container.Bind<InterstitialRewarsUseCases>(); }
 };
 
 void InterstitialsModuleInstaller::InstallBindings(Container& container) {

@@ -45,7 +45,9 @@ public:
 
     // What is new to the player is marked in the inventory.
     /// Null for an id that is no such item.
-    const InventoryItemModel* GetNoAdsItemModelById(const std::string& itemId) const { return _itemModels.Find(itemId); }
+    const InventoryItemModel* GetNoAdsItemModelById(const std::string& itemId) const {
+        return _itemModels.Find(itemId);
+    }
     bool IsNoAdsItemRecentlyAdquired(const std::string& itemId) const;
     void OnNoAdsItemPurchase(const std::string& itemId) { MarkAsRecent(itemId, true); }
     void ResetRecentlyAdquiredState();

@@ -3,9 +3,9 @@
 #include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
 #include "game/features/quests/QuestConstants.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
-#include "game/park/market/MarketSystem.h"
-#include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/market/MarketSystem.h"
 
 namespace game {
 
@@ -22,8 +22,12 @@ void PremiumBonusesEventsEmitter::OnPremiumBonusUnlocked(const IPremiumBonusCont
         return;
     }
     switch (*kind) {
-    case ePremiumBonus::INCOME_BONUS: _marketSystem->FindView(zone)->RefreshTicketOffice(); break;
-    case ePremiumBonus::SPEED_BONUS: _marketSystem->FindView(zone)->RefreshPremiumBonusSpeedParticles(); break;
+    case ePremiumBonus::INCOME_BONUS:
+        _marketSystem->FindView(zone)->RefreshTicketOffice();
+        break;
+    case ePremiumBonus::SPEED_BONUS:
+        _marketSystem->FindView(zone)->RefreshPremiumBonusSpeedParticles();
+        break;
     case ePremiumBonus::CAPACITY_BONUS:
         _marketSystem->SetStatistic(QuestConstants::GetBuildCabinStatistic(zone), ride->Model()->GetClientsCapacity());
         break;

@@ -90,9 +90,7 @@ struct PremiumBonusesServicesInstaller {
 };
 
 struct PremiumBonusesUseCasesInstaller {
-    static void InstallBindings(Container& container) {
-        container.Bind<PremiumBonusesUseCases>();
-    }
+    static void InstallBindings(Container& container) { container.Bind<PremiumBonusesUseCases>(); }
 };
 
 void PremiumBonusesModuleInstaller::InstallBindings(Container& container) {

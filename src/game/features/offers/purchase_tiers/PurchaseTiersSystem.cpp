@@ -157,8 +157,7 @@ struct PurchaseTiersServicesInstaller {
 
 /// The tiers have no use cases.
 struct PurchaseTiersUseCasesInstaller {
-    static void InstallBindings(Container& container) {
-    }
+    static void InstallBindings(Container& container) {}
 };
 
 void PurchaseTiersModuleInstaller::InstallBindings(Container& container) {

@@ -28,21 +28,16 @@ void ReviewSystem::RequestReview() {
 }
 
 struct ReviewDomainInstaller {
-    static void InstallBindings(Container& container) {
-        container.Bind<IReviewSystem>().To<ReviewSystem>();
-    }
+    static void InstallBindings(Container& container) { container.Bind<IReviewSystem>().To<ReviewSystem>(); }
 };
 
 struct ReviewServicesInstaller {
-    static void InstallBindings(Container& container) {
-        container.Bind<IReviewFallback>().To<ReviewFallback>();
-    }
+    static void InstallBindings(Container& container) { container.Bind<IReviewFallback>().To<ReviewFallback>(); }
 };
 
 /// The review has no use cases.
 struct ReviewUseCasesInstaller {
-    static void InstallBindings(Container& container) {
-    }
+    static void InstallBindings(Container& container) {}
 };
 
 void ReviewModuleInstaller::InstallBindings(Container& container) {

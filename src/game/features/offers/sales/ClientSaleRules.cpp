@@ -1,18 +1,18 @@
 // When a client sale runs, and what a player must have done for it to start.
+#include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/SaleAvailabilityService.h"
+#include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/currencies/CurrencyAmount.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/visitors/vip/VIPSystem.h"
-#include "game/features/offers/sales/SaleItemStaticModel.h"
-#include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/base/data/store/InAppStaticModel.h"
 
 namespace game {
 namespace {

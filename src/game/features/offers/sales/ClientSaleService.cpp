@@ -1,5 +1,6 @@
 #include "game/features/offers/sales/ClientSaleService.h"
 
+#include "engine/core/locale/Format.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/bus/IMessageBus.h"
@@ -22,7 +23,6 @@
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "platform/device/Preferences.h"
-#include "engine/core/locale/Format.h"
 
 namespace game {
 
@@ -141,8 +141,7 @@ void ClientSaleService::RemoveOutrankedSales() {
 void ClientSaleService::CheckForInactiveSales() {
     for (const std::string& id : List<std::string>(_activeSales)) {
         const Ref<SaleStaticModel> sale = GetClientSaleById(id);
-        if (sale && GetClientSaleStartTime(id) != 0 &&
-            (!IsClientSaleTimeActive(*sale) || IsRuledOut(*sale))) {
+        if (sale && GetClientSaleStartTime(id) != 0 && (!IsClientSaleTimeActive(*sale) || IsRuledOut(*sale))) {
             RemoveFromAvailableSales(sale);
         }
     }

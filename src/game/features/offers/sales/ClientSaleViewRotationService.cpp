@@ -137,7 +137,8 @@ void ClientSaleViewRotationService::RemoveFromTier(const Ref<SaleStaticModel>& s
     _listener->OnSaleRemovedToTier(sale, sale->tier);
 }
 
-void ClientSaleViewRotationService::StartTimeOrderedSales::AddSale(const Ref<SaleStaticModel>& sale, const ClientSaleService& service) {
+void ClientSaleViewRotationService::StartTimeOrderedSales::AddSale(const Ref<SaleStaticModel>& sale,
+                                                                   const ClientSaleService& service) {
     if (!_sales.Contains(sale)) {
         _sales.Add(sale);
         _sales.SortByDescending([&](const auto& each) { return service.GetClientSaleStartTime(each->id); });

@@ -5,8 +5,8 @@
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/park/market/MarketSystem.h"
-#include "platform/device/Preferences.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "platform/device/Preferences.h"
 
 namespace game {
 

@@ -1,8 +1,8 @@
 #include "game/features/offers/season_sales/GalvoraSeasonSaleEventListener.h"
 
 #include "game/base/kernel/diagnostics/Debug.h"
-#include "game/ui/GalvoraUISystem.h"
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
+#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 

@@ -32,7 +32,9 @@ class SeasonSaleStaticDataProviderCore : public ISeasonSaleStaticDataProvider {
 public:
     static void Describe(Type<SeasonSaleStaticDataProviderCore>& type);
 
-    List<Ref<SeasonSaleStaticModel>> GetSeasonSaleStaticModelList() const override { return _reader->GetStaticSeasonSales().Values(); }
+    List<Ref<SeasonSaleStaticModel>> GetSeasonSaleStaticModelList() const override {
+        return _reader->GetStaticSeasonSales().Values();
+    }
 
 private:
     Inject<IGameSeasonSaleStaticDataReader> _reader;
@@ -87,7 +89,9 @@ class SeasonSaleParametersCheckerCore : public ISeasonSaleParametersChecker {
 public:
     static void Describe(Type<SeasonSaleParametersCheckerCore>& type);
 
-    bool IsSaleAvailableForUser(const std::string& saleId) const override { return _checker->IsSaleAvailableForUser(saleId); }
+    bool IsSaleAvailableForUser(const std::string& saleId) const override {
+        return _checker->IsSaleAvailableForUser(saleId);
+    }
 
 private:
     Inject<IGameSeasonSaleParametersChecker> _checker;

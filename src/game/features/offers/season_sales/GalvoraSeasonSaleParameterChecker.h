@@ -1,8 +1,8 @@
 #pragma once
 
 #include "game/Game.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

@@ -18,7 +18,7 @@ public:
 };
 
 /// Counts each video among the statistics and reports it.
-class VipCampaignEventsEmitter  : public IVipCampaignEventsEmitter {
+class VipCampaignEventsEmitter : public IVipCampaignEventsEmitter {
 public:
     static void Describe(Type<VipCampaignEventsEmitter>& type);
 

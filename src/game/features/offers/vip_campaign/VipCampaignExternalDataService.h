@@ -23,7 +23,7 @@ public:
 };
 
 /// Reads the park's tuning, researches and bonuses.
-class VipCampaignExternalDataService  : public IVipCampaignExternalDataService {
+class VipCampaignExternalDataService : public IVipCampaignExternalDataService {
 public:
     static void Describe(Type<VipCampaignExternalDataService>& type);
 

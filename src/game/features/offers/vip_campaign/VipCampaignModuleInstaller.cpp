@@ -27,9 +27,7 @@ struct VipCampaignServicesInstaller {
 };
 
 struct VipCampaignUseCasesInstaller {
-    static void InstallBindings(Container& container) {
-        container.Bind<VipCampaignUseCases>();
-    }
+    static void InstallBindings(Container& container) { container.Bind<VipCampaignUseCases>(); }
 };
 
 void VipCampaignModuleInstaller::InstallBindings(Container& container) {

@@ -14,7 +14,7 @@ public:
 };
 
 /// Money follows what an investor would bring.
-class VipCampaignRewardCalculatorService  : public IVipCampaignRewardCalculatorService {
+class VipCampaignRewardCalculatorService : public IVipCampaignRewardCalculatorService {
 public:
     static void Describe(Type<VipCampaignRewardCalculatorService>& type);
 

@@ -1,6 +1,8 @@
 #include "game/features/offers/vip_campaign/VipCampaignRewardsClaimService.h"
 
+#include "engine/ui/RectTransform.h"
 #include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/ResourceCalls.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/offers/vip_campaign/VipCampaignRewardModel.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
@@ -9,8 +11,6 @@
 #include "game/park/currencies/eResource.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/base/server/calls/ResourceCalls.h"
-#include "engine/ui/RectTransform.h"
 
 namespace game {
 
@@ -19,7 +19,7 @@ DESCRIBE(VipCampaignRewardsClaimService) {
 }
 
 void VipCampaignRewardsClaimService::ClaimReward(const IVipCampaignRewardModel& reward, const Action<>& onSuccess,
-                     const Action<>& onFailure) {
+                                                 const Action<>& onFailure) {
     const std::string currency = reward.StaticModel().Reward();
     if (reward.StaticModel().RewardType() != "RESOURCE") {
         onSuccess();
@@ -32,7 +32,8 @@ void VipCampaignRewardsClaimService::ClaimReward(const IVipCampaignRewardModel& 
     }
 }
 
-void VipCampaignRewardsClaimService::ClaimGems(const std::string& currency, int gems, const Action<>& onSuccess, const Action<>& onFailure) {
+void VipCampaignRewardsClaimService::ClaimGems(const std::string& currency, int gems, const Action<>& onSuccess,
+                                               const Action<>& onFailure) {
     const auto onGiven = [=, this] {
         _gemsProgressUseCases->AddGemsEarnEvent(gems, {IVipCampaignService::Context});
         ShowFlying(currency, gems);

@@ -20,7 +20,7 @@ public:
 };
 
 /// Grants a reward and lets it fly to the header.
-class VipCampaignRewardsClaimService  : public IVipCampaignRewardsClaimService {
+class VipCampaignRewardsClaimService : public IVipCampaignRewardsClaimService {
 public:
     static void Describe(Type<VipCampaignRewardsClaimService>& type);
 

@@ -17,10 +17,9 @@ DESCRIBE(VipCampaignService) {
 }
 
 void VipCampaignService::Initialize() {
-    _rewards =
-        _repository->GetRewardsStaticModels().Select([this](const auto& record) -> Ref<IVipCampaignRewardModel> {
-            return _container->Create<VipCampaignRewardModel>(record);
-        });
+    _rewards = _repository->GetRewardsStaticModels().Select([this](const auto& record) -> Ref<IVipCampaignRewardModel> {
+        return _container->Create<VipCampaignRewardModel>(record);
+    });
 }
 
 void VipCampaignService::Dispose() {
@@ -77,8 +76,7 @@ void VipCampaignService::AddVideoPowerUpTime() {
     if (!IsVideoPrizeLocked()) {
         ++_videosWatched;
     }
-    const int timeLeft =
-        std::min(GetVideoPowerUpTimeLeft() + GetVideoPowerUpDuration(), GetMaxVideoPowerUpDuration());
+    const int timeLeft = std::min(GetVideoPowerUpTimeLeft() + GetVideoPowerUpDuration(), GetMaxVideoPowerUpDuration());
     _finishTimestamp = _park->CurrentTimestamp() + timeLeft;
     _eventsEmitter->OnVipCampaignVideoSeen();
 }

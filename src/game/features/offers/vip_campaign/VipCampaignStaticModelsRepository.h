@@ -14,7 +14,7 @@ public:
 };
 
 /// Reads the park's table.
-class VipCampaignStaticModelsRepository  : public IVipCampaignStaticModelsRepository {
+class VipCampaignStaticModelsRepository : public IVipCampaignStaticModelsRepository {
 public:
     static void Describe(Type<VipCampaignStaticModelsRepository>& type);
 

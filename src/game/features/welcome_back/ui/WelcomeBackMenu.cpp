@@ -125,6 +125,7 @@ void WelcomeBackMenu::PreShow() {
 
 void WelcomeBackMenu::GainFocusInternal() {
     RefreshManagerPanels();
+    RefreshMaxTimeTexts();
 }
 
 void WelcomeBackMenu::TickInternal(float deltaTime) {

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/features/offers/no_ads/ui/TimedOfferMenu.h"
 #include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/features/offers/no_ads/ui/TimedOfferMenu.h"
 
 namespace engine {
 class Image;

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/ui/menus/MarketMenu.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/ui/menus/MarketMenu.h"
 
 namespace engine {
 class Image;

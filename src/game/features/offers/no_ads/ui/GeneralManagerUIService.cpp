@@ -50,7 +50,8 @@ public:
             CloseOfferMenu(*_uiSystem, _uiSystem->FindMenu<GeneralManagerNewMenu>());
             CloseOfferMenu(*_uiSystem, _uiSystem->FindVisibleMenu<NewManagerPackOfferPopup>());
         };
-        _purchaseService->Purchase(_controller->GetInAppStaticModel(), GeneralManagerController::INAPP_CONTEXT, {this, close});
+        _purchaseService->Purchase(_controller->GetInAppStaticModel(), GeneralManagerController::INAPP_CONTEXT,
+                                   {this, close});
     }
 
 private:

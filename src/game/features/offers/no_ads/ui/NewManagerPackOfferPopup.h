@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/ui/menus/PopupMenu.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/ui/menus/PopupMenu.h"
 
 namespace game {
 

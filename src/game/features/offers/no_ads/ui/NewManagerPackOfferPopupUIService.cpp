@@ -4,16 +4,16 @@
 #include "game/features/offers/no_ads/ui/GeneralManagerUIService.h"
 #include "game/features/offers/no_ads/ui/NewManagerPackOfferPopup.h"
 #include "game/features/offers/sales/ClientSaleService.h"
+#include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/ui/ClientSaleUIService.h"
 #include "game/features/offers/ui/OfferMenus.h"
+#include "game/features/rewards/spins/GachaViewStaticModel.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
-#include "game/park/tables/MarketGameStaticModel.h"
-#include "game/features/rewards/spins/GachaViewStaticModel.h"
-#include "game/features/offers/sales/SaleInfoStaticModel.h"
 
 namespace game {
 

@@ -5,11 +5,11 @@
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/offers/no_ads/ui/NoAdsMenu.h"
 #include "game/hud/HudParts.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
-#include "game/features/offers/no_ads/ui/NoAdsMenu.h"
 
 namespace game {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/features/offers/no_ads/ui/TimedOfferMenu.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/features/offers/no_ads/ui/TimedOfferMenu.h"
 
 namespace game {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/features/store/ui/InAppMarketMenu.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/features/store/ui/InAppMarketMenu.h"
 
 namespace game {
 

@@ -1,10 +1,10 @@
 #pragma once
 
+#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/premium_bonuses/ui/IPremiumBonusesUIService.h"
 #include "game/ui/widgets/base/StateAnimationData.h"
 #include "game/ui/widgets/base/WidgetWithStates.h"
 #include "game/ui/widgets/pools/WidgetPool.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace engine {
 class Image;
@@ -25,7 +25,7 @@ class PremiumBonusStateAnimationData : public StateAnimationData<IPremiumBonusWi
 
 /// The card of one premium bonus, with its price until it is bought.
 class PremiumBonusWidget : public WidgetWithStates<IPremiumBonusWidgetUIModel, IPremiumBonusWidgetEventsListener> {
-    public:
+public:
     static void Describe(Type<PremiumBonusWidget>& type);
 
 private:

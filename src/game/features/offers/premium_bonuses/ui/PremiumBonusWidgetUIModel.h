@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/scene/Assets.h"
+#include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
 #include "game/features/offers/premium_bonuses/ui/IPremiumBonusesUIService.h"
 #include "game/features/offers/premium_bonuses/ui/PremiumBonusesUISettings.h"
-#include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
 
 namespace game {
 

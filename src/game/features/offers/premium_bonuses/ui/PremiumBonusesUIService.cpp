@@ -1,9 +1,9 @@
 #include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
 #include "game/features/offers/premium_bonuses/PremiumBonusesUseCases.h"
 #include "game/features/offers/premium_bonuses/ui/IPremiumBonusesUIService.h"
+#include "game/features/offers/premium_bonuses/ui/PremiumBonusWidgetUIModel.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/UIServices.h"
-#include "game/features/offers/premium_bonuses/ui/PremiumBonusWidgetUIModel.h"
 
 namespace game {
 

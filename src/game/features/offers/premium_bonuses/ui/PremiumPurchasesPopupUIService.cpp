@@ -2,13 +2,13 @@
 #include "game/features/offers/premium_bonuses/PremiumBonusesUseCases.h"
 #include "game/features/offers/premium_bonuses/ui/IPremiumBonusesUIService.h"
 #include "game/features/offers/premium_bonuses/ui/PremiumBonusPurchasePopup.h"
+#include "game/features/offers/premium_bonuses/ui/PremiumBonusWidgetUIModel.h"
 #include "game/features/offers/ui/OfferMenus.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/menus/MarketMenu.h"
-#include "game/features/offers/premium_bonuses/ui/PremiumBonusWidgetUIModel.h"
 
 namespace game {
 

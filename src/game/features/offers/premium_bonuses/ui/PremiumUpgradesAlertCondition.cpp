@@ -1,9 +1,9 @@
 #include "game/features/offers/premium_bonuses/ui/PremiumUpgradesAlertCondition.h"
 
+#include "game/base/data/variables/TestABUtils.h"
 #include "game/features/figures/ui/IEpicResearchesUIService.h"
 #include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
 #include "game/features/offers/premium_bonuses/ui/IPremiumBonusesUIService.h"
-#include "game/base/data/variables/TestABUtils.h"
 
 namespace game {
 
@@ -22,7 +22,8 @@ bool PremiumUpgradesAlertCondition::ShouldBadgeBeVisible() {
     };
     const auto canBuy = [this](const IPremiumBonusController& bonus) {
         const Ref<IPremiumBonusStaticModel> record = bonus.Model()->StaticModel();
-        return TestABUtils::PremiumBonuses() && record->GeneratorId() == _generatorId && _premiumBonusesUIService->CanBuyPremiumBonus(record->Id());
+        return TestABUtils::PremiumBonuses() && record->GeneratorId() == _generatorId &&
+               _premiumBonusesUIService->CanBuyPremiumBonus(record->Id());
     };
     return _epicResearchesUIService->GetResearchIDsByCategory(_category, _generatorId).Any(canUpgrade) ||
            _premiumBonusesSystem->FindFirst(canBuy);

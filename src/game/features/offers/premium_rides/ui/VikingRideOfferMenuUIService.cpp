@@ -9,7 +9,8 @@
 namespace game {
 namespace {
 
-std::string ValueOf(const List<Ref<ISpecialRideBonusUIModel>>& bonuses, const std::string& bonusId, const std::string& none) {
+std::string ValueOf(const List<Ref<ISpecialRideBonusUIModel>>& bonuses, const std::string& bonusId,
+                    const std::string& none) {
     const auto bonus = bonuses.FindOrDefault([&](const auto& each) { return each->BonusId() == bonusId; });
     return bonus ? bonus->BonusValue() : none;
 }

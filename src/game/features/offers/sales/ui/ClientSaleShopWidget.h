@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/ui/widgets/base/BaseWidget.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

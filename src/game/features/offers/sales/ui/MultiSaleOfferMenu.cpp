@@ -1,8 +1,8 @@
 #include "game/features/offers/sales/ui/MultiSaleOfferMenu.h"
 
+#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/sales/ui/MultiSaleOfferMenuUIService.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

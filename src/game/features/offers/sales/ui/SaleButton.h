@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/ui/buttons/MarketButton.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/ui/buttons/MarketButton.h"
 
 namespace engine {
 class Image;

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/ui/menus/PopupMenu.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/menus/PopupMenu.h"
 
 namespace game {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "game/features/offers/sales/ui/SaleOfferMenu.h"
-#include "engine/ui/layout/LayoutGroup.h"
 #include "engine/ui/graphics/Label.h"
+#include "engine/ui/layout/LayoutGroup.h"
+#include "game/features/offers/sales/ui/SaleOfferMenu.h"
 
 namespace game {
 

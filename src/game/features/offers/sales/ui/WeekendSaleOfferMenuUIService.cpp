@@ -1,5 +1,6 @@
 #include "game/features/offers/sales/ui/WeekendSaleOfferMenuUIService.h"
 
+#include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/offers/purchase_tiers/IPurchaseTiersSystem.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/ClientSaleViewRotationService.h"
@@ -9,7 +10,6 @@
 #include "game/features/offers/ui/OfferMenus.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
-#include "game/base/data/store/InAppStaticModel.h"
 
 namespace game {
 

@@ -1,14 +1,14 @@
 #include "game/features/offers/sales/ui/WelcomePackSalePopup.h"
 
 #include "engine/core/locale/Localization.h"
-#include "game/base/kernel/format/TimeExtensionsUtil.h"
-#include "game/features/offers/sales/SaleItemStaticModel.h"
-#include "game/features/rewards/spins/GachaViewStaticModel.h"
-#include "game/features/offers/sales/ClientSaleService.h"
 #include "game/base/data/store/InAppStaticModel.h"
-#include "game/features/offers/sales/ui/ClientSaleUIService.h"
-#include "game/features/offers/sales/SaleStaticModel.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
+#include "game/features/offers/sales/ClientSaleService.h"
+#include "game/features/offers/sales/SaleItemStaticModel.h"
+#include "game/features/offers/sales/SaleStaticModel.h"
+#include "game/features/offers/sales/ui/ClientSaleUIService.h"
+#include "game/features/rewards/spins/GachaViewStaticModel.h"
 
 namespace game {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/features/offers/sales/ui/ClientSalePopupBase.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/features/offers/sales/ui/ClientSalePopupBase.h"
 
 namespace game {
 

@@ -2,12 +2,12 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "game/base/services/assets/IAssetProvider.h"
+#include "game/features/offers/season_sales/SeasonSaleModel.h"
 #include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
 #include "game/features/offers/season_sales/eSeasonSale.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/utils/CustomIdentifier.h"
 #include "game/ui/utils/NumberUtils.h"
-#include "game/features/offers/season_sales/SeasonSaleModel.h"
 
 namespace game {
 
@@ -22,8 +22,7 @@ void SeasonSaleButton::SetUpSale(const Ref<SeasonSaleModel>& sale) {
         HideButton();
         return;
     }
-    const bool hasTheme =
-        SeasonOf(sale->visual_id) != eSeasonSale::NONE;
+    const bool hasTheme = SeasonOf(sale->visual_id) != eSeasonSale::NONE;
     _saleModel = hasTheme ? sale : nullptr;
     if (hasTheme) {
         SetData();

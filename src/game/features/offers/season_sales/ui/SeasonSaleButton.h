@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/ui/buttons/MarketButton.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "engine/ui/graphics/Label.h"
+#include "game/ui/buttons/MarketButton.h"
 
 namespace engine {
 class Image;

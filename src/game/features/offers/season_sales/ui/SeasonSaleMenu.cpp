@@ -7,11 +7,11 @@
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/offers/sales/SaleService.h"
 #include "game/features/offers/sales/ui/SaleItemsContainerWidget.h"
+#include "game/features/offers/season_sales/SeasonSaleModel.h"
+#include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
 #include "game/features/offers/season_sales/ui/SeasonalSaleOfferMenuUIService.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/ui/buttons/MarketButton.h"
-#include "game/features/offers/season_sales/SeasonSaleModel.h"
-#include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
 
 namespace game {
 
@@ -19,7 +19,8 @@ DESCRIBE(PairSeasonSaleSceneObject) {
     FIELDS(Key, Value);
 }
 
-Map<eSeasonSale, Ref<Node>> PairSeasonSaleSceneObjectExtensions::ToDictionary(const List<PairSeasonSaleSceneObject>& pairs) {
+Map<eSeasonSale, Ref<Node>>
+PairSeasonSaleSceneObjectExtensions::ToDictionary(const List<PairSeasonSaleSceneObject>& pairs) {
     Map<eSeasonSale, Ref<Node>> nodes;
     for (const PairSeasonSaleSceneObject& pair : pairs) {
         nodes.Add(pair.Key, pair.Value);

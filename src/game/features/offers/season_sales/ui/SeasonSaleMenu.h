@@ -1,11 +1,11 @@
 #pragma once
 
-#include "game/features/offers/season_sales/eSeasonSale.h"
-#include "game/ui/menus/MarketMenu.h"
-#include "game/ui/themes/MenuThemeController.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
+#include "game/features/offers/season_sales/eSeasonSale.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/menus/MarketMenu.h"
+#include "game/ui/themes/MenuThemeController.h"
 
 namespace engine {
 class Image;

@@ -1,11 +1,11 @@
 #include "game/features/offers/season_sales/ui/SeasonSaleMenuController.h"
 
+#include "game/features/offers/season_sales/SeasonSaleModel.h"
 #include "game/features/offers/season_sales/ui/SeasonSaleMenu.h"
 #include "game/features/offers/ui/OfferMenus.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/menus/MarketMenu.h"
-#include "game/features/offers/season_sales/SeasonSaleModel.h"
 
 namespace game {
 

@@ -2,8 +2,8 @@
 
 #include "engine/scene/Assets.h"
 #include "game/Game.h"
-#include "game/features/offers/season_sales/eSeasonSale.h"
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
+#include "game/features/offers/season_sales/eSeasonSale.h"
 
 namespace game {
 

@@ -1,10 +1,10 @@
 #include "game/features/offers/season_sales/SeasonSaleCoreAdapter.h"
+#include "game/features/offers/season_sales/SeasonSaleModel.h"
+#include "game/features/offers/season_sales/SeasonSaleSystem.h"
 #include "game/features/offers/season_sales/ui/SeasonSaleMenuController.h"
 #include "game/features/offers/season_sales/ui/SeasonSaleUIService.h"
-#include "game/ui/GalvoraUISystem.h"
-#include "game/features/offers/season_sales/SeasonSaleSystem.h"
 #include "game/hud/MainMenu.h"
-#include "game/features/offers/season_sales/SeasonSaleModel.h"
+#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 

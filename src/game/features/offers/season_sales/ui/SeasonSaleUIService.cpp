@@ -1,7 +1,7 @@
 #include "game/features/offers/season_sales/ui/SeasonSaleUIService.h"
 
-#include "game/ui/UIServices.h"
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
+#include "game/ui/UIServices.h"
 
 namespace game {
 

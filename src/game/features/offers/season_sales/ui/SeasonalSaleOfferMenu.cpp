@@ -1,10 +1,10 @@
 #include "game/features/offers/season_sales/ui/SeasonalSaleOfferMenu.h"
 
 #include "engine/core/locale/Localization.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/season_sales/ui/SeasonalSaleOfferMenuUIService.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/utils/CustomIdentifier.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,17 +1,17 @@
 #include "game/features/offers/season_sales/ui/SeasonalSaleOfferMenuUIService.h"
 
 #include "game/features/offers/season_sales/SeasonSaleCoreAdapter.h"
+#include "game/features/offers/season_sales/SeasonSaleModel.h"
+#include "game/features/offers/season_sales/SeasonSaleSystem.h"
 #include "game/features/offers/ui/OfferMenus.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/InAppGrantService.h"
 #include "game/features/store/OfferTakingResult.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
-#include "game/features/offers/season_sales/SeasonSaleModel.h"
-#include "game/features/offers/season_sales/SeasonSaleSystem.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

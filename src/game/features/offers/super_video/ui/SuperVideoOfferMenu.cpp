@@ -1,6 +1,5 @@
 #include "game/features/offers/super_video/ui/SuperVideoOfferMenu.h"
 
-
 #include "engine/ui/controls/ScrollRect.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/offers/super_video/ui/SuperVideoOfferMenuUIService.h"
@@ -10,8 +9,8 @@
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/resources/IResourcesUIService.h"
-#include "game/ui/widgets/bars/ProgressBarWidget.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "game/ui/widgets/bars/ProgressBarWidget.h"
 
 namespace game {
 namespace {
@@ -26,7 +25,8 @@ void GalvoraUISystem::ShowSuperVideoOfferMenu() {
 
 DESCRIBE(SuperVideoOfferMenu) {
     INJECT(_menuService);
-    FIELDS(_offerVisualClaimable, _offerVisualCooldown, _claimableButtons, _cooldownButtons, _scrollRect, _availableAttemptsLabels, _maxAttemptsLabels);
+    FIELDS(_offerVisualClaimable, _offerVisualCooldown, _claimableButtons, _cooldownButtons, _scrollRect,
+           _availableAttemptsLabels, _maxAttemptsLabels);
     PARTS(_gachaItemWidgetPool, _cooldownProgressBarWidget, _buyButton, _superVideoWidget, _owedSpinButton);
 }
 

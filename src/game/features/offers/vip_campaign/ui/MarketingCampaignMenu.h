@@ -27,7 +27,7 @@ public:
     /// Also lists the running boosters and the inventory anew.
     void RefreshAll();
 
-bool ShouldShowInventory() const { return true; }
+    bool ShouldShowInventory() const { return true; }
 
     void OnActivateVIPCampaign() override { RefreshAll(); }
     void OnBoosterUse() override { RefreshAll(); }

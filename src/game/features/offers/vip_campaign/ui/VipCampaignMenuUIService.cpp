@@ -1,4 +1,5 @@
 #include "engine/core/locale/Localization.h"
+#include "engine/render/sprites/Sprite.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
@@ -10,16 +11,15 @@
 #include "game/features/offers/vip_campaign/ui/IVipCampaignMenuUIService.h"
 #include "game/features/offers/vip_campaign/ui/InAppBannerWidget.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/shop/ShopUIModels.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/OfferTakingResult.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
 #include "game/features/world_map/ui/BrandBonusWidget.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
-#include "engine/render/sprites/Sprite.h"
-#include "game/features/shop/ShopUIModels.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/ui/widgets/base/BaseWidget.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/ui/widgets/base/BaseWidget.h"
 
 namespace game {
 

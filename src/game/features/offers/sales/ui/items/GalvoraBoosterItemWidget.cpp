@@ -2,9 +2,9 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
+#include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/boosters/BoosterStaticModel.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
-#include "game/base/services/assets/IAssetProvider.h"
 
 namespace game {
 

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/ui/graphics/Label.h"
 #include "game/Game.h"
 #include "game/features/offers/sales/ui/items/SaleItemWidget.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace engine {
 class Image;

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/render/sprites/Sprite.h"
 #include "game/Game.h"
 #include "game/features/offers/sales/ui/items/SaleItemWidget.h"
-#include "engine/render/sprites/Sprite.h"
 
 namespace engine {
 class Image;

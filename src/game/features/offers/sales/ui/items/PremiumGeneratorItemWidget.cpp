@@ -1,9 +1,9 @@
 #include "game/features/offers/sales/ui/items/PremiumGeneratorItemWidget.h"
 
 #include "game/features/boosters/ui/BuffBonusViews.h"
+#include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/features/offers/sales/SaleItemStaticModel.h"
 
 namespace game {
 

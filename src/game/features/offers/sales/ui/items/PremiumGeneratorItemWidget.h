@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/animation/Animator.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/Game.h"
 #include "game/features/offers/sales/ui/items/SaleItemWidget.h"
-#include "engine/ui/graphics/Label.h"
-#include "engine/animation/Animator.h"
 
 namespace game {
 

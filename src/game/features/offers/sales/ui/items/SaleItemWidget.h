@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/Game.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/Game.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
 namespace engine {
