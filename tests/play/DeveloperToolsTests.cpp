@@ -205,7 +205,7 @@ TEST_F(DeveloperToolsTest, TheCheatsAddTheChosenCurrencyAndKeepItFinite) {
 TEST_F(DeveloperToolsTest, TheTesterJumpsToAnotherIslandAndAddsPassPointsThere) {
     Launch();
     OpenCheats("ParkTab");
-    Choose("Island", 1);
+    Choose("Island", Service<MarketGameStaticModel>()->islandModels.Keys().IndexOf("water"));
     Choose("Level", 2);
     Tap("Go");
     player->Wait(15);

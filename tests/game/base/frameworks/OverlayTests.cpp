@@ -1,6 +1,7 @@
 #include "engine/scene/Assets.h"
 #include "engine/ui/controls/Button.h"
 #include "engine/ui/controls/InputField.h"
+#include "engine/ui/controls/Slider.h"
 #include "engine/ui/immediate/GuiSurface.h"
 #include "game/base/frameworks/overlay/GameEditorUI.h"
 #include "game/base/server/ServerCallDebugModel.h"
@@ -62,6 +63,17 @@ TEST_F(GameEditorUITest, APickerOpensOnTheFirstNameAndClosesOnAChoice) {
     Click("Blue");
     EXPECT_EQ(name, "Blue");
     EXPECT_FALSE(surface->FindDescendant("Red"));
+}
+
+TEST_F(GameEditorUITest, ASliderFollowsItsValueAndTheFinger) {
+    float speed = 15;
+    Draw([&] { speed = Gui::HorizontalSlider(speed, 10, 30); });
+    Slider& slider = *surface->GetComponentInChildren<Slider>();
+    EXPECT_EQ(slider.NormalizedValue(), 0.25f);
+
+    slider.SetNormalizedValue(0.5f);
+    Engine::Current().Run(0.1);
+    EXPECT_EQ(speed, 20);
 }
 
 TEST(ServerCallDebugEntry, TakesTheCodesThatItsResponseHas) {
