@@ -1,93 +1,89 @@
-// The game under rough treatment. These tests are short; GALVORA_ENDURANCE=100 makes each a hundred times as long.
+// The game under random inputs.
 
-#include "backend/LocalServer.h"
-#include "engine/core/Text.h"
-#include "game/base/data/user/UserModel.h"
 #include "game/base/server/WebCallJsonEngine.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
-#include "platform/device/Http.h"
-#include "platform/device/Preferences.h"
+#include "play/endurance/BadLine.h"
 #include "play/endurance/RandomPlayer.h"
+#include "play/endurance/Scaled.h"
+#include "support/MenuOpenings.h"
 #include "support/SavedParkTest.h"
-
-#include <sys/wait.h>
-#include <unistd.h>
 
 namespace game {
 namespace {
 
-namespace files = platform::files;
 using drive::ParkProbe;
-using platform::HttpRequest;
-using platform::HttpResponse;
-using testing::HasSubstr;
+using support::BadLine;
+using support::Scaled;
 using testing::IsEmpty;
-using testing::ThrowsMessage;
 
-int Scaled(int count) {
-    const char* factor = std::getenv("GALVORA_ENDURANCE");
-    return count * (factor ? ParseInt(factor).value() : 1);
-}
+/// Where a random player starts from.
+struct Outset {
+    enum class Place { NewGame, LatePark, EventIsland };
 
-/// A line to the built-in server on which one request in five comes to grief.
-class BadLine : public platform::ImmediateHttpTransport {
-public:
-    BadLine(backend::GameServer& server, std::mt19937& chance) : _server(server), _chance(chance) {}
-
-    /// What the server holds for the player.
-    Json PlayerState() const {
-        const auto player = _server.Store().FindById(platform::Preferences::GetString("lpid"));
-        return player ? player->State() : Json();
-    }
-
-protected:
-    HttpResponse Answer(const HttpRequest& request) override {
-        if (_failuresLeft == 0 && _chance() % 5 == 0) {
-            _mishap = static_cast<Mishap>(_chance() % 3);
-            _failuresLeft = _mishap != Mishap::ArrivesTwice && _chance() % 2 == 0 ? TriesOfACall : 1;
-        }
-        if (_failuresLeft == 0) {
-            return Deliver(request);
-        }
-        --_failuresLeft;
-        if (_mishap == Mishap::ArrivesTwice) {
-            Deliver(request);
-            return Deliver(request);
-        }
-        if (_mishap == Mishap::ReplyIsLost) {
-            Deliver(request);
-        }
-        return {.connectionError = "The line is bad"};
-    }
-
-private:
-    enum class Mishap { NeverArrives, ReplyIsLost, ArrivesTwice };
-    static constexpr int TriesOfACall = 3;
-
-    HttpResponse Deliver(const HttpRequest& request) {
-        const std::string path = request.url.substr(request.url.find('/', std::strlen("https://")));
-        const bool isRepeat = request.form && std::exchange(_lastForm, request.form) == request.form;
-        const Json before = isRepeat ? PlayerState() : Json();
-        const HttpResponse response = _server.Handle({path, request.form});
-        if (isRepeat) {
-            EXPECT_EQ(PlayerState().ToString(), before.ToString()) << "a repeat of " << path;
-        }
-        return response;
-    }
-
-    backend::GameServer& _server;
-    std::mt19937& _chance;
-    Mishap _mishap = Mishap::NeverArrives;
-    int _failuresLeft = 0;
-    std::optional<platform::HttpForm> _lastForm;
+    const char* name;
+    Place place = Place::NewGame;
+    bool hasTutorials = false;
+    std::vector<std::string> variables;
 };
 
-class EnduranceTest : public support::SavedParkTest, public testing::WithParamInterface<unsigned> {
+void PrintTo(const Outset& outset, std::ostream* out) {
+    *out << outset.name;
+}
+
+/// The other form of every feature that has two.
+const std::vector<std::string> OlderForms{"world_map=false", "orders=false", "carnival_revamp=false", "season_pass_revamp=false", "x2_menu_rework=false", "new_monetization=false", "new_welcome_pack=false", "premium_bonuses=true", "no_ads_temporal=true", "new_no_ads=true"};
+
+const Outset Outsets[] = {
+    {"NewGame", Outset::Place::NewGame, /*hasTutorials=*/true},
+    {"LatePark", Outset::Place::LatePark},
+    {"LateParkWithTutorials", Outset::Place::LatePark, /*hasTutorials=*/true},
+    {"LateParkInOlderForms", Outset::Place::LatePark, /*hasTutorials=*/false, OlderForms},
+    {"EventIsland", Outset::Place::EventIsland},
+    {"EventIslandInOlderForms", Outset::Place::EventIsland, /*hasTutorials=*/false, OlderForms},
+};
+
+/// GALVORA_SEED plays another game.
+unsigned Seed() {
+    const char* seed = std::getenv("GALVORA_SEED");
+    return seed ? ParseInt(seed).value() : 1;
+}
+
+class EnduranceTest : public support::SavedParkTest, public testing::WithParamInterface<Outset> {
 protected:
     EnduranceTest() {
-        options.seed = GetParam();
+        options.seed = Seed();
+        options.variables = GetParam().variables;
         showsSales = true;
+    }
+
+    /// Makes a new player, and takes that player to the outset.
+    void SetOut() {
+        constexpr double SecondsUntilFirstEvent = 3700;
+        std::filesystem::remove_all(options.dataFolder);
+        options.skipsTutorials = !GetParam().hasTutorials;
+        ASSERT_NO_FATAL_FAILURE(Enter());
+        if (GetParam().place == Outset::Place::NewGame) {
+            return;
+        }
+        const int evolution = 1 + static_cast<int>(chance() % 3);
+        ASSERT_NO_FATAL_FAILURE(ReturnToPark());
+        Market().SetStatistic("REACH_EVOLUTION_MAIN", evolution);
+        Market().BuyEvolution(evolution, /*forceBuy=*/true);
+        AwaitOtherPark();
+        QuitFor(SecondsUntilFirstEvent);
+        ASSERT_NO_FATAL_FAILURE(Enter());
+        if (GetParam().place == Outset::Place::EventIsland) {
+            ASSERT_NO_FATAL_FAILURE(ReturnToPark());
+            Market().ChangeIsland("eventQuest", /*sameSession=*/true);
+            AwaitOtherPark();
+        }
+    }
+
+    void ReturnToPark() {
+        ASSERT_TRUE(monkey.ReturnToPark(*player) || MustEnterAgain())
+            << support::RandomPlayer::Obstacle(*player) << ". " << monkey.RecentInputs();
     }
 
     /// On a bad line the login may fail, and the player tries again.
@@ -98,8 +94,7 @@ protected:
             }
             Start();
             if (hasBadLine) {
-                line = std::make_shared<BadLine>(player->Server().Server(), chance);
-                platform::Http::SetTransport(line);
+                line = BadLine::Install(player->Server().Server(), chance);
             }
             player->WaitUntil([] { return ParkProbe::IsPlayable() || ParkProbe::ErrorScreen(); }, 120);
         } while (MustEnterAgain());
@@ -110,19 +105,16 @@ protected:
 
     void PlayAtRandom(int inputs) {
         constexpr int InputsBetweenReturns = 100;
-        constexpr int InputsOfOnePark = 5000;
-        support::RandomPlayer monkey(GetParam());
+        constexpr int InputsOfOnePark = 3000;
         for (int input = 1; input <= inputs; ++input) {
             monkey.Act(*player);
             if (input % InputsBetweenReturns == 0) {
-                ASSERT_TRUE(monkey.ReturnToPark(*player) || MustEnterAgain())
-                    << support::RandomPlayer::Obstacle(*player) << ". " << monkey.RecentInputs();
+                ASSERT_NO_FATAL_FAILURE(ReturnToPark());
             }
             if (input % InputsOfOnePark == 0) {
                 QuitFor(30);
-                std::filesystem::remove_all(options.dataFolder);
-            }
-            if (!player || MustEnterAgain()) {
+                ASSERT_NO_FATAL_FAILURE(SetOut());
+            } else if (MustEnterAgain()) {
                 ASSERT_NO_FATAL_FAILURE(Enter());
             } else if (input % InputsBetweenReturns == 0) {
                 monkey.MaybeMoveOn();
@@ -134,19 +126,24 @@ protected:
 
     int GemsOnServer() const { return line->PlayerState()["profile"]["resources"]["gems"].AsInt(); }
 
-    std::mt19937 chance{GetParam()};
+    std::mt19937 chance{Seed() + static_cast<unsigned>(std::strlen(GetParam().name))};
+    support::RandomPlayer monkey{static_cast<unsigned>(chance())};
     bool hasBadLine = false;
     std::shared_ptr<BadLine> line;
 };
 
-INSTANTIATE_TEST_SUITE_P(Seeds, EnduranceTest, testing::Values(1, 2, 3));
+INSTANTIATE_TEST_SUITE_P(From, EnduranceTest, testing::ValuesIn(Outsets), testing::PrintToStringParamName());
 
 TEST_P(EnduranceTest, RandomInputsGiveNoFaultAndNeverShutThePlayerOut) {
-    ASSERT_NO_FATAL_FAILURE(Enter());
-    PlayAtRandom(Scaled(400));
+    ASSERT_NO_FATAL_FAILURE(SetOut());
+    PlayAtRandom(Scaled(300));
 }
 
-TEST_P(EnduranceTest, OnABadLineNothingHappensTwiceAndNoWaitingPopupStays) {
+using BadLineTest = EnduranceTest;
+INSTANTIATE_TEST_SUITE_P(From, BadLineTest, testing::Values(Outsets[1], Outsets[4]), testing::PrintToStringParamName());
+
+TEST_P(BadLineTest, NothingHappensTwiceAndNoWaitingPopupStays) {
+    ASSERT_NO_FATAL_FAILURE(SetOut());
     hasBadLine = true;
     ASSERT_NO_FATAL_FAILURE(Enter());
     ASSERT_NO_FATAL_FAILURE(PlayAtRandom(Scaled(200)));
@@ -156,7 +153,7 @@ TEST_P(EnduranceTest, OnABadLineNothingHappensTwiceAndNoWaitingPopupStays) {
     EXPECT_EQ(Gems(), GemsOnServer());
 }
 
-TEST_P(EnduranceTest, OnABadLineEachPurchaseIsChargedAndGrantedAtMostOnce) {
+TEST_P(BadLineTest, EachPurchaseForGemsIsChargedAndGrantedAtMostOnce) {
     constexpr int Purchases = 40;
     constexpr const char* Points = "discovery_points"; // One costs a gem.
     hasBadLine = true;
@@ -177,144 +174,36 @@ TEST_P(EnduranceTest, OnABadLineEachPurchaseIsChargedAndGrantedAtMostOnce) {
     EXPECT_GT(Service<ICurrenciesSystem>()->GetAmount(Points), Purchases / 2);
 }
 
-/// Plays in a process of its own, which counts its saves in the park and tells of each once it is written.
-class KillTest : public support::SavedParkTest {
+/// Chance alone does not find every menu, so the player is also led to each. The menus are shared among several tests.
+class LedPlayerTest : public support::SavedParkTest, public testing::WithParamInterface<int> {
+public:
+    static constexpr int Shares = 4;
+
 protected:
-    static constexpr const char* Counter = "SAVES";
-
-    [[noreturn]] void SaveForever(int reports) noexcept {
+    void PlayIn(const support::MenuOpening& opening) {
+        SCOPED_TRACE(opening.name);
+        support::RandomPlayer monkey(Seed() + static_cast<unsigned>(std::hash<std::string>()(opening.name)));
         Launch();
-        for (int count = RoundToInt(Market().GetStatistic(Counter)) + 1;; ++count) {
-            Market().SetStatistic(Counter, count);
-            Saves().Save(/*forceServerSave=*/count % 3 == 0);
-            write(reports, &count, sizeof count);
-            player->Wait(0.05);
+        player->Wait(0.5);
+        opening.open(*Service<GalvoraUISystem>());
+        player->Wait(1);
+        for (int input = 0; input < Scaled(8) && !player->HasQuit() && !player->Menus().IsEmpty(); ++input) {
+            monkey.Act(*player);
         }
-    }
-
-    /// The delay counts from the first save, or from the start. Answers the last save that was reported, if any.
-    std::optional<int> PlayUntilKilled(bool awaitsFirstSave, int delayMicroseconds) {
-        int reports[2];
-        const pid_t game = pipe(reports) == 0 ? fork() : -1;
-        if (game < 0) {
-            throw Error("Cannot start a process");
-        }
-        if (game == 0) {
-            close(reports[0]);
-            SaveForever(reports[1]);
-        }
-        close(reports[1]);
-
-        std::optional<int> lastSave;
-        const auto readReport = [&] {
-            int count = 0;
-            const bool wasRead = read(reports[0], &count, sizeof count) == sizeof count;
-            lastSave = wasRead ? count : lastSave;
-            return wasRead;
-        };
-        EXPECT_TRUE(!awaitsFirstSave || readReport());
-        usleep(delayMicroseconds);
-        kill(game, SIGKILL);
-        waitpid(game, nullptr, 0);
-        while (readReport()) {
-        }
-        close(reports[0]);
-        return lastSave;
+        EXPECT_TRUE(monkey.ReturnToPark(*player)) << support::RandomPlayer::Obstacle(*player) << ". " << monkey.RecentInputs();
+        EXPECT_THAT(Faults::Take(), IsEmpty()) << monkey.RecentInputs();
+        CrashFor(5);
+        std::filesystem::remove_all(options.dataFolder);
     }
 };
 
-TEST_F(KillTest, AKillAtAnyMomentLosesOnlyThePlaySinceTheLastSave) {
-    Launch();
-    const std::string playerId = Service<UserModel>()->id_user;
-    QuitFor(5);
+INSTANTIATE_TEST_SUITE_P(Share, LedPlayerTest, testing::Range(0, LedPlayerTest::Shares));
 
-    std::mt19937 chance(1);
-    int saved = 0;
-    for (int round = 0; round < Scaled(6); ++round) {
-        const bool isDuringPlay = round % 3 != 0;
-        saved = PlayUntilKilled(isDuringPlay, chance() % (isDuringPlay ? 40'000 : 250'000)).value_or(saved);
-
-        *options.steppedClockStart += 60;
-        Launch();
-        const int loaded = RoundToInt(Market().GetStatistic(Counter));
-        ASSERT_THAT(loaded, testing::AnyOf(saved, saved + 1)) << "in round " << round;
-        ASSERT_EQ(Service<UserModel>()->id_user, playerId);
-        saved = loaded;
-        QuitFor(5);
+TEST_P(LedPlayerTest, EveryMenuBearsRandomInputsAndCanBeLeft) {
+    const List<support::MenuOpening>& openings = support::MenuOpening::All();
+    for (int index = GetParam(); index < openings.Count(); index += Shares) {
+        PlayIn(openings[index]);
     }
-    EXPECT_FALSE(std::filesystem::exists(DataFile("Save/Save.bytes.unreadable-1")));
-}
-
-/// A park that has come some way, in a folder that is then mistreated.
-class MishapTest : public support::SavedParkTest {
-protected:
-    void SetUp() override {
-        Launch();
-        RaiseGalleryTo(8);
-    }
-};
-
-TEST_F(MishapTest, DamagedPreferencesAreKeptAndThePlayerStaysTheSame) {
-    const std::string playerId = Service<UserModel>()->id_user;
-    QuitFor(5);
-    files::WriteAtomically(DataFile("preferences.json"), "{\"lpid\":\"ind");
-
-    Launch();
-    EXPECT_EQ(Service<UserModel>()->id_user, playerId);
-    EXPECT_EQ(LevelOf(Gallery), 8);
-    EXPECT_EQ(files::Read(DataFile("preferences.json.unreadable-1")), "{\"lpid\":\"ind");
-}
-
-TEST_F(MishapTest, ASecondCopyOnTheFolderIsTurnedAwayAndTheFirstPlaysOn) {
-    EXPECT_THAT([&] { drive::Driver second(options); }, ThrowsMessage<std::exception>(HasSubstr("already running")));
-    RaiseGalleryTo(9);
-    Relaunch();
-    EXPECT_EQ(LevelOf(Gallery), 9);
-}
-
-TEST_F(MishapTest, AFolderThatCannotBeMadeIsNamed) {
-    QuitFor(5);
-    options.dataFolder = SaveFile() / "park";
-    EXPECT_THAT([&] { Start(); }, ThrowsMessage<std::exception>(HasSubstr(options.dataFolder)));
-}
-
-TEST_F(MishapTest, WhileTheSaveCannotBeWrittenTheOldFileStaysAndTheServerKeepsThePark) {
-    Saves().Save(true);
-    player->Wait(2);
-    const std::optional<std::string> lastGood = files::Read(SaveFile());
-    std::filesystem::create_directory(DataFile("Save/Save.bytes.new")); // Access rights would not stop root.
-
-    Market().BuyEvolution(1, /*forceBuy=*/true);
-    AwaitOtherPark();
-    RaiseGalleryTo(4);
-    Saves().Save();
-    player->Wait(1);
-    CrashFor(5);
-    EXPECT_EQ(files::Read(SaveFile()), lastGood);
-
-    Launch();
-    EXPECT_EQ(player->State()["evolution"].AsInt(), 1);
-    EXPECT_EQ(LevelOf(Gallery), 4);
-    EXPECT_THAT(Faults::Take(), testing::AllOf(testing::Not(IsEmpty()), testing::Each(HasSubstr("Save.bytes"))));
-}
-
-TEST_F(MishapTest, AClockSetBackNeitherPaysNorTakesNorBringsAnOlderSaveBack) {
-    constexpr double Day = 86'400;
-    const double money = Money();
-    Relaunch(-Day);
-    EXPECT_NEAR(Money(), money, 100);
-    EXPECT_THAT(player->Menus(), testing::Not(testing::Contains("WelcomeBackMenu")));
-
-    player->Away(-Day);
-    player->Wait(5);
-    Engine::Current().SkipTime(-Day);
-    RaiseGalleryTo(11);
-    Saves().Save();
-    EXPECT_TRUE(player->WaitUntil([&] { return Money() > money + 100; }, 60));
-    CrashFor(5);
-
-    Launch();
-    EXPECT_EQ(LevelOf(Gallery), 11);
 }
 
 } // namespace

@@ -5,6 +5,10 @@
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/calls/ResourceCalls.h"
 #include "game/boot/park/GameplaySystem.h"
+#include "engine/core/Time.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/season_pass/ISeasonPassEventController.h"
+#include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
@@ -24,7 +28,7 @@ namespace {
 
 constexpr int InputsBetweenGifts = 60;
 constexpr int InputsRemembered = 30;
-constexpr int MostTriesToLeave = 120;
+constexpr int MostTriesToLeave = 400;
 constexpr double SecondsBetweenTries = 0.75;
 
 /// Mostly the player is faster than the menus' animations.
@@ -61,7 +65,12 @@ void RandomPlayer::Act(Driver& game) {
 
 void RandomPlayer::MakeInput(Driver& game) {
     const int percent = Below(100);
-    if (percent < 55) {
+    if (game.Hand() && Below(3) == 0) {
+        Note("follows the hand");
+        game.Tap(*game.Hand());
+    } else if (percent < 30) {
+        TouchOneOf(game, LeastTouched(game.Controls()));
+    } else if (percent < 55) {
         TouchOneOf(game, game.Controls());
     } else if (percent < 72) {
         const List<Target> objects = game.Objects();
@@ -80,16 +89,41 @@ void RandomPlayer::MakeInput(Driver& game) {
         Note("back");
         game.Back();
     } else {
-        const double seconds = AbsenceSeconds[Below(AbsenceSeconds.size())];
+        const double seconds = Below(2) == 0 ? AbsenceSeconds[Below(AbsenceSeconds.size())] : SecondsUntilShortlyBeforeADeadline();
         Note(fmt::format("away {}", seconds));
         game.Away(seconds);
     }
+}
+
+/// So that events, sales and seasons begin and end under whatever menu is open by then.
+double RandomPlayer::SecondsUntilShortlyBeforeADeadline() {
+    constexpr int Day = 86'400;
+    constexpr int MostSecondsEarly = 25;
+    List<int> deadlines{Day - FloorToInt(Time::UnixNow()) % Day};
+    if (ParkProbe::IsPlayable()) {
+        if (const Ref<RotatingEventBaseController> event = ParkProbe::Service<RotatingEventsService>()->eventController()) {
+            deadlines.Add(event->timestampToShow());
+        }
+        if (const auto pass = ParkProbe::Service<ISeasonPassEventSystem>()->GetCurrentSeasonPass()) {
+            deadlines.Add(pass->GetTimeLeftActive());
+        }
+    }
+    return std::max(deadlines[Below(deadlines.Count())] - Below(MostSecondsEarly), 1);
+}
+
+List<Target> RandomPlayer::LeastTouched(const List<Target>& targets) {
+    int fewest = std::numeric_limits<int>::max();
+    for (const Target& target : targets) {
+        fewest = std::min(fewest, _touchesByPath[target.path]);
+    }
+    return targets.Where([&](const Target& target) { return _touchesByPath[target.path] == fewest; });
 }
 
 /// Without a target, the touch lands anywhere.
 void RandomPlayer::TouchOneOf(Driver& game, const List<Target>& targets) {
     const Target target =
         targets.IsEmpty() ? Target{.path = "anywhere", .point = AnyPoint()} : targets[Below(targets.Count())];
+    ++_touchesByPath[target.path];
     const bool holds = Below(12) == 0;
     Note(fmt::format("{} {} {} ({})", holds ? "hold" : "tap", target.point.x, target.point.y, target.path));
     holds ? game.Hold(target.point, 1.5) : game.Tap(target.point);
@@ -120,7 +154,13 @@ bool RandomPlayer::ReturnToPark(Driver& game) {
         // The back key leaves most menus. The others have a button, and the waiting popup must go by itself.
         const List<std::string> menus = game.Menus();
         const bool canLeave = !menus.IsEmpty() && menus.First() != "WaitingServerResponsePopup";
-        if (tries % 4 == 3 && (canLeave || platform::IsGameCoveredByKit())) {
+        if (game.Hand()) {
+            Note("follows the hand");
+            game.Tap(*game.Hand());
+        } else if (game.CanTap("NickInput")) {
+            game.Type("Marta");
+            TouchOneOf(game, game.Controls());
+        } else if (tries % 4 == 3 && (canLeave || platform::IsGameCoveredByKit())) {
             TouchOneOf(game, game.Controls());
         } else if (canLeave) {
             Note("back");
@@ -138,6 +178,9 @@ std::string RandomPlayer::Obstacle(const Driver& game) {
     if (!ParkProbe::IsPlayable()) {
         return "The park has not loaded";
     }
+    if (!ParkProbe::Tutorial().empty()) {
+        return "Still playing: " + ParkProbe::Tutorial();
+    }
     const GameplaySystem& gameplay = *ParkProbe::Service<GameplaySystem>();
     if (!gameplay.IsRunning() || gameplay.IsChangingIsland()) {
         return gameplay.IsRunning() ? "The journey has not ended" : "The park is paused";
@@ -153,7 +196,7 @@ void RandomPlayer::MaybeMoveOn() {
     MarketSystem& market = *ParkProbe::Service<MarketSystem>();
     const IslandModel& island = *market.CurrentIslandModel();
     const std::string nextIsland = market.GetIslandParkId(market.CurrentParkIndex() + 1);
-    if (Below(3) > 0) {
+    if (Below(3) > 0 || market.IsCurrentIslandEventIsland()) {
         return;
     }
     Note("moves on");

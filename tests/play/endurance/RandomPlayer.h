@@ -16,7 +16,7 @@ public:
     /// Makes one input, and lets a moment pass.
     void Act(drive::Driver& game);
 
-    /// Leaves whatever is open as a player would. False when the park does not take taps again within a minute or two.
+    /// Leaves whatever is open as a player would. False when the park does not take taps again within some minutes.
     bool ReturnToPark(drive::Driver& game);
 
     /// What keeps the player from the park; empty when nothing does.
@@ -37,6 +37,8 @@ private:
 
     void MakeInput(drive::Driver& game);
     void TouchOneOf(drive::Driver& game, const engine::List<drive::Target>& targets);
+    engine::List<drive::Target> LeastTouched(const engine::List<drive::Target>& targets);
+    double SecondsUntilShortlyBeforeADeadline();
     void ReceiveGift();
     void LookAround(const drive::Driver& game);
     void Note(std::string input);
@@ -44,6 +46,7 @@ private:
     std::mt19937 _chance;
     int _inputs = 0;
     engine::List<std::string> _recentInputs;
+    std::map<std::string, int> _touchesByPath;
     std::set<std::string> _menusSeen;
     std::set<std::string> _parksSeen;
 };

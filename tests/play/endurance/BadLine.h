@@ -1,0 +1,37 @@
+#pragma once
+
+#include "backend/LocalServer.h"
+#include "platform/device/Http.h"
+
+#include <random>
+
+namespace support {
+
+/// A line to the built-in server on which one request in five comes to grief. A repeated request that changes the
+/// player a second time fails the test.
+class BadLine : public platform::ImmediateHttpTransport {
+public:
+    /// From now on, the requests of the current run take it.
+    static std::shared_ptr<BadLine> Install(backend::GameServer& server, std::mt19937& chance);
+
+    BadLine(backend::GameServer& server, std::mt19937& chance) : _server(server), _chance(chance) {}
+
+    /// What the server holds for the player.
+    engine::Json PlayerState() const;
+
+protected:
+    platform::HttpResponse Answer(const platform::HttpRequest& request) override;
+
+private:
+    enum class Mishap { NeverArrives, ReplyIsLost, ArrivesTwice };
+
+    platform::HttpResponse Deliver(const platform::HttpRequest& request);
+
+    backend::GameServer& _server;
+    std::mt19937& _chance;
+    Mishap _mishap = Mishap::NeverArrives;
+    int _failuresLeft = 0;
+    std::optional<platform::HttpForm> _lastForm;
+};
+
+} // namespace support
