@@ -98,7 +98,7 @@ protected:
 
     /// False when the store did not ask, because an earlier payment was still to be delivered.
     bool Pay() {
-        Service<IGalvoraInAppPurchaseAdapter>()->Purchase("welcome_pack", {"TEST"}, {}, {});
+        Service<IGalvoraInAppPurchaseAdapter>()->Purchase("builder_pack", {"TEST"}, {}, {});
         const bool isAsked = player->WaitUntil([this] { return player->CanTap("PayButton"); }, 1);
         if (isAsked) {
             player->Tap("PayButton");
