@@ -33,7 +33,10 @@ void PrintTo(const Outset& outset, std::ostream* out) {
 }
 
 /// The other form of every feature that has two.
-const std::vector<std::string> OlderForms{"world_map=false", "orders=false", "carnival_revamp=false", "season_pass_revamp=false", "x2_menu_rework=false", "new_monetization=false", "new_welcome_pack=false", "premium_bonuses=true", "no_ads_temporal=true", "new_no_ads=true"};
+const std::vector<std::string> OlderForms{"world_map=false",          "orders=false",         "carnival_revamp=false",
+                                          "season_pass_revamp=false", "x2_menu_rework=false", "new_monetization=false",
+                                          "new_welcome_pack=false",   "premium_bonuses=true", "no_ads_temporal=true",
+                                          "new_no_ads=true"};
 
 const Outset Outsets[] = {
     {"NewGame", Outset::Place::NewGame, /*hasTutorials=*/true},
@@ -190,7 +193,8 @@ protected:
         for (int input = 0; input < Scaled(8) && !player->HasQuit() && !player->Menus().IsEmpty(); ++input) {
             monkey.Act(*player);
         }
-        EXPECT_TRUE(monkey.ReturnToPark(*player)) << support::RandomPlayer::Obstacle(*player) << ". " << monkey.RecentInputs();
+        EXPECT_TRUE(monkey.ReturnToPark(*player))
+            << support::RandomPlayer::Obstacle(*player) << ". " << monkey.RecentInputs();
         EXPECT_THAT(Faults::Take(), IsEmpty()) << monkey.RecentInputs();
         CrashFor(5);
         std::filesystem::remove_all(options.dataFolder);

@@ -78,7 +78,8 @@ TEST_F(KillTest, AKillAtAnyMomentLosesOnlyThePlaySinceTheLastSave) {
     int saved = 0;
     for (int round = 0; round < Scaled(6); ++round) {
         const bool isDuringPlay = round % 3 != 0;
-        saved = PlayUntilKilled(saveForever, isDuringPlay, chance() % (isDuringPlay ? 40'000 : 250'000)).value_or(saved);
+        saved =
+            PlayUntilKilled(saveForever, isDuringPlay, chance() % (isDuringPlay ? 40'000 : 250'000)).value_or(saved);
 
         *options.steppedClockStart += 60;
         Launch();

@@ -88,7 +88,8 @@ TEST_F(MishapTest, AClockSetBackNeitherPaysNorTakesNorBringsAnOlderSaveBack) {
 class OldFolderTest : public support::SavedParkTest, public testing::WithParamInterface<std::string> {
 protected:
     static std::filesystem::path Kept(const std::string& name) {
-        return std::filesystem::canonical(Engine::Current().Options().contentFolder) / "../tests/play/endurance/old_folders" / name;
+        return std::filesystem::canonical(Engine::Current().Options().contentFolder) /
+               "../tests/play/endurance/old_folders" / name;
     }
 };
 

@@ -2,10 +2,10 @@
 
 #include "drive/library/ParkProbe.h"
 #include "engine/core/Text.h"
+#include "engine/core/Time.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/calls/ResourceCalls.h"
 #include "game/boot/park/GameplaySystem.h"
-#include "engine/core/Time.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/season_pass/ISeasonPassEventController.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
@@ -89,7 +89,8 @@ void RandomPlayer::MakeInput(Driver& game) {
         Note("back");
         game.Back();
     } else {
-        const double seconds = Below(2) == 0 ? AbsenceSeconds[Below(AbsenceSeconds.size())] : SecondsUntilShortlyBeforeADeadline();
+        const double seconds =
+            Below(2) == 0 ? AbsenceSeconds[Below(AbsenceSeconds.size())] : SecondsUntilShortlyBeforeADeadline();
         Note(fmt::format("away {}", seconds));
         game.Away(seconds);
     }
@@ -101,7 +102,8 @@ double RandomPlayer::SecondsUntilShortlyBeforeADeadline() {
     constexpr int MostSecondsEarly = 25;
     List<int> deadlines{Day - FloorToInt(Time::UnixNow()) % Day};
     if (ParkProbe::IsPlayable()) {
-        if (const Ref<RotatingEventBaseController> event = ParkProbe::Service<RotatingEventsService>()->eventController()) {
+        if (const Ref<RotatingEventBaseController> event =
+                ParkProbe::Service<RotatingEventsService>()->eventController()) {
             deadlines.Add(event->timestampToShow());
         }
         if (const auto pass = ParkProbe::Service<ISeasonPassEventSystem>()->GetCurrentSeasonPass()) {
