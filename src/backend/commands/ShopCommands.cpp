@@ -33,6 +33,10 @@ void BuyArticle(Request& request) {
     }
 }
 
+int LevelOf(Request& request, const Json& research) {
+    return IntOf(request.GetPlayer().DynamicData()["premiumResearches"][TextOf(research["id"])]["level"]);
+}
+
 /// Each level of the orders' vault has a spin of its own, and only the next is for sale.
 void RequireNextVaultLevel(Request& request, const Json& spin) {
     const Json* settings =
@@ -44,8 +48,21 @@ void RequireNextVaultLevel(Request& request, const Json& spin) {
     }
     const int fromLevel = (*settings)["order_star_capacity_spins"].Items().FindIndex(
         [&](const Json& id) { return TextOf(id) == TextOf(spin["id"]); });
-    const int level = IntOf(request.GetPlayer().DynamicData()["premiumResearches"][TextOf((*research)["id"])]["level"]);
+    const int level = LevelOf(request, *research);
     Require(fromLevel < 0 || fromLevel == level, Code::SpinNotActive, "the spin is not for the vault's next level");
+}
+
+/// The gachapon's spins pay more to a player who has bought its golden machine.
+double PrizeMultiplier(Request& request, const Json& spin) {
+    const bool isOfGachapon = request.tables.FindRow("gachapon", [&](const Json& machine) {
+        return machine["gacha_id"] == spin["id"] || machine["forced_gacha_ids"].Items().Contains(spin["id"]);
+    });
+    const Json* research =
+        request.tables.FindRow("premiumResearches", [](const Json& row) { return row["type"] == "DOUBLE_GACHAPON"; });
+    if (!isOfGachapon || !research) {
+        return 1;
+    }
+    return std::max((*research)["bonus_per_level"].AsDouble() * LevelOf(request, *research), 1.0);
 }
 
 void LaunchSpin(Request& request) {
@@ -56,7 +73,7 @@ void LaunchSpin(Request& request) {
     Require(isInSeason, Code::SpinInvalidDate, "the spin is not on offer now");
     RequireNextVaultLevel(request, spin);
     Pay(request, spin, Code::SpinNotEnoughResources);
-    GrantGacha(request, TextOf(spin["gacha"]));
+    GrantGacha(request, TextOf(spin["gacha"]), /*arena=*/0, PrizeMultiplier(request, spin));
 }
 
 void ClaimVideoGacha(Request& request) {

@@ -3,6 +3,7 @@
 #include "backend/prizes/Prizes.h"
 #include "backend/sales/SaleDealer.h"
 #include "platform/kits/StoreKit.h"
+#include "backend/events/WeekdayEvents.h"
 
 namespace backend {
 namespace {
@@ -25,6 +26,7 @@ void GrantPack(Request& request, const Json& pack) {
     Player& player = request.GetPlayer();
     GrantRewardSlots(player, pack);
     OpenSeasonTracks(request, TextOf(pack["id"]));
+    WeekdayEvents::GrantPremium(request, TextOf(pack["id"]));
     if (const std::string gacha = TextOf(pack["gacha"]); !gacha.empty() && gacha != "-") {
         GrantGacha(request, gacha);
     }

@@ -105,6 +105,20 @@ void ForceTestEvent(Request& request) {
                   request.Integer("end_timestamp"));
 }
 
+void AddPremium(Request& request, const std::string& eventType, const std::string& premium) {
+    const Json records = request.GetPlayer().DynamicData()[WeekdayEvents::Records];
+    bool isAdded = false;
+    for (const auto& [scheduleId, record] : records.Members()) {
+        const bool isRunning = IsOpen(record, request.now) && request.now <= IntOf(record["endTimestamp"]);
+        const bool isOfType = request.tables[Events][TextOf(record["id"])]["type"] == eventType;
+        if (isRunning && isOfType && !record["premiums"].Items().Contains(Json(premium))) {
+            request.GetPlayer().EditRecord(WeekdayEvents::Records, scheduleId).GetOrAdd("premiums").Add(premium);
+            isAdded = true;
+        }
+    }
+    Require(isAdded, Code::BadParameters, "no running event lacks that premium");
+}
+
 const Commands Registered = {
     {"ScheduledEvents/Refresh", RefreshAndSendAll},
     {"ScheduledEvents/ClaimRewards", ClaimRewards},
@@ -119,18 +133,12 @@ void WeekdayEvents::Refresh(Request& request) {
     }
 }
 
-void WeekdayEvents::AddPremium(Request& request, const std::string& eventType, const std::string& premium) {
-    const Json records = request.GetPlayer().DynamicData()[Records];
-    bool isAdded = false;
-    for (const auto& [scheduleId, record] : records.Members()) {
-        const bool isRunning = IsOpen(record, request.now) && request.now <= IntOf(record["endTimestamp"]);
-        const bool isOfType = request.tables[Events][TextOf(record["id"])]["type"] == eventType;
-        if (isRunning && isOfType && !record["premiums"].Items().Contains(Json(premium))) {
-            request.GetPlayer().EditRecord(Records, scheduleId).GetOrAdd("premiums").Add(premium);
-            isAdded = true;
-        }
+void WeekdayEvents::GrantPremium(Request& request, const std::string& packId) {
+    if (packId == "event_managers_premium_pass") {
+        AddPremium(request, "GENERATOR_MANAGERS", "premium_pass");
+    } else if (packId == "minigame_points_x2") {
+        AddPremium(request, "MINIGAMES", packId);
     }
-    Require(isAdded, Code::BadParameters, "no running event lacks that premium");
 }
 
 } // namespace backend

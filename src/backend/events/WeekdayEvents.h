@@ -11,8 +11,9 @@ struct WeekdayEvents {
     /// Replaces the records that have ended, and closes those of one-shot schedules.
     static void Refresh(Request& request);
 
-    /// Adds a premium to the running events of a type that lack it. The call is refused when there is none.
-    static void AddPremium(Request& request, const std::string& eventType, const std::string& premium);
+    /// If a pack of the store is an event's premium, adds it to the running events of its type that lack it. The call
+    /// is refused when there is none.
+    static void GrantPremium(Request& request, const std::string& packId);
 };
 
 } // namespace backend

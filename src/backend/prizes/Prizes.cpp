@@ -47,11 +47,11 @@ void GrantPrize(Request& request, const Prize& prize) {
         {{"type", prize.type}, {"json", prize.id}, {"value", prize.amount}, {"highlight", prize.isHighlighted}}));
 }
 
-void GrantGacha(Request& request, const std::string& gacha, int arena) {
+void GrantGacha(Request& request, const std::string& gacha, int arena, double multiplier) {
     const std::string ofArena = fmt::format("{}_{}", gacha, arena);
     const bool hasOwnGacha = arena > 0 && request.tables["gachas"].Has(ofArena);
     for (const auto& result : Draw(request.tables, hasOwnGacha ? ofArena : gacha)) {
-        GrantPrize(request, {result.type, result.json, result.value, result.highlight});
+        GrantPrize(request, {result.type, result.json, RoundToInt(result.value * multiplier), result.highlight});
     }
 }
 

@@ -18,7 +18,7 @@ void GrantPrize(Request& request, const Prize& prize);
 
 /// Draws and grants the prizes of a gacha, from the server's tables "gachas" and "gachaCategories".
 /// An arena can have a gacha of its own, named like "VIDEO_GACHA_3".
-void GrantGacha(Request& request, const std::string& gacha, int arena = 0);
+void GrantGacha(Request& request, const std::string& gacha, int arena = 0, double multiplier = 1);
 
 /// Grants a reward as the tables of events and of the roulette give it: its type is "Gacha", "Gems",
 /// "PremiumResearch", "Item", "TOKEN_ENTITY" or a prize kind.

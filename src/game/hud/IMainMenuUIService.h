@@ -14,7 +14,7 @@ class IQuestsBoardUIModel;
 class ISeasonPassAccessWidgetUIModel;
 class ISuperVideoOfferAccessWidgetUIModel;
 class IWorldEvolutionTrackWidgetUIModel;
-class WeekdayEventMainMenuWidgetUIModel;
+class IWeekdayEventMainMenuWidgetUIModel;
 
 /// Decides what the HUD shows, makes the models of its widgets and claims its quests. It keeps nothing.
 class IMainMenuUIService : public virtual Object {
@@ -30,7 +30,7 @@ public:
     virtual Ref<IOrdersAccessWidgetUIModel> GetOrdersAccessWidgetUIModel() const = 0;
     virtual Ref<ISuperVideoOfferAccessWidgetUIModel> GetSuperVideoOfferAccessWidgetUIModel() const = 0;
     virtual Ref<IQuestRotatingEventOfferWidgetUIModel> GetRotatingEventOfferModel() const = 0;
-    virtual Ref<WeekdayEventMainMenuWidgetUIModel> GetManagersEventWidgetUIModel() const = 0;
+    virtual Ref<IWeekdayEventMainMenuWidgetUIModel> GetManagersEventWidgetUIModel() const = 0;
     virtual std::string GetWorldMapFocusEvolutionId() const = 0;
 
     // What shows.

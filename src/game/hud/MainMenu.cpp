@@ -47,7 +47,7 @@
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/ui/VideoRewardInfoWidget.h"
 #include "game/features/videos/ui/VipRewardWidget.h"
-#include "game/features/weekday_events/ui/WeekdayEventMainMenuWidget.h"
+#include "game/features/managers_event/ui/hud/WeekdayEventMainMenuWidget.h"
 #include "game/hud/IMainMenuUIService.h"
 #include "game/hud/navigation/UINavigationSystem.h"
 #include "game/park/market/MarketSystem.h"

@@ -17,7 +17,7 @@
 #include "game/features/season_pass/ui/classic/SeasonPassOffersButton.h"
 #include "game/features/season_pass/ui/classic/TemporaryQuestButton.h"
 #include "game/features/videos/ui/VipRewardWidget.h"
-#include "game/features/weekday_events/ui/WeekdayEventMainMenuWidget.h"
+#include "game/features/managers_event/ui/hud/WeekdayEventMainMenuWidget.h"
 #include "game/hud/HudParts.h"
 #include "game/hud/IMainMenuUIService.h"
 #include "game/hud/MainMenu.h"
@@ -222,9 +222,11 @@ void MainMenu::RefreshAccessWidgets() {
 }
 
 void MainMenu::RefreshWeekdayEventWidget() {
-    _weekdayEventWidget->GetNode().SetActive(_mainMenuUIService->ShouldShowManagersEventWidget());
     if (_mainMenuUIService->ShouldShowManagersEventWidget()) {
         ShowModel(*_weekdayEventWidget, _mainMenuUIService->GetManagersEventWidgetUIModel());
+        _weekdayEventWidget->Show();
+    } else {
+        _weekdayEventWidget->Hide();
     }
 }
 

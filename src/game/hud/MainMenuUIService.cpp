@@ -30,7 +30,7 @@
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/arcade/ArcadeAccessWidget.h"
-#include "game/features/weekday_events/ui/WeekdayEventMainMenuWidget.h"
+#include "game/features/managers_event/ui/hud/WeekdayEventMainMenuWidget.h"
 #include "game/features/world_map/ui/WorldEvolutionTrackWidgetUIModel.h"
 #include "game/hud/MainMenu.h"
 #include "game/park/market/MarketSystem.h"
@@ -94,7 +94,7 @@ Ref<IQuestRotatingEventOfferWidgetUIModel> MainMenuUIService::GetRotatingEventOf
     return _diContainer->Create<QuestRotatingEventOfferWidgetUIModel>();
 }
 
-Ref<WeekdayEventMainMenuWidgetUIModel> MainMenuUIService::GetManagersEventWidgetUIModel() const {
+Ref<IWeekdayEventMainMenuWidgetUIModel> MainMenuUIService::GetManagersEventWidgetUIModel() const {
     return _diContainer->Create<WeekdayEventMainMenuWidgetUIModel>(FindManagersEvent());
 }
 

@@ -35,7 +35,7 @@ class MarketSystem;
 class RotatingEventsService;
 class TutorialSystem;
 class VideoDailyCounterSpinUseCases;
-class WeekdayEventMainMenuWidgetUIModel;
+class IWeekdayEventMainMenuWidgetUIModel;
 
 /// Answers from the running park.
 class MainMenuUIService : public IMainMenuUIService {
@@ -55,7 +55,7 @@ public:
     Ref<IOrdersAccessWidgetUIModel> GetOrdersAccessWidgetUIModel() const override;
     Ref<ISuperVideoOfferAccessWidgetUIModel> GetSuperVideoOfferAccessWidgetUIModel() const override;
     Ref<IQuestRotatingEventOfferWidgetUIModel> GetRotatingEventOfferModel() const override;
-    Ref<WeekdayEventMainMenuWidgetUIModel> GetManagersEventWidgetUIModel() const override;
+    Ref<IWeekdayEventMainMenuWidgetUIModel> GetManagersEventWidgetUIModel() const override;
     std::string GetWorldMapFocusEvolutionId() const override;
     bool ShouldShowManagersEventWidget() const override;
     bool ShouldShowStellarPrestigeButton() const override;

@@ -5,6 +5,7 @@
 #include "game/features/managers/GeneratorManagerView.h"
 #include "game/features/managers_event/perks/IPerksSystem.h"
 #include "game/park/points/IPointsSystem.h"
+#include "game/features/managers_event/perks/PerkEffects.h"
 
 namespace game {
 
@@ -32,7 +33,7 @@ DESCRIBE(GeneratorManagerController) {
 }
 
 std::string GeneratorManagerController::GetForcedRarity() const {
-    return _perksSystem->FindRarityOfActivePerk("FORCE_ALL_MANAGERS_RARITY").value_or(_model->StaticModel()->rarity);
+    return PerkEffects::CurrentRarity(*_perksSystem, _model->StaticModel()->rarity);
 }
 
 void GeneratorManagerController::AddFragments(int amount) {

@@ -1,7 +1,6 @@
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 
 #include "game/base/server/CallFactory.h"
-#include "game/features/managers_event/ManagerEventProgressFxUseCases.h"
 #include "game/features/weekday_events/WeekdayEventCalls.h"
 #include "game/features/weekday_events/WeekdayEventScheduleStaticModel.h"
 #include "game/features/weekday_events/WeekdayEventStaticModel.h"
@@ -30,7 +29,6 @@ void WeekdayEventsModuleInstaller::InstallBindings(Container& container) {
     container.Bind<IWeekdayEventsTimeProvider>().To<WeekdayEventsTimeProvider>();
     container.Bind<IWeekdayEventsComingService>().To<WeekdayEventsComingService>();
     container.Bind<WeekdayEventsUseCases>();
-    container.Bind<ManagerEventProgressFxUseCases>();
 }
 
 } // namespace game

@@ -62,7 +62,7 @@ void WeeekdayEventsShortcuts::ClaimReward() {
 
 void WeeekdayEventsShortcuts::AddProgress() {
     if (const Ref<IWeekdayEventController> event = _system->Find(eventId)) {
-        event->AddProgress(progressToAdd, ManagerEventPointsData{.FinalPoints = progressToAdd});
+        event->AddProgress(progressToAdd, ManagerEventPointsData::Plain(progressToAdd));
         if (WeekdayEventMinigameUseCases::IsMinigameEvent(event.Get())) {
             _particles->AddProgress(progressToAdd, "default");
         }

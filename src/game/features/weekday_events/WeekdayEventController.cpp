@@ -142,7 +142,7 @@ int WeekdayEventController::Now() const {
 }
 
 Ref<IWeekdayEventRewardStaticModel> WeekdayEventController::FindReward(const std::string& rewardId) const {
-    return _model->StaticModel()->Rewards().FindOrDefault([&](const auto& reward) { return reward->Id() == rewardId; });
+    return _model->StaticModel()->FindReward(rewardId);
 }
 
 } // namespace game

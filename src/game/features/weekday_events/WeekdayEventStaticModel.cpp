@@ -5,6 +5,20 @@
 
 namespace game {
 
+Ref<IWeekdayEventRewardStaticModel> IWeekdayEventStaticModel::FindReward(const std::string& rewardId) const {
+    return Rewards().FindOrDefault([&](const auto& reward) { return reward->Id() == rewardId; });
+}
+
+List<int> IWeekdayEventStaticModel::Goals() const {
+    List<int> goals;
+    for (const Ref<IWeekdayEventRewardStaticModel>& reward : Rewards()) {
+        if (!goals.Contains(reward->Goal())) {
+            goals.Add(reward->Goal());
+        }
+    }
+    return goals;
+}
+
 WeekdayEventRewardStaticModel::WeekdayEventRewardStaticModel(Ref<WeekdayEventRewardGameStaticModel> record)
     : _record(std::move(record)) {}
 

@@ -33,6 +33,11 @@ public:
     virtual const List<Ref<IWeekdayEventRewardStaticModel>>& Rewards() const = 0;
     /// The template of its minigame, if it has one.
     virtual std::string Minigame() const = 0;
+
+    /// Empty for an id that is none of its rewards.
+    Ref<IWeekdayEventRewardStaticModel> FindReward(const std::string& rewardId) const;
+    /// Each once, in the order of the rewards.
+    List<int> Goals() const;
 };
 
 class WeekdayEventRewardStaticModel : public IWeekdayEventRewardStaticModel {

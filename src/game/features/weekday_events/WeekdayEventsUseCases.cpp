@@ -9,6 +9,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/waiting/WaitingService.h"
+#include "game/features/managers_event/ui/WeekdayEventMenu.h"
 
 namespace game {
 
@@ -25,8 +26,7 @@ void WeekdayEventsUseCases::ClaimReward(const std::string& eventId, const std::s
     if (!event->CanClaimReward(rewardId)) {
         return;
     }
-    const auto reward = event->Model()->StaticModel()->Rewards().FindOrDefault(
-        [&](const auto& each) { return each->Id() == rewardId; });
+    const auto reward = event->Model()->StaticModel()->FindReward(rewardId);
     const auto onAnswer = [this, reward, eventId](const std::optional<GachaPrizes>& prizes) {
         if (prizes) {
             _gemsProgress->CheckGemsEarnInGacha(*prizes, {Context});
@@ -43,7 +43,7 @@ void WeekdayEventsUseCases::ClaimPrizes(const IWeekdayEventRewardStaticModel& re
                                         const std::string& eventId) {
     _localPrizes->AddLocalPrizes(prizes, {Context, eventId, reward.Id()});
     _localPrizes->ShowPrize(reward.Type(), reward.Reward(), reward.Amount(), prizes);
-    if (const Ref<MarketMenu> menu = _uiSystem->FindVisibleMenu("WeekdayEventMenu")) {
+    if (const Ref<WeekdayEventMenu> menu = _uiSystem->FindVisibleMenu<WeekdayEventMenu>()) {
         menu->Refresh();
     }
 }

@@ -1,15 +1,15 @@
 #include "game/features/gachapon/ui/GachaponAlertCondition.h"
 
-#include "game/features/gachapon/IGachaponService.h"
+#include "game/features/gachapon/GachaponCurrencyService.h"
 
 namespace game {
 
 DESCRIBE(GachaponAlertCondition) {
-    INJECT(_gachaponService);
+    INJECT(_currencyService);
 }
 
 int GachaponAlertCondition::GetAlertAmount() {
-    return _gachaponService->GachaponTickets();
+    return _currencyService->GachaponTickets();
 }
 
 } // namespace game

@@ -4,7 +4,7 @@
 
 namespace game {
 
-class IGachaponService;
+class IGachaponCurrencyService;
 
 /// Tickets for the gachapon.
 class GachaponAlertCondition : public CountingAlertCondition {
@@ -14,7 +14,7 @@ public:
     int GetAlertAmount() override;
 
 private:
-    Inject<IGachaponService> _gachaponService;
+    Inject<IGachaponCurrencyService> _currencyService;
 };
 
 } // namespace game

@@ -9,11 +9,16 @@
 #include "game/ui/UIServices.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/widgets/resources/RewardInfoWidgetModel.h"
+#include "game/base/services/assets/IAssetProvider.h"
 
 namespace game {
 
 DESCRIBE(WeekdayEventUIService) {
-    INJECT(_container, _staticModel);
+    INJECT(_container, _assetProvider, _staticModel);
+}
+
+Ref<Sprite> WeekdayEventUIService::GetHeaderSprite() const {
+    return _assetProvider->ProvideResourceByName("Galvora/Illustrations/banner_managers");
 }
 
 Ref<Sprite> WeekdayEventUIService::GetRewardIcon(const IWeekdayEventRewardStaticModel& reward) const {

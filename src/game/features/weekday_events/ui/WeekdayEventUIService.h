@@ -8,6 +8,7 @@ class Sprite;
 
 namespace game {
 
+class IAssetProvider;
 class IRewardInfoWidgetModel;
 class IWeekdayEventRewardStaticModel;
 class MarketGameStaticModel;
@@ -15,6 +16,9 @@ class MarketGameStaticModel;
 /// Shows the rewards of weekday events.
 class IWeekdayEventUIService : public virtual Object {
 public:
+    /// The picture at the head of the managers event's menu.
+    virtual Ref<Sprite> GetHeaderSprite() const = 0;
+
     virtual Ref<Sprite> GetRewardIcon(const IWeekdayEventRewardStaticModel& reward) const = 0;
     virtual std::string GetRewardDescription(const IWeekdayEventRewardStaticModel& reward) const = 0;
     /// One for a resource or an item, and one for each thing in a gacha.
@@ -26,6 +30,7 @@ class WeekdayEventUIService : public IWeekdayEventUIService {
 public:
     static void Describe(Type<WeekdayEventUIService>& type);
 
+    Ref<Sprite> GetHeaderSprite() const override;
     Ref<Sprite> GetRewardIcon(const IWeekdayEventRewardStaticModel& reward) const override;
     std::string GetRewardDescription(const IWeekdayEventRewardStaticModel& reward) const override;
     List<Ref<IRewardInfoWidgetModel>> GetRewardInfoModel(const IWeekdayEventRewardStaticModel& reward) const override;
@@ -34,6 +39,7 @@ private:
     List<Ref<IRewardInfoWidgetModel>> GetGachaInfoModels(const std::string& gachaId) const;
 
     Inject<Container> _container;
+    Inject<IAssetProvider> _assetProvider;
     Inject<MarketGameStaticModel> _staticModel;
 };
 

@@ -9,6 +9,7 @@
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/PeopleModel.h"
+#include "game/features/managers_event/perks/PerkEffects.h"
 
 namespace game {
 
@@ -39,13 +40,8 @@ void PeopleEventsEmitter::OnPeopleComeToWC(IPeopleController& visitor, const Ref
         return;
     }
 
-    float points = 0;
-    for (const Ref<IPerkController>& perk : _perksSystem->ActivePerks()) {
-        if (perk->ControllerType() == ePerkControllerType::VISITORS_BATH_POINTS) {
-            points += perk->CurrentValue();
-        }
-    }
-    AddEventPoints({.SpecialClientId = visitor.GetId(), .FinalPoints = points, .BasePoints = points});
+    const float points = PerkEffects::TotalValue(*_perksSystem, ePerkControllerType::VISITORS_BATH_POINTS);
+    AddEventPoints(ManagerEventPointsData::Plain(points, visitor.GetId()));
 }
 
 void PeopleEventsEmitter::OnPeopleExitRide(IPeopleController& visitor) {

@@ -3,7 +3,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "engine/ui/layout/Layout.h"
 #include "game/base/kernel/layout/UIExtensions.h"
-#include "game/features/rotating_events/ui/QuestRotatingRewardWidget.h"
+#include "game/features/rotating_events/ui/QuestRotatingRewardRowWidget.h"
 #include "game/features/rotating_events/ui/RotatingEventsRewardsUIService.h"
 #include "game/features/rotating_events/ui/hub/IQuestRotatingEventHubMenuUIService.h"
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMilestonesProgressBar.h"
@@ -15,7 +15,7 @@
 namespace game {
 
 /// A reward of either track. One of the pass is locked until that is bought.
-class QuestRotatingRewardUIModel : public IQuestRotatingRewardUIModel, public RotatingEventUIModel {
+class QuestRotatingRewardUIModel : public IQuestRotatingRewardRegularUIModel, public IQuestRotatingRewardPremiumUIModel, public RotatingEventUIModel {
 public:
     QuestRotatingRewardUIModel(const Ref<RotatingEventRewardStaticModel>& reward, bool isPremium)
         : _reward(reward), _isPremium(isPremium) {}
@@ -46,58 +46,16 @@ private:
     bool _isPremium;
 };
 
-class QuestRotatingRewardRowUIModel : public virtual Object {
+class QuestRotatingRewardRowUIModel : public IQuestRotatingRewardRowUIModel {
 public:
-    int GoalValue = 0;
-    Ref<IQuestRotatingRewardUIModel> RewardRegular;
-    Ref<IQuestRotatingRewardUIModel> RewardPremium;
+    int GoalValue() const override { return goalValue; }
+    Ref<IQuestRotatingRewardRegularUIModel> RewardRegular() const override { return rewardRegular; }
+    Ref<IQuestRotatingRewardPremiumUIModel> RewardPremium() const override { return rewardPremium; }
+
+    int goalValue = 0;
+    Ref<IQuestRotatingRewardRegularUIModel> rewardRegular;
+    Ref<IQuestRotatingRewardPremiumUIModel> rewardPremium;
 };
-
-/// The look of a reward in the state that content names. That of an empty slot has neither icon nor amount.
-class QuestRotatingRewardState : public QuestRotatingRewardBaseState<IQuestRotatingRewardUIModel> {
-public:
-    static void Describe(Type<QuestRotatingRewardState>& type) { FIELDS(_state); }
-
-    std::string StateID() const override { return EnumName(_state); }
-
-    void Refresh() override {
-        if (_state != eQuestRotatingRewardState::NONE) {
-            ShowReward(*_model);
-        }
-    }
-
-private:
-    eQuestRotatingRewardState _state = eQuestRotatingRewardState::NONE;
-};
-
-class QuestRotatingRewardSlotWidget : public QuestRotatingRewardWidget<IQuestRotatingRewardUIModel> {};
-
-/// The two rewards of a goal.
-class QuestRotatingRewardRowWidget
-    : public BaseWidgetOf<QuestRotatingRewardRowUIModel, IQuestRotatingRewardWidgetEventsListener> {
-public:
-    static void Describe(Type<QuestRotatingRewardRowWidget>& type) { PARTS(_rewardRegular, _rewardPremium); }
-
-    Ref<RectTransform> RectTransf() const { return GetComponent<RectTransform>(); }
-
-protected:
-    void SetListenerInternal(const Ref<IQuestRotatingRewardWidgetEventsListener>& listener) override {
-        _rewardRegular->SetListener(listener);
-        _rewardPremium->SetListener(listener);
-    }
-
-    void RefreshInternal() override {
-        ShowModel(*_rewardRegular, _model->RewardRegular);
-        ShowModel(*_rewardPremium, _model->RewardPremium);
-    }
-
-private:
-    Ref<QuestRotatingRewardSlotWidget> _rewardRegular;
-    Ref<QuestRotatingRewardSlotWidget> _rewardPremium;
-};
-
-class QuestRotatingRewardRowWidgetsPool : public WidgetPool<QuestRotatingRewardRowWidget, QuestRotatingRewardRowUIModel,
-                                                            IQuestRotatingRewardWidgetEventsListener> {};
 
 /// A goal on the track, by its points.
 class RotatingEventMilestoneWidget : public MilestoneWidget {
@@ -180,9 +138,9 @@ private:
         List<Ref<QuestRotatingRewardRowUIModel>> rows;
         for (int index = 0; index < event.rewards.Count(); ++index) {
             const auto row = New<QuestRotatingRewardRowUIModel>();
-            row->GoalValue = static_cast<int>(event.staticModel->rewardGoals[index]);
-            row->RewardRegular = _diContainer->Create<QuestRotatingRewardUIModel>(event.rewards[index], false);
-            row->RewardPremium = _diContainer->Create<QuestRotatingRewardUIModel>(event.rewardsPremium[index], true);
+            row->goalValue = static_cast<int>(event.staticModel->rewardGoals[index]);
+            row->rewardRegular = _diContainer->Create<QuestRotatingRewardUIModel>(event.rewards[index], false);
+            row->rewardPremium = _diContainer->Create<QuestRotatingRewardUIModel>(event.rewardsPremium[index], true);
             rows.Add(row);
         }
         return rows;
@@ -191,8 +149,8 @@ private:
     void ScrollToAvailableRewards() {
         const auto& rows = _rewardRowWidgetsPool->Widgets();
         const int claimable = rows.FindIndex([](const auto& row) {
-            return row->Model()->RewardRegular->State() == eQuestRotatingRewardState::CLAIMABLE ||
-                   row->Model()->RewardPremium->State() == eQuestRotatingRewardState::CLAIMABLE;
+            return row->Model()->RewardRegular()->State() == eQuestRotatingRewardState::CLAIMABLE ||
+                   row->Model()->RewardPremium()->State() == eQuestRotatingRewardState::CLAIMABLE;
         });
         if (!rows.IsEmpty()) {
             ScrollToCenter(*_scrollRect,
@@ -210,10 +168,6 @@ private:
 };
 
 REGISTER(QuestRotatingRewardUIModel);
-REGISTER(QuestRotatingRewardState);
-REGISTER(QuestRotatingRewardSlotWidget);
-REGISTER(QuestRotatingRewardRowWidget);
-REGISTER(QuestRotatingRewardRowWidgetsPool);
 REGISTER(RotatingEventMilestoneWidget);
 REGISTER(RotatingEventMilestoneWidgetsPool);
 REGISTER(RotatingMilestonesProgressBarWidget);

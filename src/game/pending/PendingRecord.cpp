@@ -1,9 +1,0 @@
-#include "game/pending/PendingRecord.h"
-
-namespace game {
-
-DESCRIBE(PendingRecord) {
-    FIELD_AS(_otherMembers, "*");
-}
-
-} // namespace game

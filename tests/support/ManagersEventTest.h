@@ -1,0 +1,55 @@
+#pragma once
+
+#include "backend/LocalServer.h"
+#include "support/ManagersEvent.h"
+#include "support/StoreTest.h"
+#include "game/base/server/CallFactory.h"
+#include "game/features/weekday_events/IWeekdayEventsSystem.h"
+#include "game/features/weekday_events/WeekdayEventCalls.h"
+
+namespace support {
+
+/// The fixture of tests that play while a managers event runs.
+class ManagersEventTest : public StoreTest {
+protected:
+    static constexpr double VideoSeconds = 18;
+
+    void SetUp() override {
+        Launch();
+        AllowManagersEvents();
+ForceManagersEvent();
+        player->Wait(1);
+    }
+
+/// Has the server run the managers event, from now or after a countdown.
+void ForceManagersEvent(int countdownSeconds = 0, int playSeconds = 3 * 24 * 3600) {
+    player->Server().Server().Settings().allowsCheats = true;
+    const int now = engine::ToInt(engine::Time::UnixNow()) - 1;
+    const auto call = Service<game::CallFactory>()->Create<game::CallForceTestWeekdayEvent>();
+    call->SetEvent("MANAGERS_ONCE", "MANAGERS_EVENT");
+    call->SetTimestamps(now, now + countdownSeconds, now + countdownSeconds + playSeconds);
+    call->Call({}, {});
+    player->Wait(0.3);
+
+    Service<game::IWeekdayEventsSystem>()->Initialize();
+    player->Wait(0.3);
+}
+
+    void RelaunchIntoTheEvent(double secondsLater = 5) {
+        Relaunch(secondsLater);
+        AllowManagersEvents();
+        player->Wait(2);
+        for (int menus = 0; menus < 8 && !player->Menus().IsEmpty(); ++menus) {
+            player->Back();
+            player->Wait(1.5);
+        }
+    }
+
+    void Picture(const std::string& name) {
+        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+            player->Shot(fmt::format("{}/{}.png", folder, name));
+        }
+    }
+};
+
+} // namespace support
