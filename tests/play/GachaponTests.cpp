@@ -1,13 +1,13 @@
+#include "engine/scene/Assets.h"
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/features/gachapon/GachaponCurrencyService.h"
 #include "game/features/gachapon/IGachaponService.h"
+#include "game/features/gachapon/ui/GachaponMenuService.h"
+#include "game/features/managers/ui/MergeResultInfoPopupWidget.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
+#include "game/hud/HudParts.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/market/MarketSystem.h"
-#include "engine/scene/Assets.h"
-#include "game/features/managers/ui/MergeResultInfoPopupWidget.h"
-#include "game/features/gachapon/ui/GachaponMenuService.h"
-#include "game/hud/HudParts.h"
 #include "support/ManagersEventTest.h"
 
 #include <gmock/gmock.h>

@@ -13,11 +13,11 @@
 #include "game/park/generators/manager/GeneratorManagerSubController.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
 #include "game/park/visitors/people/PeopleController.h"
 #include "game/park/visitors/people/PeopleModel.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "support/ManagersEventTest.h"
-#include "game/park/model/IslandModel.h"
 
 #include <gmock/gmock.h>
 

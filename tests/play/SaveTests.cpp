@@ -58,7 +58,7 @@ TEST_F(SaveTest, ARelaunchBringsBackEverythingThatWasSaved) {
     Json after = ReadSave();
     EXPECT_EQ(ZonesIn(after).ToString(), ZonesIn(before).ToString());
     // These count the clock or the takings of the second between the two saves.
-    const List<std::string> movingOn{"gachapon", "timestamp", "islands", "statistics", "progressGoalsExtraData",
+    const List<std::string> movingOn{"gachapon",        "timestamp", "islands", "statistics", "progressGoalsExtraData",
                                      "minigamesTickets"};
     for (const auto& [member, value] : before.Members()) {
         EXPECT_TRUE(movingOn.Contains(member) || after[member].ToString() == value.ToString())

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "backend/LocalServer.h"
-#include "support/ManagersEvent.h"
-#include "support/StoreTest.h"
 #include "game/base/server/CallFactory.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/WeekdayEventCalls.h"
+#include "support/ManagersEvent.h"
+#include "support/StoreTest.h"
 
 namespace support {
 
@@ -17,23 +17,23 @@ protected:
     void SetUp() override {
         Launch();
         AllowManagersEvents();
-ForceManagersEvent();
+        ForceManagersEvent();
         player->Wait(1);
     }
 
-/// Has the server run the managers event, from now or after a countdown.
-void ForceManagersEvent(int countdownSeconds = 0, int playSeconds = 3 * 24 * 3600) {
-    player->Server().Server().Settings().allowsCheats = true;
-    const int now = engine::ToInt(engine::Time::UnixNow()) - 1;
-    const auto call = Service<game::CallFactory>()->Create<game::CallForceTestWeekdayEvent>();
-    call->SetEvent("MANAGERS_ONCE", "MANAGERS_EVENT");
-    call->SetTimestamps(now, now + countdownSeconds, now + countdownSeconds + playSeconds);
-    call->Call({}, {});
-    player->Wait(0.3);
+    /// Has the server run the managers event, from now or after a countdown.
+    void ForceManagersEvent(int countdownSeconds = 0, int playSeconds = 3 * 24 * 3600) {
+        player->Server().Server().Settings().allowsCheats = true;
+        const int now = engine::ToInt(engine::Time::UnixNow()) - 1;
+        const auto call = Service<game::CallFactory>()->Create<game::CallForceTestWeekdayEvent>();
+        call->SetEvent("MANAGERS_ONCE", "MANAGERS_EVENT");
+        call->SetTimestamps(now, now + countdownSeconds, now + countdownSeconds + playSeconds);
+        call->Call({}, {});
+        player->Wait(0.3);
 
-    Service<game::IWeekdayEventsSystem>()->Initialize();
-    player->Wait(0.3);
-}
+        Service<game::IWeekdayEventsSystem>()->Initialize();
+        player->Wait(0.3);
+    }
 
     void RelaunchIntoTheEvent(double secondsLater = 5) {
         Relaunch(secondsLater);

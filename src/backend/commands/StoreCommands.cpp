@@ -1,9 +1,9 @@
 // What is bought with the store's receipts, and the sales that the server runs.
 #include "backend/events/Seasons.h"
+#include "backend/events/WeekdayEvents.h"
 #include "backend/prizes/Prizes.h"
 #include "backend/sales/SaleDealer.h"
 #include "platform/kits/StoreKit.h"
-#include "backend/events/WeekdayEvents.h"
 
 namespace backend {
 namespace {

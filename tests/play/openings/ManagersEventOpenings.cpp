@@ -5,15 +5,15 @@
 #include "game/features/managers_event/perks/IPerksSystem.h"
 #include "game/features/managers_event/perks/PerkBaseController.h"
 #include "game/features/managers_event/ui/WeekdayEventMenuService.h"
+#include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
+#include "game/features/weekday_events/WeekdayEventGameDynamicModel.h"
+#include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
 #include "support/ManagersEvent.h"
 #include "support/MenuOpenings.h"
-#include "game/features/weekday_events/IWeekdayEventsSystem.h"
-#include "game/features/weekday_events/WeekdayEventGameDynamicModel.h"
-#include "game/park/tables/MarketGameDynamicModel.h"
 
 namespace game {
 namespace {

@@ -4,8 +4,8 @@
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/features/managers/GeneratorManagerView.h"
 #include "game/features/managers_event/perks/IPerksSystem.h"
-#include "game/park/points/IPointsSystem.h"
 #include "game/features/managers_event/perks/PerkEffects.h"
+#include "game/park/points/IPointsSystem.h"
 
 namespace game {
 

@@ -1,8 +1,8 @@
 #include "game/features/managers_event/ManagerEventProgressFxUseCases.h"
 
 #include "game/boot/park/GameplaySystem.h"
-#include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/features/managers_event/ui/hud/WeekdayEventMainMenuWidget.h"
+#include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/hud/MainMenu.h"
 #include "game/park/effects/CurrencyRewardPointsService.h"
 #include "game/park/effects/CurrencyRewardsService.h"

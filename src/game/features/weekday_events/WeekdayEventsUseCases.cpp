@@ -1,6 +1,7 @@
 #include "game/features/weekday_events/WeekdayEventsUseCases.h"
 
 #include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/managers_event/ui/WeekdayEventMenu.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
@@ -9,7 +10,6 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/waiting/WaitingService.h"
-#include "game/features/managers_event/ui/WeekdayEventMenu.h"
 
 namespace game {
 

@@ -4,8 +4,8 @@
 #include "game/features/shop/IShopUIService.h"
 #include "game/features/videos/ui/PremiumMarketTestABButton.h"
 #include "game/hud/HudParts.h"
-#include "game/ui/PopupsSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 
 namespace game {
 

@@ -2,9 +2,9 @@
 
 #include "game/features/managers_event/ui/WeekdayEventMilestoneWidget.h"
 #include "game/features/managers_event/ui/WeekdayEventVipWidget.h"
+#include "game/features/rotating_events/ui/QuestRotatingRewardRowWidget.h"
 #include "game/features/rotating_events/ui/QuestRotatingRewardWidget.h"
 #include "game/ui/menus/MarketMenu.h"
-#include "game/features/rotating_events/ui/QuestRotatingRewardRowWidget.h"
 
 namespace engine {
 class Image;

@@ -2,6 +2,7 @@
 
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
 #include "game/features/weekday_events/WeekdayEventStaticModel.h"
@@ -9,7 +10,6 @@
 #include "game/ui/UIServices.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/widgets/resources/RewardInfoWidgetModel.h"
-#include "game/base/services/assets/IAssetProvider.h"
 
 namespace game {
 

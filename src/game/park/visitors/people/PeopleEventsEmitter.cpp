@@ -2,6 +2,7 @@
 
 #include "game/features/managers_event/IManagersEventsService.h"
 #include "game/features/managers_event/perks/IPerksSystem.h"
+#include "game/features/managers_event/perks/PerkEffects.h"
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/orders/ui/IOrdersUIService.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
@@ -9,7 +10,6 @@
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/park/visitors/people/PeopleModel.h"
-#include "game/features/managers_event/perks/PerkEffects.h"
 
 namespace game {
 

@@ -9,11 +9,11 @@
 #include "game/features/gachapon/ui/GachaponUISettings.h"
 #include "game/features/managers/ui/GeneratorManagersUISettings.h"
 #include "game/features/managers/ui/IGeneratorManagersUIService.h"
+#include "game/park/common/StatisticsConstants.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/effects/FigureWidget.h"
-#include "game/park/common/StatisticsConstants.h"
 
 namespace game {
 

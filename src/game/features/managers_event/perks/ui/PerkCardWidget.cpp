@@ -5,7 +5,6 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/NumberExtensions.h"
 #include "game/ui/buttons/MarketButton.h"
-#include "engine/ui/CanvasGroup.h"
 
 namespace game {
 

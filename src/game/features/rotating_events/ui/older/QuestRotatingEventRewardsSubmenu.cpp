@@ -15,7 +15,9 @@
 namespace game {
 
 /// A reward of either track. One of the pass is locked until that is bought.
-class QuestRotatingRewardUIModel : public IQuestRotatingRewardRegularUIModel, public IQuestRotatingRewardPremiumUIModel, public RotatingEventUIModel {
+class QuestRotatingRewardUIModel : public IQuestRotatingRewardRegularUIModel,
+                                   public IQuestRotatingRewardPremiumUIModel,
+                                   public RotatingEventUIModel {
 public:
     QuestRotatingRewardUIModel(const Ref<RotatingEventRewardStaticModel>& reward, bool isPremium)
         : _reward(reward), _isPremium(isPremium) {}
