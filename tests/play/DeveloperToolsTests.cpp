@@ -11,6 +11,7 @@
 #include "game/features/developer_tools/shortcuts/MultipliersShortcuts.h"
 #include "game/features/developer_tools/shortcuts/TokenGeneratorSlotShortcuts.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/features/managers_event/perks/IPerksSystem.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
@@ -310,6 +311,13 @@ TEST_F(DeveloperToolsTest, TheShortcutsAreCalledByName) {
     call("TokenGeneratorSlotShortcuts", "LevelUpAllGenerator");
     call("TokenGeneratorSlotShortcuts", "LevelUpAllGenerator");
     EXPECT_EQ(slots->GetTokenEntityLevel(slots->GetGeneratorIds().Last()), 2);
+
+    call("PerksShortcuts", "GenerateSelection");
+    EXPECT_THAT(log, HasSubstr("#PERKS TO SELECT# >\n - "));
+    call("PerksShortcuts", "SelectPerk");
+    EXPECT_THAT(log, HasSubstr(" - Amount 1\n"));
+    call("PerksShortcuts", "AddAllPerk");
+    EXPECT_EQ(Service<IPerksSystem>()->ActivePerks().Count(), Service<MarketGameStaticModel>()->perks.Count());
 
     call("SpinShortcuts", "LaunchSpin");
     EXPECT_THAT(player->Menus(), ElementsAre("RewardsMenu"));
