@@ -83,7 +83,7 @@ TEST_F(RewardTest, PrizesComeOneByOneAndTheirCountersWaitForThem) {
     player->Wait(0.4);
     player->Tap("TapArea");
     EXPECT_TRUE(player->Shows("3/3"));
-    player->Wait(1);
+    player->Wait(3); // The manager's bar fills.
     EXPECT_EQ(calls, 0);
 
     TapAndWait("TapArea");

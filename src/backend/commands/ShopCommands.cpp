@@ -2,6 +2,7 @@
 
 #include "backend/events/EventResearches.h"
 #include "backend/prizes/Prizes.h"
+#include "backend/prizes/SpinCredits.h"
 
 namespace backend {
 namespace {
@@ -72,6 +73,7 @@ void LaunchSpin(Request& request) {
         request.now >= IntOf(spin["start_date"]) && spin.Has("end_date") && request.now < spin["end_date"].AsInt64();
     Require(isInSeason, Code::SpinInvalidDate, "the spin is not on offer now");
     RequireNextVaultLevel(request, spin);
+    UseSpinCredit(request, TextOf(spin["id"]));
     Pay(request, spin, Code::SpinNotEnoughResources);
     GrantGacha(request, TextOf(spin["gacha"]), /*arena=*/0, PrizeMultiplier(request, spin));
 }

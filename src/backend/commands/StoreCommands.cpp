@@ -2,6 +2,7 @@
 #include "backend/events/Seasons.h"
 #include "backend/events/WeekdayEvents.h"
 #include "backend/prizes/Prizes.h"
+#include "backend/prizes/SpinCredits.h"
 #include "backend/sales/SaleDealer.h"
 #include "platform/kits/StoreKit.h"
 
@@ -27,7 +28,8 @@ void GrantPack(Request& request, const Json& pack) {
     GrantRewardSlots(player, pack);
     OpenSeasonTracks(request, TextOf(pack["id"]));
     WeekdayEvents::GrantPremium(request, TextOf(pack["id"]));
-    if (const std::string gacha = TextOf(pack["gacha"]); !gacha.empty() && gacha != "-") {
+    const bool isCredited = GrantSpinCredit(request, TextOf(pack["id"]));
+    if (const std::string gacha = TextOf(pack["gacha"]); !isCredited && !gacha.empty() && gacha != "-") {
         GrantGacha(request, gacha);
     }
     for (const Json& prize : request.reply["prizes"].Items()) {

@@ -169,7 +169,7 @@ private:
 DESCRIBE(DIGameplayInstaller) {
     FIELDS(_gameplaySystem, _gameplayPool, _uiSystem, _uiNavigationSystem, _checkoutSystem, _carSystem, _marketSystem,
            _moneyVanSystem, _toiletSystem, _dialogPopup, generatorManagerPoolContainer, cameraMovementController);
-    OPTIONAL_FIELDS(_epicResearchCamera, _gachaShopCamera);
+    FIELDS(_epicResearchCamera, _gachaShopCamera);
 }
 
 void DIGameplayInstaller::InstallPark(Container& container) const {

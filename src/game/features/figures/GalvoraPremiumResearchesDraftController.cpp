@@ -17,6 +17,13 @@ GalvoraPremiumResearchesDraftController::GetCandidates(eResearchType candidateTy
     return GetCandidates().Where([&](const auto& research) { return research->Type() == candidateType; });
 }
 
+List<Ref<PremiumResearchStaticModel>> GalvoraPremiumResearchesDraftController::GetOrDrawCandidates() {
+    if (_candidates.IsEmpty()) {
+        GenerateCandidates();
+    }
+    return GetCandidates();
+}
+
 List<std::string> GalvoraPremiumResearchesDraftController::PoolFor(int place) const {
     return _gameStaticModel->premiumResearches.Keys().Where([this](const auto& id) { return IsEligible(*Find(id)); });
 }

@@ -16,6 +16,10 @@ public:
 
     using DraftController::GetCandidates;
     List<Ref<PremiumResearchStaticModel>> GetCandidates(eResearchType candidateType) const;
+
+    /// Draws them first if there are none, as for a new player.
+    List<Ref<PremiumResearchStaticModel>> GetOrDrawCandidates();
+
     void RerollCandidate(const PremiumResearchStaticModel& candidate) { Reroll(candidate.id, PoolFor(0)); }
 
 protected:

@@ -14,7 +14,10 @@ ENUM_NAMES(eShopSection, NONE, NO_ADS, LIMITED_OFFERS, PERMANENT_UPGRADES, GACHA
            MANAGERS, VIKING_RIDE, DRAFT_BOOSTERS, SEASON_PASS, EVENT_MANAGERS, ROTATING_EVENTS);
 
 class GachaPrizesModel;
+class IMultiSaleShopOfferWidgetUIModel;
 class IResourceUIModel;
+class ISeasonalSaleShopOfferWidgetUIModel;
+class IWeekendSaleShopOfferWidgetUIModel;
 class SaleStaticModel;
 
 /// A product of the store.
@@ -61,6 +64,9 @@ public:
     virtual List<Ref<IInGameUIModel>> GetInGameUIModels(const std::string& sectionId) const = 0;
     virtual List<Ref<ISpinUIModel>> GetGeneratorManagersPacksUIModels(bool isEvent) const = 0;
     virtual List<Ref<SaleStaticModel>> GetShopActiveClientSales() const = 0;
+    virtual List<Ref<ISeasonalSaleShopOfferWidgetUIModel>> GetSeasonalSaleOfferModels() const = 0;
+    virtual List<Ref<IMultiSaleShopOfferWidgetUIModel>> GetMultiSaleOfferModels() const = 0;
+    virtual List<Ref<IWeekendSaleShopOfferWidgetUIModel>> GetWeekendSaleOfferModels() const = 0;
 
     /// Offers gems when there are too few, and shows a failure. A time warp is used at once, and other prizes are
     /// shown.

@@ -20,6 +20,12 @@
 #include "game/features/shop/IShopUIService.h"
 #include "game/features/shop/ShopAvailability.h"
 #include "game/features/shop/ShopUIModels.h"
+#include "game/features/shop/ui/offers/SeasonalSaleShopOfferWidgetUIModel.h"
+#include "game/features/shop/ui/offers/MultiSaleShopOfferWidgetUIModel.h"
+#include "game/features/shop/ui/offers/WeekendSaleShopOfferWidgetUIModel.h"
+#include "game/base/data/store/InAppStaticModel.h"
+#include "game/features/offers/purchase_tiers/IPurchaseTiersSystem.h"
+#include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/store/GalvoraInGameAdapter.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
@@ -37,6 +43,7 @@
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/waiting/WaitingService.h"
 #include "platform/device/Preferences.h"
+#include "game/features/offers/season_sales/ui/SeasonSaleUIService.h"
 
 namespace game {
 
@@ -56,7 +63,7 @@ DESCRIBE(ShopUIService) {
     INJECT(_container, _currencyRewards, _inGameAdapter, _spinsAdapter, _uiSystem, _gameplaySystem, _managersSettings,
            _boostersUIService, _currenciesSystem, _inAppAdapter, _messageBus, _rewardsUIService, _gameStaticModel,
            _marketSystem, _popups, _premiumResearchSystem, _availability, _tutorialSystem, _userController, _videoSpins,
-           _videoFlags, _waitingService);
+           _videoFlags, _waitingService, _clientSaleService, _purchaseTiersSystem, _seasonSaleUIService);
 }
 
 bool ShopUIService::CanRefresh() const {
@@ -95,6 +102,35 @@ List<Ref<ISpinUIModel>> ShopUIService::GetGeneratorManagersPacksUIModels(bool is
 
 List<Ref<SaleStaticModel>> ShopUIService::GetShopActiveClientSales() const {
     return _availability->GetShopActiveClientSales();
+}
+
+List<Ref<ISeasonalSaleShopOfferWidgetUIModel>> ShopUIService::GetSeasonalSaleOfferModels() const {
+    if (!_seasonSaleUIService->IsSaleActive()) {
+        return {};
+    }
+    return {_container->Create<SeasonalSaleShopOfferWidgetUIModel>(_seasonSaleUIService->SaleModel())};
+}
+
+List<Ref<IMultiSaleShopOfferWidgetUIModel>> ShopUIService::GetMultiSaleOfferModels() const {
+    List<Ref<IMultiSaleShopOfferWidgetUIModel>> models;
+    for (const Ref<SaleStaticModel>& sale : GetShopActiveClientSales()) {
+        if (_clientSaleService->IsMultiSale(sale->id)) {
+            models.Add(_container->Create<MultiSaleShopOfferWidgetUIModel>(sale->id));
+        }
+    }
+    return models;
+}
+
+List<Ref<IWeekendSaleShopOfferWidgetUIModel>> ShopUIService::GetWeekendSaleOfferModels() const {
+    List<Ref<IWeekendSaleShopOfferWidgetUIModel>> models;
+    for (const Ref<SaleStaticModel>& sale : GetShopActiveClientSales()) {
+        if (_clientSaleService->IsWeekendSale(sale->id) && !_clientSaleService->IsClientSaleFullyPurchased(sale->id)) {
+            const int tier = _purchaseTiersSystem->GetTierSelected(sale->purchase_tier_id);
+            const std::string inAppId = _clientSaleService->GetInAppByClientSaleId(sale->id, tier)->id;
+            models.Add(_container->Create<WeekendSaleShopOfferWidgetUIModel>(sale->id, inAppId));
+        }
+    }
+    return models;
 }
 
 void ShopUIService::PurchaseInGame(const std::string& inGameId, const Action<>& onSuccess) {

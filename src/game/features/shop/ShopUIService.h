@@ -6,6 +6,7 @@
 
 namespace game {
 
+class ClientSaleService;
 class CurrencyRewardsUseCases;
 class GalvoraInGameAdapter;
 class GalvoraInGameStaticModel;
@@ -17,7 +18,9 @@ class IBoostersUIService;
 class ICurrenciesSystem;
 class IGalvoraInAppPurchaseAdapter;
 class IMessageBus;
+class IPurchaseTiersSystem;
 class IRewardsUIService;
+class ISeasonSaleUIService;
 class MarketGameStaticModel;
 class MarketSystem;
 class PopupsSystem;
@@ -44,6 +47,9 @@ public:
     List<Ref<IInGameUIModel>> GetInGameUIModels(const std::string& sectionId) const override;
     List<Ref<ISpinUIModel>> GetGeneratorManagersPacksUIModels(bool isEvent) const override;
     List<Ref<SaleStaticModel>> GetShopActiveClientSales() const override;
+    List<Ref<ISeasonalSaleShopOfferWidgetUIModel>> GetSeasonalSaleOfferModels() const override;
+    List<Ref<IMultiSaleShopOfferWidgetUIModel>> GetMultiSaleOfferModels() const override;
+    List<Ref<IWeekendSaleShopOfferWidgetUIModel>> GetWeekendSaleOfferModels() const override;
 
     void PurchaseInGame(const std::string& inGameId, const Action<>& onSuccess) override;
     void PurchaseInApp(const std::string& inAppId, const OfferAction& onSuccess, const Action<>& onError) override;
@@ -63,6 +69,9 @@ private:
     void ShowFailure();
 
     Inject<Container> _container;
+    Inject<ClientSaleService> _clientSaleService;
+    Inject<IPurchaseTiersSystem> _purchaseTiersSystem;
+    Inject<ISeasonSaleUIService> _seasonSaleUIService;
     Inject<CurrencyRewardsUseCases> _currencyRewards;
     Inject<GalvoraInGameAdapter> _inGameAdapter;
     Inject<GalvoraSpinsAdapter> _spinsAdapter;

@@ -1,10 +1,26 @@
 #pragma once
 
-#include "game/ui/widgets/base/BaseWidget.h"
+#include "game/features/figures/ui/EpicResearchWidgetNew.h"
+#include "game/features/figures/ui/EpicResearchWidgetUIModel.h"
+#include "game/ui/widgets/pools/WidgetPool.h"
 
 namespace game {
 
-/// A figure for each of a list of epic researches, by their ids.
-class EpicResearchMenuGroupNew : public BaseWidgetOf<ByValue<List<std::string>>> {};
+class IEpicResearchesUIService;
+
+/// A card for each of a list of figures.
+class EpicResearchMenuGroupNew : public WidgetPool<EpicResearchWidgetNew, IEpicResearchWidgetUIModel> {
+public:
+    static void Describe(Type<EpicResearchMenuGroupNew>& type);
+
+    void SetData(const List<std::string>& researchIds);
+    void Refresh() { RefreshWidgets(); }
+
+protected:
+    void SpawnWidgetInternal(EpicResearchWidgetNew& card) override;
+
+private:
+    Inject<IEpicResearchesUIService> _epicResearchesUIService;
+};
 
 } // namespace game

@@ -33,6 +33,11 @@ void RewardWidget::RefreshInternal() {
     _amountTab->SetActive(_model->Amount() > 1);
 }
 
+void RewardWidget::ShowAmount(const std::string& text) {
+    _amount->SetText(text);
+    _amountTab->SetActive(true);
+}
+
 Sequence RewardWidget::Show() {
     // The animation is asked for only when its time has come: asking now would stop the hiding of the reward before.
     return NewSequence().AppendCallback({this, &RewardWidget::Appear}).AppendInterval(_showSeconds);

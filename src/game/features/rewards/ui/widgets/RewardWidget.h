@@ -37,6 +37,9 @@ protected:
     virtual void PreShow() {}
     virtual void PostHide() {}
 
+    /// Whatever the amount, also a single one.
+    void ShowAmount(const std::string& text);
+
     Ref<Label> _name;
 
 private:

@@ -1,0 +1,8 @@
+#include "game/features/figures/ui/collection/PremiumResearchViewUIAnimation.h"
+
+
+namespace game {
+
+REGISTER(PremiumResearchViewUIAnimation);
+
+} // namespace game

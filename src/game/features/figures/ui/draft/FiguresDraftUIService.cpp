@@ -1,0 +1,48 @@
+#include "game/features/figures/ui/draft/FiguresDraftUIService.h"
+
+#include "game/features/boosters/drafts/GalvoraDraftSystem.h"
+#include "game/features/figures/GalvoraPremiumResearchesDraftController.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/figures/ui/draft/FiguresDraftUIModels.h"
+#include "game/park/currencies/SpendPremiumResourceAdapter.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/UIServices.h"
+#include "game/ui/waiting/GemSpendingService.h"
+
+namespace game {
+
+BIND_UI_SERVICE(IFiguresDraftUIService, FiguresDraftUIService);
+
+DESCRIBE(FiguresDraftUIService) {
+    INJECT(_container, _draftSystem, _draftController, _uiSystem, _gemSpending, _spendPremiumResourceAdapter, _premiumResearchSystem);
+}
+
+Ref<IFiguresDraftWidgetsPoolModel> FiguresDraftUIService::GetFiguresDraftWidgetsPoolModel() const {
+    return _container->Create<FiguresDraftWidgetsPoolModel>();
+}
+
+void FiguresDraftUIService::RefreshDraft(const Action<bool>& onReroll) {
+    const int price = _draftController->RerollPrice();
+    const auto pay = [this, price](const Action<bool>& onAnswer) {
+        _spendPremiumResourceAdapter->SpendGems(price, {this, [onAnswer] { onAnswer(true); }}, {this, [onAnswer] { onAnswer(false); }}, "SHUFFLE_PREMIUM_RESEARCH", {"PREMIUM_RESEARCH_REROLL"});
+    };
+    const auto reroll = [this, onReroll] {
+        _draftSystem->RerollAllPremiumResearches();
+        onReroll(true);
+    };
+    _gemSpending->Pay(price, {this, pay}, {this, reroll}, {this, [onReroll] { onReroll(false); }});
+}
+
+void FiguresDraftUIService::PurchaseFigure(const std::string& figureId, const Action<bool>& onPurchased) {
+    const Ref<PremiumResearchStaticModel> figure = _premiumResearchSystem->GetResearchStaticModel(figureId);
+    const auto onAnswer = [this, figure, opener = onPurchased.Weakly()](bool isBought) {
+        if (isBought) {
+            _draftSystem->RerollPremiumResearch(*figure);
+        }
+        opener(isBought);
+    };
+    _uiSystem->ShowPremiumResearchConfirmationMenu(figureId, _draftController->GetCandidateAmount(*figure), {this, onAnswer});
+}
+
+} // namespace game

@@ -1,0 +1,38 @@
+#include "game/features/shop/ui/premium_rides/PremiumRidePermanentUpgradeShopWidget.h"
+
+#include "engine/ui/graphics/Label.h"
+#include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
+#include "game/features/offers/premium_rides/ui/PremiumGeneratorUIService.h"
+#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
+#include "game/features/shop/IShopUIService.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/menus/MenuPages.h"
+
+namespace game {
+
+DESCRIBE(PremiumRidePermanentUpgradeShopWidget) {
+    INJECT(_questRelatedRotatingEventUIService, _uiSystem);
+    FIELDS(_saleId, _bonusLabels);
+    PARTS(_openMenuButton);
+}
+
+void PremiumRidePermanentUpgradeShopWidget::Refresh() {
+    const bool isOnSale = _shopUIService->IsSectionAvailable(eShopSection::VIKING_RIDE);
+    GetNode().SetActive(isOnSale);
+    if (!isOnSale) {
+        return;
+    }
+    PermanentUpgradeShopWidget::Refresh();
+    const List<Ref<ISpecialRideBonusUIModel>> bonuses = _questRelatedRotatingEventUIService->GetSpecialRideBonusUIModels(IPremiumGeneratorUIService::RideId, 0, 0);
+    for (int index = 0; index < std::min(bonuses.Count(), _bonusLabels.Count()); ++index) {
+        _bonusLabels[index]->SetText(bonuses[index]->BonusValue() + " " + bonuses[index]->BonusName());
+    }
+}
+
+void PremiumRidePermanentUpgradeShopWidget::SubscribeToEventsInternal() {
+    PermanentUpgradeShopWidget::SubscribeToEventsInternal();
+    Listen(_openMenuButton->onClick, {this, [this] { _uiSystem->ShowPremiumGeneratorMenu(_saleId); }});
+}
+
+} // namespace game

@@ -1,0 +1,230 @@
+#include "game/features/figures/GalvoraPremiumResearchesDraftController.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/figures/ui/IEpicResearchesUIService.h"
+#include "game/features/figures/ui/collection/EpicResearchWidget.h"
+#include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/rewards/ui/widgets/FigureResearchRewardWidget.h"
+#include "game/park/currencies/conversion/ConversorsUseCases.h"
+#include "game/park/tables/MarketGameDynamicModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/menus/MarketMenu.h"
+#include "backend/LocalServer.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Assets.h"
+#include "engine/scene/Scene.h"
+#include "support/StoreTest.h"
+#include "game/base/data/gacha/GachaSpinStaticModel.h"
+#include "game/base/server/GachaPrizesModel.h"
+
+namespace {
+
+using namespace game;
+
+class Figures : public support::StoreTest {
+protected:
+    static constexpr const char* Sheriff = "FIGURE_SHERIFF_BEAR";
+
+    void OpenShopAt(const std::string& tab) {
+        if (!IsOpen("ShopMenu")) {
+            Press("ShopButton");
+            player->Wait(1);
+        }
+        Press(tab);
+        player->Wait(0.5);
+    }
+
+    void LaunchWithGems() {
+        Launch();
+        OpenShopAt("GemsTab");
+        Press("tokens_3/BuyGemsButton");
+        Pay();
+        player->Back();
+        player->Wait(1);
+    }
+
+    /// All that have been won, also those that have become levels.
+    static int TokensOwned() {
+        int tokens = 0;
+        for (const auto& [id, owned] : Service<MarketGameDynamicModel>()->premiumResearches) {
+            const List<double> prices = Service<PremiumResearchSystem>()->GetResearchStaticModel(id)->TokensNeeded();
+            tokens += owned->tokens;
+            for (int level = 0; level < owned->level; ++level) {
+                tokens += ToInt(prices[level]);
+            }
+        }
+        return tokens;
+    }
+
+    static Map<std::string, int> Draft() { return Service<GalvoraPremiumResearchesDraftController>()->GetSaveCandidates(); }
+
+    static double GalleryBonus() {
+        return Service<PremiumResearchSystem>()->GetResearchMultiplier(eResearchType::SHOP_EARNING_MULT, "SHOOTING_GALLERY");
+    }
+
+    static Ref<PremiumResearchStaticModel> Record(const std::string& id) {
+        return Service<PremiumResearchSystem>()->GetResearchStaticModel(id);
+    }
+};
+
+TEST_F(Figures, ASpinCostsItsGemsAndGivesTheTokensThatItPromises) {
+    LaunchWithGems();
+    const int gems = Gems();
+    Press("CollectionButton");
+    Press("GetFiguresButton");
+    player->Wait(1);
+    Press("DeluxeMachine");
+    Press("SpinButton");
+    CollectRewards();
+
+    EXPECT_EQ(Gems(), gems - Service<MarketGameStaticModel>()->GetGachaSpin("RARE_GACHA_SPIN")->amount);
+    EXPECT_EQ(TokensOwned(), 12 + 6 + 1);
+    Relaunch();
+    EXPECT_EQ(TokensOwned(), 12 + 6 + 1);
+}
+
+TEST_F(Figures, TheEpicSpinNeedsItsPackAndIsNotLostWhenItFails) {
+    Launch();
+    bool isRefused = false;
+    Service<GalvoraSpinsAdapter>()->LaunchSpin("EPIC_GACHA_SPIN", {}, Unowned([&](int) { isRefused = true; }));
+    player->Wait(1);
+    EXPECT_TRUE(isRefused);
+
+    OpenShopAt("FiguresTab");
+    Press("EpicMachine");
+    player->Server().RefuseNext("Spin/Launch", 1);
+    Press("BuySpinButton");
+    Pay();
+    player->Wait(1);
+    EXPECT_NE(player->Menus().First(), "ShopGachaInfoPopup") << "an error is shown";
+    EXPECT_EQ(TokensOwned(), 0);
+
+    Relaunch();
+    OpenShopAt("FiguresTab");
+    Press("EpicMachine");
+    Press("BuySpinButton");
+    CollectRewards();
+    EXPECT_EQ(TokensOwned(), 24 + 15 + 6 + 1);
+
+    Press("EpicMachine");
+    Press("BuySpinButton");
+    EXPECT_TRUE(player->WaitUntil([this] { return player->CanTap("PayButton"); }, PatienceSeconds));
+}
+
+TEST_F(Figures, TheMissingTokensBoughtInARidesTabRaiseItsIncomeUpToTheLastLevel) {
+    LaunchWithGems();
+    const Ref<IEpicResearchesUIService> figures = Service<IEpicResearchesUIService>();
+    player->Tap("SHOOTING_GALLERY");
+    Press("FiguresTab");
+    for (int level = 1; level <= 2; ++level) {
+        EXPECT_TRUE(figures->CanUpgradePremiumResearch(Sheriff));
+        Press("FIGURE_SHERIFF_BEAR/BuyTokensButton");
+        Press("AcceptButton");
+        CollectRewards();
+        EXPECT_NEAR(GalleryBonus(), 1 + level * Record(Sheriff)->bonus_per_level, 1e-6);
+        EXPECT_EQ(player->Menus(), List<std::string>{"RideMenu"});
+    }
+    EXPECT_TRUE(player->Shows("0/5"));
+
+    Record(Sheriff)->max_level = 2;
+    EXPECT_FALSE(figures->CanUpgradePremiumResearch(Sheriff));
+}
+
+TEST_F(Figures, ANewPlayersDraftSellsACardForThePriceThatItShowsAndIsShuffledForGems) {
+    LaunchWithGems();
+    Service<GalvoraPremiumResearchesDraftController>()->LoadCandidates({});
+    Ui().ShowFiguresPurchaseMenu();
+    player->Wait(1);
+    ASSERT_EQ(Draft().Count(), 3);
+
+    const std::string id = Draft().Keys().First();
+    const int amount = Draft().GetOr(id);
+    const int price = Service<ConversorsUseCases>()->CalculatePremiumResearchConvertPrize(id, amount);
+    const int gems = Gems();
+    EXPECT_TRUE(player->Shows(std::to_string(price)));
+
+    player->Server().RefuseNext("User/GetPremiumResearch", 1);
+    Press(id + "/BuyFigureButton");
+    Press("AcceptButton");
+    player->Wait(1);
+    EXPECT_TRUE(Draft().Contains(id));
+    player->Back();
+
+    Press(id + "/BuyFigureButton");
+    Press("AcceptButton");
+    CollectRewards();
+    EXPECT_EQ(Gems(), gems - price);
+    EXPECT_EQ(TokensOwned(), amount);
+    EXPECT_FALSE(Draft().Contains(id));
+
+    const List<std::string> before = Draft().Keys();
+    Press("ShuffleFiguresButton");
+    player->Wait(1);
+    EXPECT_EQ(Gems(), gems - price - Service<GalvoraPremiumResearchesDraftController>()->RerollPrice());
+    EXPECT_FALSE(before.Any([](const std::string& old) { return Draft().Contains(old); }));
+    EXPECT_TRUE(player->CanTap("ShuffleFiguresButton"));
+}
+
+TEST_F(Figures, ThePlainDraftSellsThroughItsOwnPopup) {
+    options.variables.push_back("premium_bonuses=true");
+    LaunchWithGems();
+    OpenShopAt("FiguresTab");
+    const Map<std::string, int> draft = Draft();
+    Press("PremiumResearchDraft/BuyFigureButton");
+    ASSERT_TRUE(IsOpen("BuyPremiumResearchPopup"));
+    Press("AcceptButton");
+    CollectRewards();
+    EXPECT_EQ(TokensOwned(), draft.Values().First());
+    EXPECT_FALSE(Draft().Contains(draft.Keys().First()));
+}
+
+TEST_F(Figures, TheCollectionListsAFigureThatComesLaterAndClosesInTwoSteps) {
+    Launch();
+    const auto listed = [] {
+        return Ui().FindMenu("PremiumResearchesMenu")->GetNode().GetComponentsInChildren<EpicResearchWidget>().Count();
+    };
+    Record(Sheriff)->show_in_menu = false;
+    Press("CollectionButton");
+    const int before = listed();
+    Press("FIGURE_SLEEPY_BEAR");
+    EXPECT_TRUE(player->Shows("10% longer"));
+    player->Back();
+    player->Wait(1);
+    EXPECT_TRUE(IsOpen("PremiumResearchesMenu"));
+    player->Back();
+    player->Wait(1);
+    EXPECT_FALSE(IsOpen("PremiumResearchesMenu"));
+
+    Record(Sheriff)->show_in_menu = true;
+    Press("CollectionButton");
+    EXPECT_EQ(listed(), before + 1);
+}
+
+TEST_F(Figures, ARewardWithoutAModelLeavesThePedestalEmpty) {
+    Launch();
+    const auto odd = New<PremiumResearchStaticModel>();
+    odd->id = "NO_ADS_DESC";
+    odd->type = "OFFLINE_DURATION";
+    odd->icon = odd->bonus_icon = "icon_star";
+    odd->tier = 2;
+    Service<MarketGameStaticModel>()->premiumResearches.Set(odd->id, odd);
+
+    const auto figuresShownFor = [this](const std::string& id) {
+        Service<IRewardsUIService>()->ShowRewards(List<Ref<GachaPrizesModel>>{New<GachaPrizesModel>("RESEARCH", id, 1)});
+        player->Wait(1);
+        const int besideThePedestal = Scenes::FindComponent<FigureStudio>()->_figureParent->Children().Count() - 1;
+        CollectRewards();
+        return besideThePedestal;
+    };
+    EXPECT_EQ(figuresShownFor(Sheriff), 1);
+    EXPECT_EQ(figuresShownFor(odd->id), 0);
+}
+
+TEST_F(Figures, EachHasAModel) {
+    Launch();
+    for (const std::string& id : Service<MarketGameStaticModel>()->premiumResearchesPricing.Keys()) {
+        EXPECT_TRUE(Assets::HasPrefab("Galvora/Figures3D/" + ToLower(id))) << id;
+    }
+}
+
+} // namespace
