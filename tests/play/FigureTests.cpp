@@ -1,3 +1,9 @@
+#include "backend/LocalServer.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Assets.h"
+#include "engine/scene/Scene.h"
+#include "game/base/data/gacha/GachaSpinStaticModel.h"
+#include "game/base/server/GachaPrizesModel.h"
 #include "game/features/figures/GalvoraPremiumResearchesDraftController.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/figures/ui/IEpicResearchesUIService.h"
@@ -9,13 +15,7 @@
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/menus/MarketMenu.h"
-#include "backend/LocalServer.h"
-#include "engine/render/MeshRenderer.h"
-#include "engine/scene/Assets.h"
-#include "engine/scene/Scene.h"
 #include "support/StoreTest.h"
-#include "game/base/data/gacha/GachaSpinStaticModel.h"
-#include "game/base/server/GachaPrizesModel.h"
 
 namespace {
 
@@ -56,10 +56,13 @@ protected:
         return tokens;
     }
 
-    static Map<std::string, int> Draft() { return Service<GalvoraPremiumResearchesDraftController>()->GetSaveCandidates(); }
+    static Map<std::string, int> Draft() {
+        return Service<GalvoraPremiumResearchesDraftController>()->GetSaveCandidates();
+    }
 
     static double GalleryBonus() {
-        return Service<PremiumResearchSystem>()->GetResearchMultiplier(eResearchType::SHOP_EARNING_MULT, "SHOOTING_GALLERY");
+        return Service<PremiumResearchSystem>()->GetResearchMultiplier(eResearchType::SHOP_EARNING_MULT,
+                                                                       "SHOOTING_GALLERY");
     }
 
     static Ref<PremiumResearchStaticModel> Record(const std::string& id) {
@@ -210,7 +213,8 @@ TEST_F(Figures, ARewardWithoutAModelLeavesThePedestalEmpty) {
     Service<MarketGameStaticModel>()->premiumResearches.Set(odd->id, odd);
 
     const auto figuresShownFor = [this](const std::string& id) {
-        Service<IRewardsUIService>()->ShowRewards(List<Ref<GachaPrizesModel>>{New<GachaPrizesModel>("RESEARCH", id, 1)});
+        Service<IRewardsUIService>()->ShowRewards(
+            List<Ref<GachaPrizesModel>>{New<GachaPrizesModel>("RESEARCH", id, 1)});
         player->Wait(1);
         const int besideThePedestal = Scenes::FindComponent<FigureStudio>()->_figureParent->Children().Count() - 1;
         CollectRewards();

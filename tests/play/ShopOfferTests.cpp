@@ -1,3 +1,4 @@
+#include "engine/core/calendar/DateTime.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/offers/sales/ui/ClientSaleShopWidget.h"
@@ -5,7 +6,6 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "support/StoreTest.h"
-#include "engine/core/calendar/DateTime.h"
 
 namespace {
 

@@ -27,7 +27,8 @@ void UseSpinCredit(Request& request, const std::string& spinId) {
         return;
     }
     Player& player = request.GetPlayer();
-    Require(IntOf(player.Notes(Table)[spinId]) > 0, Code::SpinNotEnoughResources, "the spin's pack has not been bought");
+    Require(IntOf(player.Notes(Table)[spinId]) > 0, Code::SpinNotEnoughResources,
+            "the spin's pack has not been bought");
     AddCredits(player, spinId, -1);
 }
 

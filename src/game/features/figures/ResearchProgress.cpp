@@ -7,8 +7,10 @@ namespace game {
 
 ResearchProgress::ResearchProgress(const PremiumResearchStaticModel& research,
                                    const Ref<PremiumResearchDynamicModel>& owned)
-    : level(owned ? owned->level : 0), tokens(owned ? owned->tokens : 0),
-      needed(ToInt(ArrayUtils::SafeGet(research.TokensNeeded(), level))), isMaxed(level >= research.max_level) {}
+    : level(owned ? owned->level : 0),
+      tokens(owned ? owned->tokens : 0),
+      needed(ToInt(ArrayUtils::SafeGet(research.TokensNeeded(), level))),
+      isMaxed(level >= research.max_level) {}
 
 float ResearchProgress::Fraction() const {
     return isMaxed || needed <= 0 ? 1 : static_cast<float>(tokens) / static_cast<float>(needed);

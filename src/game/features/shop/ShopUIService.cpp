@@ -1,6 +1,7 @@
 #include "game/features/shop/ShopUIService.h"
 
 #include "engine/ui/RectTransform.h"
+#include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/user/UserController.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/diagnostics/Debug.h"
@@ -12,7 +13,10 @@
 #include "game/features/inventory/GalvoraItemType.h"
 #include "game/features/inventory/ui/UIItemModel.h"
 #include "game/features/managers/ui/GeneratorManagersUISettings.h"
+#include "game/features/offers/purchase_tiers/IPurchaseTiersSystem.h"
+#include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
+#include "game/features/offers/season_sales/ui/SeasonSaleUIService.h"
 #include "game/features/offers/super_video/VideoDailyCounterSpinUseCases.h"
 #include "game/features/rewards/spins/GalvoraSpinStaticModel.h"
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
@@ -20,12 +24,9 @@
 #include "game/features/shop/IShopUIService.h"
 #include "game/features/shop/ShopAvailability.h"
 #include "game/features/shop/ShopUIModels.h"
-#include "game/features/shop/ui/offers/SeasonalSaleShopOfferWidgetUIModel.h"
 #include "game/features/shop/ui/offers/MultiSaleShopOfferWidgetUIModel.h"
+#include "game/features/shop/ui/offers/SeasonalSaleShopOfferWidgetUIModel.h"
 #include "game/features/shop/ui/offers/WeekendSaleShopOfferWidgetUIModel.h"
-#include "game/base/data/store/InAppStaticModel.h"
-#include "game/features/offers/purchase_tiers/IPurchaseTiersSystem.h"
-#include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/store/GalvoraInGameAdapter.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
@@ -43,7 +44,6 @@
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/waiting/WaitingService.h"
 #include "platform/device/Preferences.h"
-#include "game/features/offers/season_sales/ui/SeasonSaleUIService.h"
 
 namespace game {
 

@@ -1,7 +1,7 @@
 #include "game/park/ui/GeneratorWidget.h"
 
-#include "engine/ui/graphics/Label.h"
 #include "engine/core/locale/Format.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

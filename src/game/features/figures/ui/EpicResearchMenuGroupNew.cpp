@@ -9,7 +9,8 @@ DESCRIBE(EpicResearchMenuGroupNew) {
 }
 
 void EpicResearchMenuGroupNew::SetData(const List<std::string>& researchIds) {
-    ShowWidgets(researchIds.Select([this](const std::string& id) { return _epicResearchesUIService->GetEpicResearchWidgetUIModel(id); }));
+    ShowWidgets(researchIds.Select(
+        [this](const std::string& id) { return _epicResearchesUIService->GetEpicResearchWidgetUIModel(id); }));
 }
 
 void EpicResearchMenuGroupNew::SpawnWidgetInternal(EpicResearchWidgetNew& card) {

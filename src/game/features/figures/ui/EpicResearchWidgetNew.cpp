@@ -10,7 +10,8 @@
 namespace game {
 
 DESCRIBE(EpicResearchWidgetBaseState) {
-    FIELDS(_progressLabel, _figureWidget, _nameLabel, _progressSlider, _levelLabel, _bonusIcon, _bonusNameLabel, _bonusValueLabel);
+    FIELDS(_progressLabel, _figureWidget, _nameLabel, _progressSlider, _levelLabel, _bonusIcon, _bonusNameLabel,
+           _bonusValueLabel);
 }
 
 void EpicResearchWidgetBaseState::Refresh() {

@@ -35,9 +35,11 @@ private:
     Ref<Label> _bonusValueLabel;
 };
 
-class EpicResearchWidgetLockedState : public StateFor<EpicResearchWidgetBaseState, IEpicResearchWidgetUIModel::eRideFigureWidgetState::LOCKED> {};
+class EpicResearchWidgetLockedState
+    : public StateFor<EpicResearchWidgetBaseState, IEpicResearchWidgetUIModel::eRideFigureWidgetState::LOCKED> {};
 
-class EpicResearchWidgetUnlockedState : public StateFor<EpicResearchWidgetBaseState, IEpicResearchWidgetUIModel::eRideFigureWidgetState::UNLOCKED> {
+class EpicResearchWidgetUnlockedState
+    : public StateFor<EpicResearchWidgetBaseState, IEpicResearchWidgetUIModel::eRideFigureWidgetState::UNLOCKED> {
 public:
     static void Describe(Type<EpicResearchWidgetUnlockedState>& type);
 

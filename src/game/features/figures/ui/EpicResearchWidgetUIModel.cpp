@@ -23,7 +23,8 @@ void EpicResearchWidgetUIModel::OnInject() {
 }
 
 IEpicResearchWidgetUIModel::eRideFigureWidgetState EpicResearchWidgetUIModel::State() const {
-    return _premiumResearchSystem->IsResearchActive(_id) ? eRideFigureWidgetState::UNLOCKED : eRideFigureWidgetState::LOCKED;
+    return _premiumResearchSystem->IsResearchActive(_id) ? eRideFigureWidgetState::UNLOCKED
+                                                         : eRideFigureWidgetState::LOCKED;
 }
 
 Ref<IFigureUIModel> EpicResearchWidgetUIModel::FigureUIModel() const {
@@ -52,7 +53,8 @@ std::string EpicResearchWidgetUIModel::BonusFormatted() const {
 
 std::string EpicResearchWidgetUIModel::GeneratorName() const {
     const std::string id = GeneratorId();
-    return ToUpper(id.empty() ? Localization::Get(PARK_IMPROVEMENT_LABEL_KEY) : Localization::Get(id, LanguageConstants::SHEET_SHOPS));
+    return ToUpper(id.empty() ? Localization::Get(PARK_IMPROVEMENT_LABEL_KEY)
+                              : Localization::Get(id, LanguageConstants::SHEET_SHOPS));
 }
 
 Ref<Sprite> EpicResearchWidgetUIModel::GeneratorIcon() const {

@@ -30,7 +30,8 @@ Ref<IFigureUIModel> EpicResearchesUIService::GetFigureUIModel(const std::string&
     return _container->Create<FigureEpicResearchUIModel>(_premiumResearchSystem->GetResearchStaticModel(researchId));
 }
 
-Ref<IEpicResearchWidgetUIModel> EpicResearchesUIService::GetEpicResearchWidgetUIModel(const std::string& researchId) const {
+Ref<IEpicResearchWidgetUIModel>
+EpicResearchesUIService::GetEpicResearchWidgetUIModel(const std::string& researchId) const {
     return _container->Create<EpicResearchWidgetUIModel>(researchId);
 }
 
@@ -38,7 +39,8 @@ List<std::string> EpicResearchesUIService::GetResearchIDsByType(eResearchType ty
     return _premiumResearchSystem->GetResearchTemplatesIDsByType(type);
 }
 
-List<std::string> EpicResearchesUIService::GetResearchIDsByCategory(eResearchCategory category, const std::string& shopId) const {
+List<std::string> EpicResearchesUIService::GetResearchIDsByCategory(eResearchCategory category,
+                                                                    const std::string& shopId) const {
     return _premiumResearchSystem->GetResearchTemplatesIDsByCategory(category, shopId);
 }
 

@@ -45,7 +45,8 @@ void EpicResearch3DView::RefreshData() {
 
 void EpicResearch3DView::RefreshNextLevel(int level) {
     const bool isLast = level >= _staticModel->TokensNeeded().Count() - 1;
-    _levelValueOnSliderLabel->SetText(isLast ? Localization::Get("UI_MAX") : Localization::GetFormatted("UI_PARKING_LEVEL", level + 1));
+    _levelValueOnSliderLabel->SetText(isLast ? Localization::Get("UI_MAX")
+                                             : Localization::GetFormatted("UI_PARKING_LEVEL", level + 1));
 }
 
 void EpicResearch3DView::RefreshRarity() {

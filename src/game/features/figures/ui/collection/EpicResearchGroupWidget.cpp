@@ -20,7 +20,8 @@ void EpicResearchGroupWidget::SetResearchGroup(const std::string& id, bool hasSh
 
 void EpicResearchGroupWidget::RefreshVisuals() {
     _titleLabel->SetText(Localization::Get(_groupId, LanguageConstants::SHEET_SHOPS));
-    GetNode().SetActive(!_hasShopAssociated || _groupId == EVENTS_CATEGORY || _marketSystem->HasShopBeenBuilded(_groupId));
+    GetNode().SetActive(!_hasShopAssociated || _groupId == EVENTS_CATEGORY ||
+                        _marketSystem->HasShopBeenBuilded(_groupId));
 }
 
 } // namespace game

@@ -1,11 +1,11 @@
 #include "game/features/figures/ui/collection/EpicResearchWidget.h"
 
 #include "engine/render/Material.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/ui/IEpicResearchesUIService.h"
 #include "game/ui/buttons/MarketButton.h"
 #include "game/ui/effects/FigureWidget.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

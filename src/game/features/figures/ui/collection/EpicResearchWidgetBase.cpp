@@ -19,7 +19,8 @@ namespace game {
 
 DESCRIBE(EpicResearchWidgetBase) {
     INJECT(_colorLibrary, _marketSystem, _premiumResearchSystem, _assetProvider, _marketGameDynamicModel);
-    FIELDS(_levelCircle, _bonusLabel, _levelValueLabel, _progressLabel, _titleLabel, _bonusIcon, _slider, _sliderSetup, _starsSetup, _starsWidget);
+    FIELDS(_levelCircle, _bonusLabel, _levelValueLabel, _progressLabel, _titleLabel, _bonusIcon, _slider, _sliderSetup,
+           _starsSetup, _starsWidget);
 }
 
 void EpicResearchWidgetBase::SetResearch(const std::string& id) {
@@ -57,7 +58,8 @@ void EpicResearchWidgetBase::RefreshVisuals() {
 void EpicResearchWidgetBase::RefreshData() {
     RefreshProgress();
     _levelValueLabel->SetText(std::to_string(Progress().level));
-    _levelCircle->SetColor(_colorLibrary->GetAssociatedColor(_dynamicModel ? "UnlockedLevelCircleCollection" : "LockedLevelCircleCollection"));
+    _levelCircle->SetColor(_colorLibrary->GetAssociatedColor(_dynamicModel ? "UnlockedLevelCircleCollection"
+                                                                           : "LockedLevelCircleCollection"));
     _titleLabel->SetText(Localization::Get(ToUpper(_staticModel->id), LanguageConstants::SHEET_RESEARCHES));
     _bonusIcon->SetSprite(_assetProvider->ProvideResourceByName(_staticModel->bonus_icon));
 }

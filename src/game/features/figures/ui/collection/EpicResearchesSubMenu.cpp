@@ -43,7 +43,8 @@ void EpicResearchesSubMenu::ResetResearchMenuGroupByType(eResearchType type) {
     ResetResearches();
 }
 
-void EpicResearchesSubMenu::ResetResearchMenuGroupByCategory(eResearchCategory category, const Ref<GeneratorModelBase>& generator) {
+void EpicResearchesSubMenu::ResetResearchMenuGroupByCategory(eResearchCategory category,
+                                                             const Ref<GeneratorModelBase>& generator) {
     const std::string shopId = category == eResearchCategory::SHOP ? generator->id : std::string();
     _epicResearchMenuGroup->SetData(_epicResearchesUIService->GetResearchIDsByCategory(category, shopId));
     ResetResearches();

@@ -1,6 +1,5 @@
 #include "game/features/figures/ui/collection/PremiumResearchViewUIAnimation.h"
 
-
 namespace game {
 
 REGISTER(PremiumResearchViewUIAnimation);

@@ -29,7 +29,8 @@ void GalvoraUISystem::ShowPremiumResearchesMenu() {
 DESCRIBE(PremiumResearchesMenu) {
     INJECT(_marketGameDynamicModel, _marketSystem, _premiumResearchSystem);
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
-    FIELDS(_scrollContentParent, _listView, _researchView, _researchViewMarkeBacktButton, _buyResearchesButton, _researchViewUIAnimation, _parallax);
+    FIELDS(_scrollContentParent, _listView, _researchView, _researchViewMarkeBacktButton, _buyResearchesButton,
+           _researchViewUIAnimation, _parallax);
     PARTS(_selectedResearch3DView);
 }
 
@@ -96,7 +97,8 @@ void PremiumResearchesMenu::RefreshResearches() {
 /// The shelves stay as they are until the island changes, or the figures that are listed.
 void PremiumResearchesMenu::CreateResearches() {
     const std::string& islandId = _marketSystem->Model()->currentIslandId;
-    const auto researches = _premiumResearchSystem->StaticModels().Where([this](const auto& research) { return ShouldCreatePremiumResearch(*research); });
+    const auto researches = _premiumResearchSystem->StaticModels().Where(
+        [this](const auto& research) { return ShouldCreatePremiumResearch(*research); });
     if (islandId == _listedIslandId && researches == _listedResearches) {
         return;
     }
@@ -125,7 +127,8 @@ EpicResearchGroupWidget& PremiumResearchesMenu::GroupOf(const PremiumResearchSta
     return group ? *group : CreateResearchGroup(groupId, shopId != "none", research.category_index);
 }
 
-EpicResearchGroupWidget& PremiumResearchesMenu::CreateResearchGroup(const std::string& groupId, bool hasShop, int categoryIndex) {
+EpicResearchGroupWidget& PremiumResearchesMenu::CreateResearchGroup(const std::string& groupId, bool hasShop,
+                                                                    int categoryIndex) {
     EpicResearchGroupWidget& group = _shelves.Take(*_gameplayPool, "EpicResearchGroup", *_scrollContentParent);
     group.SetResearchGroup(groupId, hasShop, categoryIndex);
     _groupWidgets.Add(groupId, group);

@@ -76,7 +76,9 @@ private:
     List<Ref<PremiumResearchStaticModel>> _listedResearches;
 
     /// These are listed only once the player has won some of them.
-    const List<std::string> _fairyEventResearches = {"ANIMATOR_LITTLEJUMBO", "ANIMATOR_DARKLORD", "ANIMATOR_BLACKGEMSTONE", "ANIMATOR_ASTROFOX", "ANIMATOR_THUNDERMCKING", "ANIMATOR_FORTFUN", "ANIMATOR_BABYSPIKE", "ANIMATOR_LAVAHILLS"};
+    const List<std::string> _fairyEventResearches = {
+        "ANIMATOR_LITTLEJUMBO",   "ANIMATOR_DARKLORD", "ANIMATOR_BLACKGEMSTONE", "ANIMATOR_ASTROFOX",
+        "ANIMATOR_THUNDERMCKING", "ANIMATOR_FORTFUN",  "ANIMATOR_BABYSPIKE",     "ANIMATOR_LAVAHILLS"};
 };
 
 } // namespace game

@@ -24,7 +24,8 @@ std::string FigureDraftWidgetModel::DraftAmount() const {
 
 std::string FigureDraftWidgetModel::Price() const {
     const int amount = _draftController->GetCandidateAmount(*_candidate);
-    return NumberUtils::ToReadableValueNoDecimals(_conversorsUseCases->CalculatePremiumResearchConvertPrize(_candidate->id, amount));
+    return NumberUtils::ToReadableValueNoDecimals(
+        _conversorsUseCases->CalculatePremiumResearchConvertPrize(_candidate->id, amount));
 }
 
 DESCRIBE(FiguresDraftWidgetsPoolModel) {
@@ -36,13 +37,15 @@ std::string FiguresDraftWidgetsPoolModel::RerollPrice() const {
 }
 
 std::string FiguresDraftWidgetsPoolModel::RerollTimeLeft() const {
-    return ToShortReadableTime(std::max(_draftController->SecondsLeftForNextAutoReroll(), 0), 2, TIME_UNIT::SECOND, TIME_UNIT::HOUR);
+    return ToShortReadableTime(std::max(_draftController->SecondsLeftForNextAutoReroll(), 0), 2, TIME_UNIT::SECOND,
+                               TIME_UNIT::HOUR);
 }
 
 List<Ref<IFigureDraftWidgetModel>> FiguresDraftWidgetsPoolModel::DraftWidgets() const {
-    return _draftController->GetOrDrawCandidates().Select([this](const auto& candidate) -> Ref<IFigureDraftWidgetModel> {
-        return _container->Create<FigureDraftWidgetModel>(candidate);
-    });
+    return _draftController->GetOrDrawCandidates().Select(
+        [this](const auto& candidate) -> Ref<IFigureDraftWidgetModel> {
+            return _container->Create<FigureDraftWidgetModel>(candidate);
+        });
 }
 
 } // namespace game

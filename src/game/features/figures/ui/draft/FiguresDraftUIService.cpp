@@ -15,7 +15,8 @@ namespace game {
 BIND_UI_SERVICE(IFiguresDraftUIService, FiguresDraftUIService);
 
 DESCRIBE(FiguresDraftUIService) {
-    INJECT(_container, _draftSystem, _draftController, _uiSystem, _gemSpending, _spendPremiumResourceAdapter, _premiumResearchSystem);
+    INJECT(_container, _draftSystem, _draftController, _uiSystem, _gemSpending, _spendPremiumResourceAdapter,
+           _premiumResearchSystem);
 }
 
 Ref<IFiguresDraftWidgetsPoolModel> FiguresDraftUIService::GetFiguresDraftWidgetsPoolModel() const {
@@ -25,7 +26,9 @@ Ref<IFiguresDraftWidgetsPoolModel> FiguresDraftUIService::GetFiguresDraftWidgets
 void FiguresDraftUIService::RefreshDraft(const Action<bool>& onReroll) {
     const int price = _draftController->RerollPrice();
     const auto pay = [this, price](const Action<bool>& onAnswer) {
-        _spendPremiumResourceAdapter->SpendGems(price, {this, [onAnswer] { onAnswer(true); }}, {this, [onAnswer] { onAnswer(false); }}, "SHUFFLE_PREMIUM_RESEARCH", {"PREMIUM_RESEARCH_REROLL"});
+        _spendPremiumResourceAdapter->SpendGems(price, {this, [onAnswer] { onAnswer(true); }},
+                                                {this, [onAnswer] { onAnswer(false); }}, "SHUFFLE_PREMIUM_RESEARCH",
+                                                {"PREMIUM_RESEARCH_REROLL"});
     };
     const auto reroll = [this, onReroll] {
         _draftSystem->RerollAllPremiumResearches();
@@ -42,7 +45,8 @@ void FiguresDraftUIService::PurchaseFigure(const std::string& figureId, const Ac
         }
         opener(isBought);
     };
-    _uiSystem->ShowPremiumResearchConfirmationMenu(figureId, _draftController->GetCandidateAmount(*figure), {this, onAnswer});
+    _uiSystem->ShowPremiumResearchConfirmationMenu(figureId, _draftController->GetCandidateAmount(*figure),
+                                                   {this, onAnswer});
 }
 
 } // namespace game

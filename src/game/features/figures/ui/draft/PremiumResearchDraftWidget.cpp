@@ -19,8 +19,10 @@
 namespace game {
 
 DESCRIBE(PremiumResearchDraftWidget) {
-    INJECT(_uiSystem, _gameDynamicModel, _draftController, _userController, _epicResearchesUIService, _conversorsUseCases);
-    FIELDS(_figureWidget, _currentProgressSlider, _bonusIcon, _levelLabel, _currentProgressLabel, _bonusLabel, _buildingLabel, _quantityLabel, _priceLabel, _buyButton);
+    INJECT(_uiSystem, _gameDynamicModel, _draftController, _userController, _epicResearchesUIService,
+           _conversorsUseCases);
+    FIELDS(_figureWidget, _currentProgressSlider, _bonusIcon, _levelLabel, _currentProgressLabel, _bonusLabel,
+           _buildingLabel, _quantityLabel, _priceLabel, _buyButton);
 }
 
 void PremiumResearchDraftWidget::SubscribeToEventsInternal() {

@@ -26,7 +26,8 @@ void PremiumResearchesDraftGridWidget::SubscribeToEventsInternal() {
 void PremiumResearchesDraftGridWidget::Refresh() {
     _premiumResearchDraftWidgets.ReturnAll();
     for (const Ref<PremiumResearchStaticModel>& candidate : _premiumResearchController->GetOrDrawCandidates()) {
-        _premiumResearchDraftWidgets.Take(*_gameplayPool, "PremiumResearchDraft", *_premiumResearchesDraftWidgetsParent).SetResearch(candidate);
+        _premiumResearchDraftWidgets.Take(*_gameplayPool, "PremiumResearchDraft", *_premiumResearchesDraftWidgetsParent)
+            .SetResearch(candidate);
     }
     _rerollPriceLabel->SetText(NumberUtils::ToReadableValueNoDecimals(_premiumResearchController->RerollPrice()));
     OnSecondElapsedInternal();

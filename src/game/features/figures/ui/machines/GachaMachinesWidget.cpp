@@ -25,7 +25,8 @@ void GachaMachinesWidget::SetListener(const Ref<ShopGachaWidget::Listener>& list
 }
 
 void GachaMachinesWidget::SubscribeToEventsInternal() {
-    Listen(_inAppGachaButton->onClick, {this, [this] { _listener->OnSpinButtonClicked(ShopGachaInAppWidget::INAPP_GACHA_SPIN_ID); }});
+    Listen(_inAppGachaButton->onClick,
+           {this, [this] { _listener->OnSpinButtonClicked(ShopGachaInAppWidget::INAPP_GACHA_SPIN_ID); }});
 }
 
 void GachaMachinesWidget::Refresh() {

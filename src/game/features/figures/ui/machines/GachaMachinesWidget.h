@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/ui/widgets/base/BaseWidget.h"
 #include "game/features/figures/ui/machines/ShopGachaWidget.h"
+#include "game/ui/widgets/base/BaseWidget.h"
 
 namespace game {
 

@@ -14,7 +14,9 @@ class PremiumResearchesDraftGridWidget;
 class TutorialSystem;
 
 /// The shop's figures: the machines, and the tokens on offer in one of their two looks.
-class GachaShopSection : public ShopSectionWidget, public ShopGachaWidget::Listener, public IFiguresDraftWidgetsPoolListener {
+class GachaShopSection : public ShopSectionWidget,
+                         public ShopGachaWidget::Listener,
+                         public IFiguresDraftWidgetsPoolListener {
 public:
     static void Describe(Type<GachaShopSection>& type);
 

@@ -24,7 +24,8 @@ void ShopGachaInAppWidget::SetGacha(const Ref<GachaSpinStaticModel>& spin) {
 
 void ShopGachaInAppWidget::Refresh() {
     if (_inAppStaticModel) {
-        _priceLabel->SetText(HasCredit() ? Localization::Get("UI_GACHA_SPIN_PAID") : _inAppsUIService->GetInAppPrice(_inAppStaticModel->id));
+        _priceLabel->SetText(HasCredit() ? Localization::Get("UI_GACHA_SPIN_PAID")
+                                         : _inAppsUIService->GetInAppPrice(_inAppStaticModel->id));
     }
 }
 

@@ -44,8 +44,11 @@ void GalvoraUISystem::ShowGachaInfoPopup(const Ref<GachaSpinStaticModel>& gachaS
 }
 
 DESCRIBE(ShopGachaInfoPopup) {
-    INJECT(_gachaShopCamera, _assetProvider, _colorLibrary, _gachaSystem, _marketSystem, _userController, _tutorialSystem, _analytics, _marketAnalytics, _gameStaticModel, _inAppPurchaseAdapter, _shopUIService, _rewardsUIService, _researchesBackup, _waitingService);
-    FIELDS(_titleLabel, _priceLabel, _panelImage, _machinePicture, _researchAmountWidgets, _purchaseButton, _freeButton, _inAppButton, _inAppPrice, _videoButton, _dailyTab);
+    INJECT(_gachaShopCamera, _assetProvider, _colorLibrary, _gachaSystem, _marketSystem, _userController,
+           _tutorialSystem, _analytics, _marketAnalytics, _gameStaticModel, _inAppPurchaseAdapter, _shopUIService,
+           _rewardsUIService, _researchesBackup, _waitingService);
+    FIELDS(_titleLabel, _priceLabel, _panelImage, _machinePicture, _researchAmountWidgets, _purchaseButton, _freeButton,
+           _inAppButton, _inAppPrice, _videoButton, _dailyTab);
 }
 
 void ShopGachaInfoPopup::InitializeInternal() {
@@ -135,7 +138,8 @@ void ShopGachaInfoPopup::OnInAppPurchaseButtonClick() {
         return;
     }
     const auto onError = [this] { UiSystem->Popups->ShowErrorPopup(); };
-    _inAppPurchaseAdapter->Purchase(_inAppPrice->InApp(), {"GACHA"}, {this, onError}, {this, &ShopGachaInfoPopup::ProcessPurchase});
+    _inAppPurchaseAdapter->Purchase(_inAppPrice->InApp(), {"GACHA"}, {this, onError},
+                                    {this, &ShopGachaInfoPopup::ProcessPurchase});
 }
 
 void ShopGachaInfoPopup::OnVideoButtonClicked() {
@@ -150,7 +154,8 @@ void ShopGachaInfoPopup::ProcessPurchase() {
     }
     const Action<> onFailed{this, &ShopGachaInfoPopup::OnSpinFailed};
     const auto launch = [this](const Waiting& waiting) {
-        _gachaSystem->LaunchSpin(_gachaSpinModel->id, waiting.Then<const Prizes&>({this, &ShopGachaInfoPopup::OnSpun}), waiting.Then<int>({this, &ShopGachaInfoPopup::OnSpinFailed}));
+        _gachaSystem->LaunchSpin(_gachaSpinModel->id, waiting.Then<const Prizes&>({this, &ShopGachaInfoPopup::OnSpun}),
+                                 waiting.Then<int>({this, &ShopGachaInfoPopup::OnSpinFailed}));
     };
     _waitingService->While({this, launch}, onFailed);
 }
@@ -174,7 +179,8 @@ void ShopGachaInfoPopup::SendAnalytics() {
     const int price = _gachaSpinModel->amount;
     _analytics->SendEvent(ResourceEvent(ResourceEvent::EType::Substraction, "SPIN", spinId, price, "gems"));
     if (price > 0) {
-        _analytics->SendEvent(DesignEvent(std::to_string(price), {}, {"SpendHC", "GACHA", spinId, _marketAnalytics->GetIslandContext()}));
+        _analytics->SendEvent(
+            DesignEvent(std::to_string(price), {}, {"SpendHC", "GACHA", spinId, _marketAnalytics->GetIslandContext()}));
     }
 }
 

@@ -13,7 +13,8 @@
 
 namespace game {
 
-void PopupsSystem::ShowBuyPremiumResearchPopup(const Ref<PremiumResearchStaticModel>& premiumResearchStaticModel, int quantity, int price) {
+void PopupsSystem::ShowBuyPremiumResearchPopup(const Ref<PremiumResearchStaticModel>& premiumResearchStaticModel,
+                                               int quantity, int price) {
     auto& popup = _uiSystem->GetMenu<BuyPremiumResearchPopup>();
     popup.SetData(premiumResearchStaticModel, quantity, price);
     ShowPopup(popup);

@@ -12,7 +12,9 @@ class IFiguresPurchasesMenuUIModel;
 class IFiguresPurchasesMenuUIService;
 
 /// The machines and the tokens on offer, over the menu of a building.
-class FiguresPurchasesMenu : public PopupMenu, public ShopGachaWidget::Listener, public IFiguresDraftWidgetsPoolListener {
+class FiguresPurchasesMenu : public PopupMenu,
+                             public ShopGachaWidget::Listener,
+                             public IFiguresDraftWidgetsPoolListener {
 public:
     static void Describe(Type<FiguresPurchasesMenu>& type);
 

@@ -15,7 +15,8 @@
 
 namespace game {
 
-void GalvoraUISystem::ShowPremiumResearchConfirmationMenu(const std::string& premiumResearchId, int tokensAmount, const Action<bool>& onPurchased) {
+void GalvoraUISystem::ShowPremiumResearchConfirmationMenu(const std::string& premiumResearchId, int tokensAmount,
+                                                          const Action<bool>& onPurchased) {
     auto& menu = GetMenu<PremiumResearchConfirmationMenu>();
     menu.SetData(premiumResearchId, tokensAmount, onPurchased);
     ShowMenu(menu);
@@ -23,11 +24,13 @@ void GalvoraUISystem::ShowPremiumResearchConfirmationMenu(const std::string& pre
 
 DESCRIBE(PremiumResearchConfirmationMenu) {
     INJECT(_menuService);
-    FIELDS(_figureWidget, _bonusIcon, _nameLabel, _bonusNameLabel, _bonusValueLabel, _nextBonusValueLabel, _tokensAmountLabel, _nextLevelTab, _loadingTab);
+    FIELDS(_figureWidget, _bonusIcon, _nameLabel, _bonusNameLabel, _bonusValueLabel, _nextBonusValueLabel,
+           _tokensAmountLabel, _nextLevelTab, _loadingTab);
     PARTS(_buyButton);
 }
 
-void PremiumResearchConfirmationMenu::SetData(const std::string& premiumResearchId, int tokensAmount, const Action<bool>& onPurchased) {
+void PremiumResearchConfirmationMenu::SetData(const std::string& premiumResearchId, int tokensAmount,
+                                              const Action<bool>& onPurchased) {
     _model = _menuService->GetMenuUIModel(premiumResearchId, tokensAmount);
     _onPurchased = onPurchased.Weakly();
 }
@@ -70,7 +73,8 @@ void PremiumResearchConfirmationMenu::SetIsBuying(bool isBuying) {
 
 void PremiumResearchConfirmationMenu::OnBuyButtonClicked() {
     SetIsBuying(true);
-    _menuService->LevelUpPremiumResearch(_model->PremiumResearchId(), _model->TokensAmount(), {this, &PremiumResearchConfirmationMenu::OnAnswer});
+    _menuService->LevelUpPremiumResearch(_model->PremiumResearchId(), _model->TokensAmount(),
+                                         {this, &PremiumResearchConfirmationMenu::OnAnswer});
 }
 
 void PremiumResearchConfirmationMenu::OnBuyWithoutResourcesButtonClicked() {

@@ -20,7 +20,8 @@ namespace game {
 BIND_UI_SERVICE(IPremiumResearchConfirmationMenuUIService, PremiumResearchConfirmationMenuUIService);
 
 DESCRIBE(PremiumResearchConfirmationMenuUIModel) {
-    INJECT(_epicResearchesUIService, _resourcesUIService, _conversorsUseCases, _assetProvider, _dynamicModel, _premiumResearchSystem);
+    INJECT(_epicResearchesUIService, _resourcesUIService, _conversorsUseCases, _assetProvider, _dynamicModel,
+           _premiumResearchSystem);
 }
 
 void PremiumResearchConfirmationMenuUIModel::OnInject() {
@@ -57,11 +58,13 @@ DESCRIBE(PremiumResearchConfirmationMenuUIService) {
     INJECT(_container, _conversorsUseCases, _uiSystem);
 }
 
-Ref<IPremiumResearchConfirmationMenuUIModel> PremiumResearchConfirmationMenuUIService::GetMenuUIModel(const std::string& premiumResearchId, int tokensAmount) const {
+Ref<IPremiumResearchConfirmationMenuUIModel>
+PremiumResearchConfirmationMenuUIService::GetMenuUIModel(const std::string& premiumResearchId, int tokensAmount) const {
     return _container->Create<PremiumResearchConfirmationMenuUIModel>(premiumResearchId, tokensAmount);
 }
 
-void PremiumResearchConfirmationMenuUIService::LevelUpPremiumResearch(const std::string& premiumResearchId, int tokenAmount, const Action<bool>& onLevelUp) {
+void PremiumResearchConfirmationMenuUIService::LevelUpPremiumResearch(const std::string& premiumResearchId,
+                                                                      int tokenAmount, const Action<bool>& onLevelUp) {
     const auto onAnswer = [this, onLevelUp](bool isBought) {
         onLevelUp(isBought);
         if (!isBought) {

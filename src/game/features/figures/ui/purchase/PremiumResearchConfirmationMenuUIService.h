@@ -38,10 +38,12 @@ public:
 /// Sells a figure's tokens for gems.
 class IPremiumResearchConfirmationMenuUIService : public virtual Object {
 public:
-    virtual Ref<IPremiumResearchConfirmationMenuUIModel> GetMenuUIModel(const std::string& premiumResearchId, int tokensAmount) const = 0;
+    virtual Ref<IPremiumResearchConfirmationMenuUIModel> GetMenuUIModel(const std::string& premiumResearchId,
+                                                                        int tokensAmount) const = 0;
 
     /// Answers whether they were bought, and then shows the tokens or the error.
-    virtual void LevelUpPremiumResearch(const std::string& premiumResearchId, int tokenAmount, const Action<bool>& onLevelUp) = 0;
+    virtual void LevelUpPremiumResearch(const std::string& premiumResearchId, int tokenAmount,
+                                        const Action<bool>& onLevelUp) = 0;
 };
 
 class PremiumResearchConfirmationMenuUIModel : public IPremiumResearchConfirmationMenuUIModel {
@@ -80,8 +82,10 @@ class PremiumResearchConfirmationMenuUIService : public IPremiumResearchConfirma
 public:
     static void Describe(Type<PremiumResearchConfirmationMenuUIService>& type);
 
-    Ref<IPremiumResearchConfirmationMenuUIModel> GetMenuUIModel(const std::string& premiumResearchId, int tokensAmount) const override;
-    void LevelUpPremiumResearch(const std::string& premiumResearchId, int tokenAmount, const Action<bool>& onLevelUp) override;
+    Ref<IPremiumResearchConfirmationMenuUIModel> GetMenuUIModel(const std::string& premiumResearchId,
+                                                                int tokensAmount) const override;
+    void LevelUpPremiumResearch(const std::string& premiumResearchId, int tokenAmount,
+                                const Action<bool>& onLevelUp) override;
 
 private:
     Inject<Container> _container;

@@ -30,7 +30,8 @@ DESCRIBE(FigureStudio) {
 }
 
 DESCRIBE(FigureResearchRewardWidget) {
-    FIELDS(_newTab, _tokensLabel, _rarityLabel, _descriptionLabel, _bonusIcon, _barSlider, _levelUpSparksFx, _picture, _baseMeshByTier, _studioTemplate);
+    FIELDS(_newTab, _tokensLabel, _rarityLabel, _descriptionLabel, _bonusIcon, _barSlider, _levelUpSparksFx, _picture,
+           _baseMeshByTier, _studioTemplate);
 }
 
 void FigureResearchRewardWidget::InitializeInternal() {
@@ -82,7 +83,8 @@ void FigureResearchRewardWidget::RefreshDynamicFields(int level, int tokens) {
         _barSlider->SetData("", 1);
     } else {
         const int needed = TokensNeededAt(level);
-        _barSlider->SetData(fmt::format("{}/{}", tokens, needed), static_cast<float>(tokens) / static_cast<float>(needed));
+        _barSlider->SetData(fmt::format("{}/{}", tokens, needed),
+                            static_cast<float>(tokens) / static_cast<float>(needed));
     }
 }
 

@@ -2,12 +2,12 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/features/legendary_rides/ui/SpecialRideWidgets.h"
 #include "game/features/rewards/ui/IRewardUIModel.h"
 #include "game/features/rewards/ui/widgets/RewardWidget.h"
 #include "game/features/rewards/ui/widgets/TokenRewardProgressBarWidget.h"
 #include "game/ui/utils/NumberUtils.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 
@@ -36,8 +36,10 @@ void LegendaryTokenRewardWidget::RefreshProgressBar(const Ref<ITokenRewardProgre
 void LegendaryTokenRewardWidget::ShowLevel(const Ref<ITokenRewardProgressBarUIModel>& bar) {
     const int level = bar->Level();
     RefreshProgressBar(bar);
-    _currentLevelLabel->SetText(level == 0 ? Localization::Get("UI_TOKEN_GENERATOR_REWARD_LEVEL_0") : NumberUtils::ToReadableLevel(level, 1));
-    _nextLevelLabel->SetText(level >= Tokens().MaxLevel() ? Localization::Get("SHOP_MAX_LEVEL") : NumberUtils::ToReadableLevel(level + 1, 1));
+    _currentLevelLabel->SetText(level == 0 ? Localization::Get("UI_TOKEN_GENERATOR_REWARD_LEVEL_0")
+                                           : NumberUtils::ToReadableLevel(level, 1));
+    _nextLevelLabel->SetText(level >= Tokens().MaxLevel() ? Localization::Get("SHOP_MAX_LEVEL")
+                                                          : NumberUtils::ToReadableLevel(level + 1, 1));
     _bonusPool->ShowWidgets(Tokens().GetBonusModels(level, level));
 }
 

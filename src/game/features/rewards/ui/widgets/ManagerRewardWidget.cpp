@@ -17,7 +17,8 @@ constexpr float FillSeconds = 1;
 } // namespace
 
 DESCRIBE(ManagerRewardWidget) {
-    FIELDS(_generatorIconTab, _newTab, _rideTab, _tokenIcon, _generatorIcon, _rarityLabel, _rarityTagLabel, _descriptionLabel, _generatorName, _barSlider);
+    FIELDS(_generatorIconTab, _newTab, _rideTab, _tokenIcon, _generatorIcon, _rarityLabel, _rarityTagLabel,
+           _descriptionLabel, _generatorName, _barSlider);
 }
 
 void ManagerRewardWidget::InitializeInternal() {
@@ -37,7 +38,8 @@ void ManagerRewardWidget::RefreshInternal() {
     _descriptionLabel->SetText(manager.BonusDescription());
     _newTab->SetActive(manager.IsNew());
     _currentLevelLabel->SetText(LevelText(manager.Level()));
-    _nextLevelLabel->SetText(manager.IsAtMaxLevel() ? Localization::Get("SHOP_MAX_LEVEL") : LevelText(manager.Level() + 1));
+    _nextLevelLabel->SetText(manager.IsAtMaxLevel() ? Localization::Get("SHOP_MAX_LEVEL")
+                                                    : LevelText(manager.Level() + 1));
     RefreshRide();
     ShowFragments(static_cast<float>(manager.LastFragments()));
 }
@@ -56,7 +58,8 @@ void ManagerRewardWidget::ShowFragments(float fragments) {
         return;
     }
     const int needed = std::max(ToInt(Manager().FragmentsNeeded()), 1);
-    _barSlider->SetData(fmt::format("{}/{}", RoundToInt(fragments), needed), std::min(fragments / static_cast<float>(needed), 1.0f));
+    _barSlider->SetData(fmt::format("{}/{}", RoundToInt(fragments), needed),
+                        std::min(fragments / static_cast<float>(needed), 1.0f));
 }
 
 Sequence ManagerRewardWidget::PlayRewardAnimation() {
@@ -65,10 +68,13 @@ Sequence ManagerRewardWidget::PlayRewardAnimation() {
     if (manager.IsAtMaxLevel()) {
         return sequence;
     }
-    sequence.Append(Tweens::Between(*this, static_cast<float>(manager.LastFragments()), static_cast<float>(manager.Fragments()), FillSeconds, [this](float fragments) { ShowFragments(fragments); }));
+    sequence.Append(Tweens::Between(*this, static_cast<float>(manager.LastFragments()),
+                                    static_cast<float>(manager.Fragments()), FillSeconds,
+                                    [this](float fragments) { ShowFragments(fragments); }));
     if (manager.Fragments() >= manager.FragmentsNeeded()) {
         AppendBarEffect(sequence);
-        sequence.AppendCallback({this, &ManagerRewardWidget::LevelUpAnimation}).OnKill({this, &ManagerRewardWidget::StopBarEffect});
+        sequence.AppendCallback({this, &ManagerRewardWidget::LevelUpAnimation})
+            .OnKill({this, &ManagerRewardWidget::StopBarEffect});
     }
     return sequence;
 }

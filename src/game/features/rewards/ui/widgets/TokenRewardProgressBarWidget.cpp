@@ -7,7 +7,8 @@
 namespace game {
 
 DESCRIBE(TokenRewardProgressBarWidget) {
-    FIELDS(_progress, _maxLabel, _progressLabels, _fill, _notFulllLabelColor, _notFullBarColor, _fullBarColor, _fullLabelColor);
+    FIELDS(_progress, _maxLabel, _progressLabels, _fill, _notFulllLabelColor, _notFullBarColor, _fullBarColor,
+           _fullLabelColor);
 }
 
 void TokenRewardProgressBarWidget::SetAsMax(bool isAtMaxLevel) {

@@ -35,10 +35,12 @@ void ShowSales(Pool& pool, const Models& sales, bool forced) {
 } // namespace
 
 DESCRIBE(LimitedOffersShopSection) {
-    INJECT(_saleService, _seasonSaleEventListener, _uiSystem, _seasonSaleUIService, _seasonSaleMenus, _clientSaleUIService);
+    INJECT(_saleService, _seasonSaleEventListener, _uiSystem, _seasonSaleUIService, _seasonSaleMenus,
+           _clientSaleUIService);
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
     FIELDS(_staticInAppShopWidgetsParent);
-    PARTS(_rotatingSaleWidget, _seasonalSalesWidgetPool, _multiSaleShopOfferWidgetPool, _weekendSaleShopOfferWidgetPool);
+    PARTS(_rotatingSaleWidget, _seasonalSalesWidgetPool, _multiSaleShopOfferWidgetPool,
+          _weekendSaleShopOfferWidgetPool);
 }
 
 void LimitedOffersShopSection::InitializeInternal() {
@@ -61,7 +63,8 @@ void LimitedOffersShopSection::CreateWidgets() {
     _listedSales = _uiService->GetShopActiveClientSales();
     for (const Ref<SaleStaticModel>& sale : _listedSales) {
         if (sale->in_apps.Count() <= 1) {
-            auto& card = _clientSaleShopWidgets.Take(*_gameplayPool, CLIENT_SALE_SHOP_WIDGET, *_staticInAppShopWidgetsParent);
+            auto& card =
+                _clientSaleShopWidgets.Take(*_gameplayPool, CLIENT_SALE_SHOP_WIDGET, *_staticInAppShopWidgetsParent);
             card.SetListener(this);
             ShowModel(card, sale);
         }
@@ -126,7 +129,8 @@ void LimitedOffersShopSection::OnMultiSaleOfferInfoButtonClicked(const std::stri
     _uiSystem->ShowMultiSaleOfferMenu(saleId);
 }
 
-void LimitedOffersShopSection::OnMultiSalePurchaseInAppButtonClicked(const std::string& saleId, const std::string& inAppId) {
+void LimitedOffersShopSection::OnMultiSalePurchaseInAppButtonClicked(const std::string& saleId,
+                                                                     const std::string& inAppId) {
     _clientSaleUIService->PurchaseClientSale(saleId, inAppId, {}, {this, [this] { RefreshMultiSaleOffers(true); }}, {});
 }
 
@@ -134,8 +138,10 @@ void LimitedOffersShopSection::OnWeekendSaleOfferInfoButtonClicked(const std::st
     _uiSystem->ShowWeekendSaleOfferMenu();
 }
 
-void LimitedOffersShopSection::OnWeekendSalePurchaseInAppButtonClicked(const std::string& saleId, const std::string& inAppId) {
-    _clientSaleUIService->PurchaseClientSale(saleId, inAppId, {}, {this, [this] { RefreshWeekendSaleOffers(true); }}, {});
+void LimitedOffersShopSection::OnWeekendSalePurchaseInAppButtonClicked(const std::string& saleId,
+                                                                       const std::string& inAppId) {
+    _clientSaleUIService->PurchaseClientSale(saleId, inAppId, {}, {this, [this] { RefreshWeekendSaleOffers(true); }},
+                                             {});
 }
 
 } // namespace game

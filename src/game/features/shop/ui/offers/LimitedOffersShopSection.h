@@ -22,7 +22,11 @@ class SceneObjectPool;
 class SeasonSaleMenuController;
 
 /// Every sale that is running, each as a card that leaves when its sale ends.
-class LimitedOffersShopSection : public ShopSectionWidget, public IClientSaleShopWidgetListener, public ISeasonalSaleShopOfferWidgetEventsListener, public IMultiSaleShopOfferWidgetEventsListener, public IWeekendSaleShopOfferWidgetEventsListener {
+class LimitedOffersShopSection : public ShopSectionWidget,
+                                 public IClientSaleShopWidgetListener,
+                                 public ISeasonalSaleShopOfferWidgetEventsListener,
+                                 public IMultiSaleShopOfferWidgetEventsListener,
+                                 public IWeekendSaleShopOfferWidgetEventsListener {
 public:
     static constexpr const char* CLIENT_SALE_SHOP_WIDGET = "ClientSaleShopWidget";
 

@@ -18,7 +18,10 @@ public:
 };
 
 /// The shop's card for a sale of several packs, which shows one at a time. It starts on the first.
-class MultiSaleShopOfferWidget : public BaseWidgetOf<IMultiSaleShopOfferWidgetUIModel, IMultiSaleShopOfferWidgetEventsListener>, public IPageIndicatorMultiSaleShopOfferWidgetEventsListener, public IInAppOfferPreviewWidgetEventsListener {
+class MultiSaleShopOfferWidget
+    : public BaseWidgetOf<IMultiSaleShopOfferWidgetUIModel, IMultiSaleShopOfferWidgetEventsListener>,
+      public IPageIndicatorMultiSaleShopOfferWidgetEventsListener,
+      public IInAppOfferPreviewWidgetEventsListener {
 public:
     static void Describe(Type<MultiSaleShopOfferWidget>& type);
 
@@ -43,6 +46,7 @@ private:
     Ref<GalvoraButton> _button;
 };
 
-class MultiSaleShopOfferWidgetPool : public WidgetPool<MultiSaleShopOfferWidget, IMultiSaleShopOfferWidgetUIModel, IMultiSaleShopOfferWidgetEventsListener> {};
+class MultiSaleShopOfferWidgetPool : public WidgetPool<MultiSaleShopOfferWidget, IMultiSaleShopOfferWidgetUIModel,
+                                                       IMultiSaleShopOfferWidgetEventsListener> {};
 
 } // namespace game

@@ -18,7 +18,8 @@ InAppOfferPreviewUIModels MultiSaleShopOfferWidgetUIModel::InAppOfferPreviewMode
 IMultiSaleShopOfferWidgetUIModel::Pages MultiSaleShopOfferWidgetUIModel::PageIndicatorModels() const {
     Pages pages;
     for (const Ref<IInAppOfferPreviewWidgetUIModel>& pack : InAppOfferPreviewModels()) {
-        pages.Add(_container->Create<PageIndicatorMultiSaleShopOfferWidgetUIModel>(pages.Count(), SaleId(), pack->InAppId(), pack->TierId()));
+        pages.Add(_container->Create<PageIndicatorMultiSaleShopOfferWidgetUIModel>(pages.Count(), SaleId(),
+                                                                                   pack->InAppId(), pack->TierId()));
     }
     return pages;
 }

@@ -20,7 +20,8 @@ void PageIndicatorMultiSaleShopOfferBaseState::Refresh() {
 
 void PageIndicatorMultiSaleShopOfferBaseState::SubscribeToEventsInternal() {
     if (_button) {
-        Listen(_button->onClick, {this, [this] { _listener->OnMultiSaleShopOfferPageButtonClicked(_model->PageIndex()); }});
+        Listen(_button->onClick,
+               {this, [this] { _listener->OnMultiSaleShopOfferPageButtonClicked(_model->PageIndex()); }});
     }
 }
 
@@ -35,8 +36,10 @@ void PageIndicatorMultiSaleShopOfferWidget::RefreshInternal() {
     }
 }
 
-void PageIndicatorMultiSaleShopOfferWidget::SetListenerInternal(const Ref<IPageIndicatorMultiSaleShopOfferWidgetEventsListener>& listener) {
-    for (const auto& state : GetNode().GetComponentsInChildren<PageIndicatorMultiSaleShopOfferBaseState>(Inactive::Include)) {
+void PageIndicatorMultiSaleShopOfferWidget::SetListenerInternal(
+    const Ref<IPageIndicatorMultiSaleShopOfferWidgetEventsListener>& listener) {
+    for (const auto& state :
+         GetNode().GetComponentsInChildren<PageIndicatorMultiSaleShopOfferBaseState>(Inactive::Include)) {
         state->SetListener(listener);
     }
 }
@@ -49,7 +52,8 @@ Sequence PageIndicatorMultiSaleShopOfferWidget::SetSelected(bool isSelected) {
 
 REGISTER(PageIndicatorMultiSaleShopOfferWidgetPool);
 
-void PageIndicatorMultiSaleShopOfferWidgetPool::SpawnWidgetInternalBeforeSetData(PageIndicatorMultiSaleShopOfferWidget& tab, const Ref<IPageIndicatorMultiSaleShopOfferWidgetUIModel>& page) {
+void PageIndicatorMultiSaleShopOfferWidgetPool::SpawnWidgetInternalBeforeSetData(
+    PageIndicatorMultiSaleShopOfferWidget& tab, const Ref<IPageIndicatorMultiSaleShopOfferWidgetUIModel>& page) {
     tab.GetNode().SetName(page->TierId());
     tab.SetListener(_listener);
 }
@@ -66,15 +70,9 @@ void MultiSaleShopOfferPaginatorWidget::SetListenerInternal(const Ref<IPaginator
 
 REGISTER(PageIndicatorMultiSaleShopOfferNotPurchasedSelectedState);
 
-
-
 REGISTER(PageIndicatorMultiSaleShopOfferNotPurchasedUnselectedState);
 
-
-
 REGISTER(PageIndicatorMultiSaleShopOfferPurchasedSelectedState);
-
-
 
 REGISTER(PageIndicatorMultiSaleShopOfferPurchasedUnselectedState);
 

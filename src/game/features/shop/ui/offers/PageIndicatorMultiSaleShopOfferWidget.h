@@ -23,7 +23,9 @@ public:
 using eSalePageState = IPageIndicatorMultiSaleShopOfferWidgetUIModel::eState;
 
 /// A face of a pack's tab. One for sale has its chest and price, and one that is not selected has a button.
-class PageIndicatorMultiSaleShopOfferBaseState : public ListenedStateWidget<IPageIndicatorMultiSaleShopOfferWidgetUIModel, IPageIndicatorMultiSaleShopOfferWidgetEventsListener> {
+class PageIndicatorMultiSaleShopOfferBaseState
+    : public ListenedStateWidget<IPageIndicatorMultiSaleShopOfferWidgetUIModel,
+                                 IPageIndicatorMultiSaleShopOfferWidgetEventsListener> {
 public:
     static void Describe(Type<PageIndicatorMultiSaleShopOfferBaseState>& type);
 
@@ -38,13 +40,20 @@ private:
     Ref<GalvoraButton> _button;
 };
 
-class PageIndicatorMultiSaleShopOfferNotPurchasedSelectedState : public StateFor<PageIndicatorMultiSaleShopOfferBaseState, eSalePageState::NOT_PURCHASED_SELECTED> {};
-class PageIndicatorMultiSaleShopOfferNotPurchasedUnselectedState : public StateFor<PageIndicatorMultiSaleShopOfferBaseState, eSalePageState::NOT_PURCHASED_UNSELECTED> {};
-class PageIndicatorMultiSaleShopOfferPurchasedSelectedState : public StateFor<PageIndicatorMultiSaleShopOfferBaseState, eSalePageState::PURCHASED_SELECTED> {};
-class PageIndicatorMultiSaleShopOfferPurchasedUnselectedState : public StateFor<PageIndicatorMultiSaleShopOfferBaseState, eSalePageState::PURCHASED_UNSELECTED> {};
+class PageIndicatorMultiSaleShopOfferNotPurchasedSelectedState
+    : public StateFor<PageIndicatorMultiSaleShopOfferBaseState, eSalePageState::NOT_PURCHASED_SELECTED> {};
+class PageIndicatorMultiSaleShopOfferNotPurchasedUnselectedState
+    : public StateFor<PageIndicatorMultiSaleShopOfferBaseState, eSalePageState::NOT_PURCHASED_UNSELECTED> {};
+class PageIndicatorMultiSaleShopOfferPurchasedSelectedState
+    : public StateFor<PageIndicatorMultiSaleShopOfferBaseState, eSalePageState::PURCHASED_SELECTED> {};
+class PageIndicatorMultiSaleShopOfferPurchasedUnselectedState
+    : public StateFor<PageIndicatorMultiSaleShopOfferBaseState, eSalePageState::PURCHASED_UNSELECTED> {};
 
 /// The tab of one pack of a sale. It keeps its selection when it is redrawn.
-class PageIndicatorMultiSaleShopOfferWidget : public WidgetWithStates<IPageIndicatorMultiSaleShopOfferWidgetUIModel, IPageIndicatorMultiSaleShopOfferWidgetEventsListener>, public IPageIndicator {
+class PageIndicatorMultiSaleShopOfferWidget
+    : public WidgetWithStates<IPageIndicatorMultiSaleShopOfferWidgetUIModel,
+                              IPageIndicatorMultiSaleShopOfferWidgetEventsListener>,
+      public IPageIndicator {
 public:
     int Index() const override { return _model->PageIndex(); }
     Sequence Select(bool instantly) override { return SetSelected(true); }
@@ -60,19 +69,25 @@ private:
     bool _isSelected = false;
 };
 
-class PageIndicatorMultiSaleShopOfferWidgetPool : public BasePageIndicatorWidgetPool<PageIndicatorMultiSaleShopOfferWidget, IPageIndicatorMultiSaleShopOfferWidgetUIModel> {
+class PageIndicatorMultiSaleShopOfferWidgetPool
+    : public BasePageIndicatorWidgetPool<PageIndicatorMultiSaleShopOfferWidget,
+                                         IPageIndicatorMultiSaleShopOfferWidgetUIModel> {
 public:
-    void SetListener(const Ref<IPageIndicatorMultiSaleShopOfferWidgetEventsListener>& listener) { _listener = listener; }
+    void SetListener(const Ref<IPageIndicatorMultiSaleShopOfferWidgetEventsListener>& listener) {
+        _listener = listener;
+    }
 
 protected:
-    void SpawnWidgetInternalBeforeSetData(PageIndicatorMultiSaleShopOfferWidget& tab, const Ref<IPageIndicatorMultiSaleShopOfferWidgetUIModel>& page) override;
+    void SpawnWidgetInternalBeforeSetData(PageIndicatorMultiSaleShopOfferWidget& tab,
+                                          const Ref<IPageIndicatorMultiSaleShopOfferWidgetUIModel>& page) override;
 
 private:
     Weak<IPageIndicatorMultiSaleShopOfferWidgetEventsListener> _listener;
 };
 
 /// The row of those tabs.
-class MultiSaleShopOfferPaginatorWidget : public BasePaginatorWidget<PageIndicatorMultiSaleShopOfferWidget, IPageIndicatorMultiSaleShopOfferWidgetUIModel> {
+class MultiSaleShopOfferPaginatorWidget
+    : public BasePaginatorWidget<PageIndicatorMultiSaleShopOfferWidget, IPageIndicatorMultiSaleShopOfferWidgetUIModel> {
 public:
     Ref<PageIndicatorMultiSaleShopOfferWidgetPool> Pool() const;
 

@@ -24,7 +24,8 @@ public:
     virtual std::string Price() const = 0;
     virtual Ref<Sprite> OfferIcon() const = 0;
 };
-ENUM_NAMES(IPageIndicatorMultiSaleShopOfferWidgetUIModel::eState, NOT_PURCHASED_UNSELECTED, NOT_PURCHASED_SELECTED, PURCHASED_UNSELECTED, PURCHASED_SELECTED);
+ENUM_NAMES(IPageIndicatorMultiSaleShopOfferWidgetUIModel::eState, NOT_PURCHASED_UNSELECTED, NOT_PURCHASED_SELECTED,
+           PURCHASED_UNSELECTED, PURCHASED_SELECTED);
 
 class PageIndicatorMultiSaleShopOfferWidgetUIModel : public IPageIndicatorMultiSaleShopOfferWidgetUIModel {
 public:
@@ -34,7 +35,8 @@ public:
 
     static void Describe(Type<PageIndicatorMultiSaleShopOfferWidgetUIModel>& type);
 
-    PageIndicatorMultiSaleShopOfferWidgetUIModel(int pageIndex, std::string saleId, std::string inAppId, std::string tierId)
+    PageIndicatorMultiSaleShopOfferWidgetUIModel(int pageIndex, std::string saleId, std::string inAppId,
+                                                 std::string tierId)
         : _pageIndex(pageIndex), _saleId(std::move(saleId)), _inAppId(std::move(inAppId)), _tierId(std::move(tierId)) {}
 
     int PageIndex() const override { return _pageIndex; }

@@ -20,7 +20,9 @@ public:
 };
 
 /// The banner of one season's sale, with its discount and the time left.
-class SeasonalSaleShopOfferWidget : public BaseWidgetOf<ISeasonalSaleShopOfferWidgetUIModel, ISeasonalSaleShopOfferWidgetEventsListener>, public IMultiTypePoolElement {
+class SeasonalSaleShopOfferWidget
+    : public BaseWidgetOf<ISeasonalSaleShopOfferWidgetUIModel, ISeasonalSaleShopOfferWidgetEventsListener>,
+      public IMultiTypePoolElement {
 public:
     static void Describe(Type<SeasonalSaleShopOfferWidget>& type);
 
@@ -39,9 +41,13 @@ private:
     List<Ref<ParallaxEffect>> _patterns;
 };
 
-class SeasonalSaleShopOfferWidgetPool : public WidgetMultiTypePool<SeasonalSaleShopOfferWidget, ISeasonalSaleShopOfferWidgetUIModel, ISeasonalSaleShopOfferWidgetEventsListener> {
+class SeasonalSaleShopOfferWidgetPool
+    : public WidgetMultiTypePool<SeasonalSaleShopOfferWidget, ISeasonalSaleShopOfferWidgetUIModel,
+                                 ISeasonalSaleShopOfferWidgetEventsListener> {
 protected:
-    std::string GetSceneObjectType(const Ref<ISeasonalSaleShopOfferWidgetUIModel>& sale) const override { return sale->SeasonSaleVisualId(); }
+    std::string GetSceneObjectType(const Ref<ISeasonalSaleShopOfferWidgetUIModel>& sale) const override {
+        return sale->SeasonSaleVisualId();
+    }
 };
 
 } // namespace game

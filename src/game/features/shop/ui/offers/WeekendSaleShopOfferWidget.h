@@ -17,7 +17,9 @@ public:
 };
 
 /// The shop's card for the weekend's sale.
-class WeekendSaleShopOfferWidget : public BaseWidgetOf<IWeekendSaleShopOfferWidgetUIModel, IWeekendSaleShopOfferWidgetEventsListener>, public IInAppOfferPreviewWidgetEventsListener {
+class WeekendSaleShopOfferWidget
+    : public BaseWidgetOf<IWeekendSaleShopOfferWidgetUIModel, IWeekendSaleShopOfferWidgetEventsListener>,
+      public IInAppOfferPreviewWidgetEventsListener {
 public:
     static void Describe(Type<WeekendSaleShopOfferWidget>& type);
 
@@ -35,6 +37,7 @@ private:
     Ref<GalvoraButton> _button;
 };
 
-class WeekendSaleShopOfferWidgetPool : public WidgetPool<WeekendSaleShopOfferWidget, IWeekendSaleShopOfferWidgetUIModel, IWeekendSaleShopOfferWidgetEventsListener> {};
+class WeekendSaleShopOfferWidgetPool : public WidgetPool<WeekendSaleShopOfferWidget, IWeekendSaleShopOfferWidgetUIModel,
+                                                         IWeekendSaleShopOfferWidgetEventsListener> {};
 
 } // namespace game

@@ -1,6 +1,5 @@
 #include "game/features/shop/ui/offers/WeekendSaleShopOfferWidgetUIModel.h"
 
-
 namespace game {
 
 REGISTER(WeekendSaleShopOfferWidgetUIModel);

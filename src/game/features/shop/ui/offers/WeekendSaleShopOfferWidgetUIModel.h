@@ -24,7 +24,8 @@ private:
 };
 
 /// For previews.
-class TestWeekendSaleShopOfferWidgetUIModel : public TestSaleShopOfferUIModel, public IWeekendSaleShopOfferWidgetUIModel {
+class TestWeekendSaleShopOfferWidgetUIModel : public TestSaleShopOfferUIModel,
+                                              public IWeekendSaleShopOfferWidgetUIModel {
 public:
     std::string InAppId() const override { return inAppId; }
 

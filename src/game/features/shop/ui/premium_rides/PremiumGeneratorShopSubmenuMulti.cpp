@@ -13,7 +13,8 @@ DESCRIBE(PremiumGeneratorShopSubmenuMulti) {
 
 void PremiumGeneratorShopSubmenuMulti::AddSale(const Ref<SaleStaticModel>& sale) {
     if (sale) {
-        _multiSaleWidgets.Take(*_gameplayPool, "PremiumGeneratorShopWidgetMulti", *_salesWidgetsParent).SetData(sale, _listener);
+        _multiSaleWidgets.Take(*_gameplayPool, "PremiumGeneratorShopWidgetMulti", *_salesWidgetsParent)
+            .SetData(sale, _listener);
     }
 }
 

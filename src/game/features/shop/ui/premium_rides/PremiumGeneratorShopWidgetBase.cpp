@@ -19,11 +19,13 @@
 namespace game {
 
 DESCRIBE(PremiumGeneratorShopWidgetBase) {
-    INJECT(_marketSystem, _clientSaleService, _saleService, _uiSystem, _inAppPurchaseAdapter, _researchController, _rotatingEventsService);
+    INJECT(_marketSystem, _clientSaleService, _saleService, _uiSystem, _inAppPurchaseAdapter, _researchController,
+           _rotatingEventsService);
     FIELDS(_titleLabel, _descriptionLabel, _infoButton, _buyButton, _timerGroup, _timerLabel);
 }
 
-void PremiumGeneratorShopWidgetBase::SetData(const Ref<SaleStaticModel>& sale, const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener) {
+void PremiumGeneratorShopWidgetBase::SetData(const Ref<SaleStaticModel>& sale,
+                                             const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener) {
     _saleStaticModel = sale;
     _listener = listener;
     _saleInfoStaticModel = _saleService->GetSaleInfo(sale->id);
@@ -61,7 +63,8 @@ void PremiumGeneratorShopWidgetBase::SetPrice() {
 }
 
 void PremiumGeneratorShopWidgetBase::OnBuyButtonClicked() {
-    _inAppPurchaseAdapter->Purchase(_inAppStaticModel, {"GENERAL_MANAGER"}, ShowPurchaseError(*_uiSystem->Popups, 0.1f), {this, &PremiumGeneratorShopWidgetBase::OnPurchaseSuccess});
+    _inAppPurchaseAdapter->Purchase(_inAppStaticModel, {"GENERAL_MANAGER"}, ShowPurchaseError(*_uiSystem->Popups, 0.1f),
+                                    {this, &PremiumGeneratorShopWidgetBase::OnPurchaseSuccess});
 }
 
 void PremiumGeneratorShopWidgetBase::OnPurchaseSuccess() {

@@ -32,7 +32,8 @@ class PremiumGeneratorShopWidgetBase : public BaseWidget {
 public:
     static void Describe(Type<PremiumGeneratorShopWidgetBase>& type);
 
-    virtual void SetData(const Ref<SaleStaticModel>& sale, const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener);
+    virtual void SetData(const Ref<SaleStaticModel>& sale,
+                         const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener);
     virtual void Refresh() {}
 
 protected:

@@ -18,7 +18,8 @@ DESCRIBE(PremiumGeneratorShopWidgetMulti) {
     PARTS(_saleItemsContainer);
 }
 
-void PremiumGeneratorShopWidgetMulti::SetData(const Ref<SaleStaticModel>& sale, const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener) {
+void PremiumGeneratorShopWidgetMulti::SetData(const Ref<SaleStaticModel>& sale,
+                                              const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener) {
     PremiumGeneratorShopWidgetBase::SetData(sale, listener);
     Refresh();
 }

@@ -13,7 +13,8 @@ class PremiumGeneratorShopWidgetMulti : public PremiumGeneratorShopWidgetBase {
 public:
     static void Describe(Type<PremiumGeneratorShopWidgetMulti>& type);
 
-    void SetData(const Ref<SaleStaticModel>& sale, const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener) override;
+    void SetData(const Ref<SaleStaticModel>& sale,
+                 const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener) override;
     void Refresh() override;
 
 protected:

@@ -19,12 +19,15 @@ DESCRIBE(PremiumGeneratorShopWidgetSingle) {
     PARTS(_buffBonusViewsContainer);
 }
 
-Ref<GeneratorControllerPremium> PremiumGeneratorShopWidgetSingle::FindRide(const MarketSystem& market, const SaleItems& items) {
-    const auto ride = items.Keys().FindOrDefault([](const auto& item) { return item->Type() == SaleItemType::premium_generator; });
+Ref<GeneratorControllerPremium> PremiumGeneratorShopWidgetSingle::FindRide(const MarketSystem& market,
+                                                                           const SaleItems& items) {
+    const auto ride =
+        items.Keys().FindOrDefault([](const auto& item) { return item->Type() == SaleItemType::premium_generator; });
     return ride ? market.FindController(ride->id).As<GeneratorControllerPremium>() : nullptr;
 }
 
-void PremiumGeneratorShopWidgetSingle::SetData(const Ref<SaleStaticModel>& sale, const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener) {
+void PremiumGeneratorShopWidgetSingle::SetData(const Ref<SaleStaticModel>& sale,
+                                               const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener) {
     PremiumGeneratorShopWidgetBase::SetData(sale, listener);
     if (!_inAppStaticModel) {
         return;

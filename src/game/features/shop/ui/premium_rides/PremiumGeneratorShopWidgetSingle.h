@@ -24,7 +24,8 @@ public:
     /// The premium ride that a pack holds, if this island has it.
     static Ref<GeneratorControllerPremium> FindRide(const MarketSystem& market, const SaleItems& items);
 
-    void SetData(const Ref<SaleStaticModel>& sale, const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener) override;
+    void SetData(const Ref<SaleStaticModel>& sale,
+                 const Ref<IPremiumGeneratorShopWidgetEventsListener>& listener) override;
     void Refresh() override;
 
 protected:

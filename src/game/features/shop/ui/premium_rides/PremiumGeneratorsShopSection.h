@@ -12,7 +12,9 @@ class PremiumGeneratorShopSubmenuMulti;
 class PremiumGeneratorShopSubmenuSingle;
 
 /// Room in the shop for the sales of premium rides. It lists none by itself: a refresh empties and hides its lists.
-class PremiumGeneratorsShopSection : public ShopSectionWidget, public IPremiumGeneratorShopWidgetEventsListener, public IPremiumGeneratorWidgetEventsListener {
+class PremiumGeneratorsShopSection : public ShopSectionWidget,
+                                     public IPremiumGeneratorShopWidgetEventsListener,
+                                     public IPremiumGeneratorWidgetEventsListener {
 public:
     static void Describe(Type<PremiumGeneratorsShopSection>& type);
 

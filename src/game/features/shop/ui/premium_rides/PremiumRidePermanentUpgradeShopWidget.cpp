@@ -24,7 +24,8 @@ void PremiumRidePermanentUpgradeShopWidget::Refresh() {
         return;
     }
     PermanentUpgradeShopWidget::Refresh();
-    const List<Ref<ISpecialRideBonusUIModel>> bonuses = _questRelatedRotatingEventUIService->GetSpecialRideBonusUIModels(IPremiumGeneratorUIService::RideId, 0, 0);
+    const List<Ref<ISpecialRideBonusUIModel>> bonuses =
+        _questRelatedRotatingEventUIService->GetSpecialRideBonusUIModels(IPremiumGeneratorUIService::RideId, 0, 0);
     for (int index = 0; index < std::min(bonuses.Count(), _bonusLabels.Count()); ++index) {
         _bonusLabels[index]->SetText(bonuses[index]->BonusValue() + " " + bonuses[index]->BonusName());
     }
