@@ -1,3 +1,4 @@
+#include "engine/tween/Tweens.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/managers_event/perks/IPerksSystem.h"
 #include "game/features/managers_event/perks/PerkBaseController.h"
@@ -15,6 +16,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
 #include "game/park/visitors/people/PeopleController.h"
+#include "game/park/visitors/people/PeopleEventsEmitter.h"
 #include "game/park/visitors/people/PeopleModel.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "support/ManagersEventTest.h"
@@ -158,6 +160,45 @@ TEST_F(ManagersEventTest, ThePlayerClaimsRewardsPicksAPerkAndBuysThePass) {
     Press("ManagersEventButton");
     player->Wait(1);
     EXPECT_THAT(player->Menus(), ElementsAre("WeekdayEventMenu"));
+}
+
+TEST_F(ManagersEventTest, PointsThatComeDuringATapDoNotSpoilIt) {
+    Event().AddProgress(60);
+    OpenEvent();
+    for (const char* control : {"FreeRewardButton", "PerkButton"}) {
+        Tweens::After(0.1f, {&Event(), [] { Event().AddProgress(1, ManagerEventPointsData::Plain(1)); }});
+        player->Hold(control, 0.2);
+        player->Wait(1);
+    }
+    EXPECT_TRUE(Event().IsRewardClaimed("MANAGERS_FREE_1"));
+    EXPECT_TRUE(IsOpen("EventPerkSelectionMenu"));
+}
+
+TEST_F(ManagersEventTest, ToiletPointsCrowdOnTheCardAndTheLatestMakesWay) {
+    const Ref<PeopleController> critic = AwaitVisitor();
+    critic->BeconeManagerEventSpecialClient();
+    Perks().Find("PERK_FRESH_UP")->AddAmount();
+    Service<IPeopleEventsEmitter>()->OnPeopleComeToWC(*critic, nullptr);
+    EXPECT_EQ(Event().Model()->Progress(), 5);
+
+    for (const int points : {101, 102, 103, 104}) {
+        Ui().GetMainMenu().GetWeekdayEventWidget().AddProgress(points);
+    }
+    player->Wait(0.6);
+    EXPECT_THAT(player->Texts(), testing::IsSupersetOf({"101", "102", "104"}));
+    EXPECT_THAT(player->Texts(), testing::Not(testing::Contains("103")));
+    player->Wait(1);
+    EXPECT_THAT(player->Texts(), testing::Not(testing::Contains("104")));
+}
+
+TEST_F(ManagersEventTest, PointsAndPerksSurviveAnEvolution) {
+    Event().AddProgress(60);
+    Perks().Find("PERK_WELCOME")->AddAmount();
+    Service<MarketSystem>()->BuyEvolution(1, /*forceBuy=*/true);
+    player->Wait(15);
+    ASSERT_EQ(player->State()["evolution"], 1);
+    EXPECT_THAT(HeldPerks(), ElementsAre("PERK_WELCOME"));
+    EXPECT_EQ(Event().Model()->Progress(), 60);
 }
 
 TEST_F(ManagersEventTest, AFailedClaimGrantsNoPerkAndKeepsTheCardsAlsoOverARestart) {

@@ -3,13 +3,19 @@
 #include "engine/core/locale/Format.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/controls/Slider.h"
+#include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/ui/utils/Parallax.h"
 
 namespace game {
 
+DESCRIBE(GachaponRewardCollectionProgressBaseState::RarityColors) {
+    FIELDS(rarity, backColor, topColor, patternColor);
+}
+
 DESCRIBE(GachaponRewardCollectionProgressBaseState) {
     FIELDS(_titleLabel, _progressLabel, _slider, _collectibleLabelColor);
+    OPTIONAL_FIELDS(_rarityColors, _sliderBackImage, _sliderTopImage, _sliderPatternImage);
     PARTS(_pattern);
 }
 
@@ -21,6 +27,12 @@ void GachaponRewardCollectionProgressBaseState::Refresh() {
     _progressLabel->SetText(Format("{0}/{1}", ready, total));
     _slider->SetValue(static_cast<float>(ready) / static_cast<float>(total));
     _pattern->Tick(0);
+}
+
+auto GachaponRewardCollectionProgressBaseState::FindRarityColors(const std::string& rarity) const
+    -> const RarityColors& {
+    const int row = _rarityColors.FindIndex([&](const RarityColors& colors) { return colors.rarity == rarity; });
+    return _rarityColors[std::max(row, 0)];
 }
 
 REGISTER(GachaponRewardCollectionInProgressState);

@@ -4,6 +4,7 @@
 #include "game/ui/widgets/base/WidgetWithStates.h"
 
 namespace engine {
+class Image;
 class Label;
 class Slider;
 } // namespace engine
@@ -19,9 +20,22 @@ ENUM_NAMES(eGachaponRewardCollectionState, IN_PROGRESS, COMPLETED);
 /// The collection's name, and how many of its figures the player has.
 class GachaponRewardCollectionProgressBaseState : public StateWidget<ICollectionBannerUIModel> {
 public:
+    /// The bar's colours for the figures of one rarity, for a layout that tints it.
+    struct RarityColors {
+        static void Describe(Type<RarityColors>& type);
+
+        std::string rarity;
+        Color backColor;
+        Color topColor;
+        Color patternColor;
+    };
+
     static void Describe(Type<GachaponRewardCollectionProgressBaseState>& type);
 
     void Refresh() override;
+
+    /// The first row serves a rarity that has none. There must be one.
+    const RarityColors& FindRarityColors(const std::string& rarity) const;
 
 private:
     Ref<Label> _titleLabel;
@@ -29,6 +43,11 @@ private:
     Ref<Slider> _slider;
     Ref<ParallaxEffect> _pattern;
     Color _collectibleLabelColor;
+
+    List<RarityColors> _rarityColors;
+    Ref<Image> _sliderBackImage;
+    Ref<Image> _sliderTopImage;
+    Ref<Image> _sliderPatternImage;
 };
 
 class GachaponRewardCollectionInProgressState
