@@ -15,6 +15,8 @@
 #include "game/park/view/MarketView.h"
 #include "game/park/view/MarketVisualModel.h"
 #include "support/OffersTest.h"
+#include "game/park/visitors/people/Man.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
 
 using namespace game;
 
@@ -157,8 +159,24 @@ TEST_F(LastingOffers, TheEventIslandSellsAManagerAndASealThatLastForTheEvent) {
     Press("GeneralManagerBoostButton");
     Picture("EventManager");
     Buy("BuyManagerButton");
-    EXPECT_TRUE(Market().HasGeneralManager());
+    EXPECT_GT(Market().GeneralManagerTime(), 24 * Hour) << "the whole event";
     Picture("EventIslandWithBoth");
+}
+
+TEST_F(LastingOffers, WithItsPromotionTheSealIsPushedAfterTheTenthInvestorWithoutAds) {
+    options.variables = {"golden_gates_promote=true", "new_no_ads=true"};
+    LaunchOn(1, 14, 0);
+    Ui().ShowNoAdsMenu();
+    Buy("NewNoAdsMenu/BuyNoAdsButton");
+    for (int investor = 1; investor <= 10; ++investor) {
+        EXPECT_FALSE(IsOpen("NewQualitySealMenu")) << investor;
+        IsRewardedWithin(1);
+    }
+    EXPECT_TRUE(IsOpen("NewQualitySealMenu"));
+    CloseEverything();
+    Press("QualitySealButton");
+    Buy("BuySealButton");
+    EXPECT_FALSE(player->CanTap("QualitySealButton"));
 }
 
 TEST(NoAdsTimer, NeitherDriftsNorGrowsWhenTheClockIsSetBack) {
@@ -186,6 +204,10 @@ TEST_F(LastingOffers, TheVikingShipIsBoughtInTheOfficeAndRaisesTheIncome) {
     Relaunch();
     EXPECT_EQ(LevelOf("VIKING_RIDE"), 1);
     EXPECT_GE(Service<IBonusesSystem>()->GetGlobalBonus("GENERAL_TICKET_PRICE_MULTIPLIER"), 0.5);
+
+    const Ref<GeneratorControllerBase> ship = Market().FindController("VIKING_RIDE");
+    const auto carriesRiders = [&] { return !ship->View()->GetNode().GetComponentsInChildren<Man>().IsEmpty(); };
+    EXPECT_TRUE(player->WaitUntil(carriesRiders, 180));
 }
 
 TEST_F(LastingOffers, AParkThatBuiltTheVikingShipForMoneyKeepsItAndIsNotOfferedIt) {

@@ -187,6 +187,42 @@ TEST_F(Sales, TheWeekendSaleFollowsWhatWasSpentAndStaysShutOnOtherDays) {
     EXPECT_EQ(Buy("BuyOfferButton"), 2700);
 }
 
+TEST_F(Sales, WithoutTheNewSwitchesTheWelcomePackComesAtTheNextStartInThePlainPopup) {
+    options.variables = {"new_monetization=false", "new_welcome_pack=false", "super_videos=false"};
+    LaunchOn(1, 14, 1);
+    EXPECT_FALSE(ClientSales().IsClientSaleActive("welcome_pack"));
+
+    Relaunch();
+    ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("ClientSalePopup"); }, PatienceSeconds));
+    Picture("PlainWelcomePack");
+    CloseEverything();
+    EXPECT_FALSE(player->CanTap("SuperVideoButton"));
+    Press("OneShotSaleButton");
+    EXPECT_EQ(Buy("BuySaleButton"), 600);
+}
+
+TEST_F(Sales, APopupClosesWhenItsSaleRunsOut) {
+    LaunchOn(1, 14, 1);
+    ASSERT_TRUE(IsOpen("WelcomePackSalePopup"));
+    ClientSales().GetClientSaleById("welcome_pack")->duration = 8;
+    player->Wait(8);
+    EXPECT_FALSE(IsOpen("WelcomePackSalePopup"));
+    EXPECT_FALSE(player->CanTap("TierSaleButton1"));
+}
+
+TEST_F(Sales, AStoreThatFailsShowsAnErrorAndLeavesTheOfferOpen) {
+    LaunchOn(1, 12, 2);
+    CloseEverything();
+    Press("TierSaleButton2");
+    platform::StoreKit::Default().isFailing = true;
+    Press("BuyPack1");
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("LabelPopup", "MultiSaleOfferMenu"));
+    player->Back();
+    platform::StoreKit::Default().isFailing = false;
+    EXPECT_EQ(Buy("BuyPack1"), 600);
+}
+
 TEST_F(Sales, DamagedRecordsArePassedOver) {
     LaunchOn(8, 2, 1);
     platform::Preferences::SetString("PersistentSales", "{\"summer\": [");

@@ -1,9 +1,7 @@
 #include "backend/LocalServer.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
-#include "game/features/offers/vip_campaign/VipCampaignRewardModel.h"
 #include "game/features/offers/vip_campaign/VipCampaignUseCases.h"
 #include "game/features/researches/IResearchesSystem.h"
-#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
 #include "support/OffersTest.h"
 
@@ -78,6 +76,18 @@ TEST_F(VideoOffers, CampaignVideosDoubleTheIncomeAndFourOfThemGiveThePrize) {
     EXPECT_TRUE(IsOpen("MarketingCampaignMenu"));
     EXPECT_FALSE(player->CanTap("ClaimCampaignPrizeButton"));
     Picture("CampaignPrizeTaken");
+}
+
+TEST_F(VideoOffers, TheStarCampaignResearchRaisesTheCampaignsMultiplier) {
+    LaunchOn(1, 14, 0);
+    const std::string research = ResearchesConstants::BONUS_GENEROUS_ADS;
+    const auto record = New<ResearchesPersistentModel>();
+    record->researches.Set(research, {research, 2});
+    Service<IResearchesSystem>()->LoadPersistentData(record);
+
+    const float bonus = Service<IResearchesSystem>()->GetResearchBonus(research);
+    ASSERT_GT(bonus, 0);
+    EXPECT_FLOAT_EQ(Campaign().GetVideoPowerUpMultiplier(), 2 * (1 + bonus));
 }
 
 TEST_F(VideoOffers, ADailyRewardOfTheCampaignCountsAsClaimedOnlyOnceItsGemsHaveCome) {

@@ -4,13 +4,20 @@
 #include "support/MenuOpenings.h"
 
 namespace game {
+namespace {
 
-MENU_OPENING(PiggyBankMenu, [](GalvoraUISystem& ui) {
+/// After that many more videos.
+void ShowPiggyBank(GalvoraUISystem& ui, int videos) {
     support::ParkService<MarketSystem>().SetStatistic("REACH_EVOLUTION_MAIN", 1, /*ignoreEvent=*/true);
-    for (int videos = 0; videos < 12; ++videos) {
+    for (int video = 0; video < videos; ++video) {
         support::ParkService<IPiggyBankSystem>().AddIncome();
     }
     ui.ShowPiggyBankMenu();
-});
+}
 
+MENU_OPENING(PiggyBankMenuFilling, [](GalvoraUISystem& ui) { ShowPiggyBank(ui, 3); });
+MENU_OPENING(PiggyBankMenu, [](GalvoraUISystem& ui) { ShowPiggyBank(ui, 9); });
+MENU_OPENING(PiggyBankMenuFull, [](GalvoraUISystem& ui) { ShowPiggyBank(ui, 4); });
+
+} // namespace
 } // namespace game
