@@ -15,8 +15,8 @@
 #include "game/park/view/MarketView.h"
 #include "game/park/view/MarketVisualModel.h"
 #include "support/OffersTest.h"
-#include "game/park/visitors/people/Man.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
 
 using namespace game;
 
@@ -205,9 +205,11 @@ TEST_F(LastingOffers, TheVikingShipIsBoughtInTheOfficeAndRaisesTheIncome) {
     EXPECT_EQ(LevelOf("VIKING_RIDE"), 1);
     EXPECT_GE(Service<IBonusesSystem>()->GetGlobalBonus("GENERAL_TICKET_PRICE_MULTIPLIER"), 0.5);
 
-    const Ref<GeneratorControllerBase> ship = Market().FindController("VIKING_RIDE");
-    const auto carriesRiders = [&] { return !ship->View()->GetNode().GetComponentsInChildren<Man>().IsEmpty(); };
-    EXPECT_TRUE(player->WaitUntil(carriesRiders, 180));
+    const auto isShip = [](const Ref<MeshRenderer>& part) { return part->GetNode().Name() == "Ship"; };
+    const Ref<MeshRenderer> ship =
+        Market().FindView("VIKING_RIDE")->GetNode().GetComponentsInChildren<MeshRenderer>().FindOrDefault(isShip);
+    const auto pose = ship->GetNode().Rotation();
+    EXPECT_TRUE(player->WaitUntil([&] { return ship->GetNode().Rotation() != pose; }, PatienceSeconds));
 }
 
 TEST_F(LastingOffers, AParkThatBuiltTheVikingShipForMoneyKeepsItAndIsNotOfferedIt) {

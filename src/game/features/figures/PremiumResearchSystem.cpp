@@ -58,7 +58,7 @@ void PremiumResearchSystem::CreateTypeControllers() {
         _researchTypes.Set(type, _container->Create<ResearchInLevelController>(Rule::INCREASE));
     }
     _researchTypes.Set(PREMIUM_CAR, _container->Create<ResearchInLevelController>(Rule::DEFAULT));
-    for (eResearchType type : {GENERAL_MANAGER, NO_ADS}) {
+    for (eResearchType type : {GENERAL_MANAGER, EVENT_GENERAL_MANAGER, NO_ADS}) {
         _researchTypes.Set(type, _container->Create<ResearchTypeController>());
     }
 }

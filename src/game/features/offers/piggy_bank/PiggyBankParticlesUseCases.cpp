@@ -58,6 +58,14 @@ void PiggyBankParticlesUseCases::OnAnimationFragmentsReachesTarget(ICurrencyRewa
     }
 }
 
+/// Gems that came meanwhile follow at once, if the menu is open.
+void PiggyBankParticlesUseCases::OnAnimationFinished(ICurrencyRewardAnimation& animation) {
+    _isFlying = false;
+    if (_uiSystem->FindVisibleMenu<PiggyBankMenu>() && CachedAmount() >= 1) {
+        TryShowCache();
+    }
+}
+
 double PiggyBankParticlesUseCases::CachedAmount() const {
     return _resourcesCache->GetCachedAmount(IPiggyBankSystem::BankId);
 }

@@ -23,7 +23,7 @@ public:
 
     void OnAnimationStarted(ICurrencyRewardAnimation& animation) override;
     void OnAnimationFragmentsReachesTarget(ICurrencyRewardAnimation& animation, int fragmentIndex) override;
-    void OnAnimationFinished(ICurrencyRewardAnimation& animation) override { _isFlying = false; }
+    void OnAnimationFinished(ICurrencyRewardAnimation& animation) override;
 
 private:
     double CachedAmount() const;
