@@ -17,6 +17,8 @@
 #include "support/OffersTest.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Renderer.h"
 
 using namespace game;
 

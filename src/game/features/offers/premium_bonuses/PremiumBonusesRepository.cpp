@@ -3,6 +3,7 @@
 #include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
 #include "game/features/offers/premium_bonuses/PremiumBonusGameStaticModel.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "game/Game.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 
 class IPremiumBonusStaticModel;
+class MarketGameStaticModel;
 
 /// Lists the records of the premium bonuses.
 class IPremiumBonusesRepository : public virtual Object {

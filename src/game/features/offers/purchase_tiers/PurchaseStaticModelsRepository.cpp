@@ -2,6 +2,7 @@
 
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/features/offers/purchase_tiers/PurchaseTierGameStaticModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

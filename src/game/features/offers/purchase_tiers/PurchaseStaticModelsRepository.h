@@ -1,9 +1,10 @@
 #pragma once
 
 #include "game/Game.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
+
+class MarketGameStaticModel;
 
 /// The limits of spending that sort players into the steps of one tier.
 class IPurchaseTierStaticModel : public virtual Object {

@@ -7,6 +7,7 @@
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "game/Game.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 
 class ISaleDependencyResolver;
+class MarketGameStaticModel;
 class MarketSystem;
 class RotatingEventsService;
 class SaleDynamicModel;

@@ -4,6 +4,7 @@
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

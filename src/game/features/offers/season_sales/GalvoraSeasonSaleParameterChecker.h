@@ -2,10 +2,10 @@
 
 #include "game/Game.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 
+class MarketGameStaticModel;
 class MarketSystem;
 class NoAdsSaleController;
 class SeasonSaleStaticModel;

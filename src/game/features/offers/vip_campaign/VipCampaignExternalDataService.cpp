@@ -46,7 +46,7 @@ const MarketTuning& VipCampaignExternalDataService::Tuning() {
 
 int VipCampaignExternalDataService::Lengthened(int seconds, eResearchType research, const std::string& bonusId) const {
     if (_premiumResearchSystem->GetResearchActiveState(research)) {
-        seconds += static_cast<int>(_premiumResearchSystem->GetCurrentLevelResearchMultiplier(research));
+        seconds += ToInt(_premiumResearchSystem->GetCurrentLevelResearchMultiplier(research));
     }
     return RoundToInt((1 + _bonusesSystem->GetGlobalBonus(bonusId)) * static_cast<float>(seconds));
 }

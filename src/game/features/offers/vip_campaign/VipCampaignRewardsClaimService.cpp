@@ -24,7 +24,7 @@ void VipCampaignRewardsClaimService::ClaimReward(const IVipCampaignRewardModel& 
     if (reward.StaticModel().RewardType() != "RESOURCE") {
         onSuccess();
     } else if (ResourceUtils::ToResource(currency) == eResource::GEMS) {
-        ClaimGems(currency, static_cast<int>(reward.Amount()), onSuccess, onFailure);
+        ClaimGems(currency, ToInt(reward.Amount()), onSuccess, onFailure);
     } else {
         _currenciesSystem->Add(currency, reward.Amount(), {IVipCampaignService::Context});
         ShowFlying(currency, reward.Amount());

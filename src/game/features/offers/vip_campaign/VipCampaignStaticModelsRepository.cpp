@@ -2,10 +2,11 @@
 
 #include "game/features/offers/vip_campaign/GameVipCampaignRewardStaticModel.h"
 #include "game/features/offers/vip_campaign/VipCampaignRewardModel.h"
-#include "game/park/bonuses/IBonusesSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 
+/// Reads a row of the table.
 class VipCampaignRewardStaticModel : public IVipCampaignRewardStaticModel {
 public:
     explicit VipCampaignRewardStaticModel(Ref<GameVipCampaignRewardStaticModel> record) : _record(std::move(record)) {}

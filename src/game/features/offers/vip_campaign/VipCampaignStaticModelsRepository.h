@@ -1,11 +1,11 @@
 #pragma once
 
 #include "game/Game.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 
 class IVipCampaignRewardStaticModel;
+class MarketGameStaticModel;
 
 /// Lists the records of the day's rewards.
 class IVipCampaignStaticModelsRepository : public virtual Object {

@@ -5,6 +5,8 @@
 #include "game/features/offers/no_ads/GeneralManagerController.h"
 #include "game/features/offers/no_ads/TimedOfferController.h"
 #include "game/park/market/MarketSystem.h"
+#include "engine/render/sprites/Sprite.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "engine/render/sprites/Sprite.h"
-#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/no_ads/ui/TimedOfferMenu.h"
 
 namespace engine {
 class Image;
+class Label;
+class Sprite;
 } // namespace engine
 
 namespace game {

@@ -7,6 +7,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

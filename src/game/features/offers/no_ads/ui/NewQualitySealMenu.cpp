@@ -6,6 +6,7 @@
 #include "game/features/offers/ui/OfferPriceView.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

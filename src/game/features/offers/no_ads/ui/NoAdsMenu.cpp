@@ -10,6 +10,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -10,6 +10,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

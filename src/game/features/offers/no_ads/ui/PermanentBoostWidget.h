@@ -1,10 +1,10 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 
 namespace engine {
 class Image;
+class Label;
 } // namespace engine
 
 namespace game {

@@ -6,6 +6,7 @@
 #include "game/features/offers/no_ads/QualitySealController.h"
 #include "game/features/offers/no_ads/TimedOfferController.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,7 +1,10 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/no_ads/ui/TimedOfferMenu.h"
+
+namespace engine {
+class Label;
+} // namespace engine
 
 namespace game {
 

@@ -11,6 +11,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 namespace {

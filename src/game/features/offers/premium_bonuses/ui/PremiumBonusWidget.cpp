@@ -4,6 +4,7 @@
 #include "game/hud/HudParts.h"
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/resources/IResourcesUIService.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

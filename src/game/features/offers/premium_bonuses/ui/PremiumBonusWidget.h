@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/premium_bonuses/ui/IPremiumBonusesUIService.h"
 #include "game/ui/widgets/base/StateAnimationData.h"
 #include "game/ui/widgets/base/WidgetWithStates.h"
@@ -8,6 +7,7 @@
 
 namespace engine {
 class Image;
+class Label;
 } // namespace engine
 
 namespace game {

@@ -7,6 +7,7 @@
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/hud/HudParts.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

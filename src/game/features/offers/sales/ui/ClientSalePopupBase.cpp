@@ -8,6 +8,8 @@
 #include "game/features/offers/sales/ui/SalePurchaseButton.h"
 #include "game/features/offers/ui/OfferMenus.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

@@ -1,14 +1,17 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/menus/PopupMenu.h"
+
+namespace engine {
+class Label;
+} // namespace engine
 
 namespace game {
 
 class ClientSaleService;
 class IClientSaleUIService;
 class InAppStaticModel;
+class MarketGameStaticModel;
 class SalePurchaseButton;
 class SaleStaticModel;
 

@@ -9,6 +9,7 @@
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/MarketButton.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

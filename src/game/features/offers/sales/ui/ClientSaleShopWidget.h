@@ -1,8 +1,11 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/ui/widgets/base/BaseWidget.h"
+
+namespace engine {
+class Label;
+} // namespace engine
 
 namespace game {
 

@@ -6,6 +6,7 @@
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/hud/HudParts.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

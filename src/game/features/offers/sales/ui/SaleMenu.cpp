@@ -5,6 +5,7 @@
 #include "game/features/offers/ui/OfferMenus.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

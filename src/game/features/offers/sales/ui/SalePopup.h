@@ -1,11 +1,14 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/menus/PopupMenu.h"
+
+namespace engine {
+class Label;
+} // namespace engine
 
 namespace game {
 
+class MarketGameStaticModel;
 class SaleDynamicModel;
 class SalePurchaseButton;
 class ServerSalePresenter;

@@ -6,6 +6,7 @@
 #include "game/hud/HudParts.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/MarketButton.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -6,6 +6,7 @@
 #include "game/features/store/ui/InAppOfferButton.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 namespace {

@@ -1,8 +1,11 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
 #include "engine/ui/layout/LayoutGroup.h"
 #include "game/features/offers/sales/ui/SaleOfferMenu.h"
+
+namespace engine {
+class Label;
+} // namespace engine
 
 namespace game {
 

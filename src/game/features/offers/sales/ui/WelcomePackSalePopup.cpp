@@ -9,6 +9,7 @@
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/offers/sales/ui/ClientSaleUIService.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -8,6 +8,8 @@
 #include "game/hud/HudParts.h"
 #include "game/ui/utils/CustomIdentifier.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

@@ -1,18 +1,18 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/buttons/MarketButton.h"
 
 namespace engine {
 class Image;
+class Label;
 } // namespace engine
 
 namespace game {
 
 class CustomIdentifier;
 class IAssetProvider;
+class MarketGameStaticModel;
 
 /// The HUD's button for a season sale, dressed in its theme. An unknown theme counts as no sale.
 class SeasonSaleButton : public MarketButton {

@@ -12,6 +12,8 @@
 #include "game/features/offers/season_sales/ui/SeasonalSaleOfferMenuUIService.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/ui/buttons/MarketButton.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

@@ -1,14 +1,13 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
 #include "game/features/offers/season_sales/eSeasonSale.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/themes/MenuThemeController.h"
 
 namespace engine {
 class Image;
+class Label;
 } // namespace engine
 
 namespace game {
@@ -18,6 +17,7 @@ class IInAppsUIService;
 class InAppStaticModel;
 class ISeasonalSaleOfferMenuUIService;
 class MarketButton;
+class MarketGameStaticModel;
 class SaleItemsContainerWidget;
 class SaleService;
 

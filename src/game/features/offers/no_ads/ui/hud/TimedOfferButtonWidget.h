@@ -1,7 +1,10 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
 #include "game/ui/widgets/base/BaseWidget.h"
+
+namespace engine {
+class Label;
+} // namespace engine
 
 namespace game {
 

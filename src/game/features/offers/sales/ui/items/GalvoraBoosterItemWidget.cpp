@@ -5,6 +5,7 @@
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/boosters/BoosterStaticModel.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
 #include "game/Game.h"
 #include "game/features/offers/sales/ui/items/SaleItemWidget.h"
 
 namespace engine {
 class Image;
+class Label;
 } // namespace engine
 
 namespace game {

@@ -3,6 +3,7 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
+#include "engine/render/sprites/Sprite.h"
 
 namespace game {
 

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "engine/render/sprites/Sprite.h"
 #include "game/Game.h"
 #include "game/features/offers/sales/ui/items/SaleItemWidget.h"
 
 namespace engine {
 class Image;
+class Sprite;
 } // namespace engine
 
 namespace game {

@@ -4,6 +4,7 @@
 #include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/market/MarketSystem.h"
+#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

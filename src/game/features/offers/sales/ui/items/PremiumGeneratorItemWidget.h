@@ -1,9 +1,12 @@
 #pragma once
 
 #include "engine/animation/Animator.h"
-#include "engine/ui/graphics/Label.h"
 #include "game/Game.h"
 #include "game/features/offers/sales/ui/items/SaleItemWidget.h"
+
+namespace engine {
+class Label;
+} // namespace engine
 
 namespace game {
 

@@ -8,6 +8,8 @@
 #include "game/features/boosters/drafts/DraftBoosterStaticModel.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

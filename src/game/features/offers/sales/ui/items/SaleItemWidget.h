@@ -1,17 +1,17 @@
 #pragma once
 
-#include "engine/ui/graphics/Label.h"
 #include "game/Game.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace engine {
 class Image;
+class Label;
 } // namespace engine
 
 namespace game {
 
 class IAssetProvider;
 class InAppStaticModel;
+class MarketGameStaticModel;
 class SaleItemStaticModel;
 
 /// One item of a sale: an icon, with a figure and a name below it where the layout has them.
