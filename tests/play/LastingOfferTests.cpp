@@ -1,3 +1,5 @@
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Renderer.h"
 #include "engine/scene/Assets.h"
 #include "engine/ui/RectTransform.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
@@ -9,16 +11,14 @@
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/videos/IVideoService.h"
 #include "game/park/bonuses/IBonusesSystem.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/view/MarketVisualModel.h"
 #include "support/OffersTest.h"
-#include "game/park/generators/views/GeneratorViewBase.h"
-#include "game/park/generators/controllers/GeneratorControllerBase.h"
-#include "engine/render/MeshRenderer.h"
-#include "engine/render/Renderer.h"
 
 using namespace game;
 

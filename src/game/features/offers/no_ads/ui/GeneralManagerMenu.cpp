@@ -1,12 +1,12 @@
 #include "game/features/offers/no_ads/ui/GeneralManagerMenu.h"
 
 #include "engine/core/locale/Localization.h"
+#include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/no_ads/GeneralManagerController.h"
 #include "game/features/offers/no_ads/TimedOfferController.h"
 #include "game/park/market/MarketSystem.h"
-#include "engine/render/sprites/Sprite.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -2,6 +2,7 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/offers/no_ads/ui/GeneralManagerMenu.h"
 #include "game/features/offers/no_ads/ui/GeneralManagerUIService.h"
@@ -10,7 +11,6 @@
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,5 +1,6 @@
 #include "game/features/offers/no_ads/ui/NewManagerPackOfferPopup.h"
 
+#include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/ExtensionsUtil.h"
 #include "game/features/offers/no_ads/ui/NewManagerPackOfferPopupUIService.h"
 #include "game/features/offers/ui/OfferMenus.h"
@@ -7,7 +8,6 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,12 +1,12 @@
 #include "game/features/offers/no_ads/ui/NewQualitySealMenu.h"
 
 #include "engine/core/locale/Localization.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/no_ads/ui/NewQualitySealUIService.h"
 #include "game/features/offers/ui/OfferMenus.h"
 #include "game/features/offers/ui/OfferPriceView.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,5 +1,6 @@
 #include "game/features/offers/no_ads/ui/NoAdsMenu.h"
 
+#include "engine/ui/graphics/Label.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
@@ -10,7 +11,6 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,6 +1,7 @@
 #include "game/features/offers/no_ads/ui/PermanentBoostWidget.h"
 
 #include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
@@ -10,7 +11,6 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

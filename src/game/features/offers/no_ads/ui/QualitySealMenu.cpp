@@ -1,12 +1,12 @@
 #include "game/features/offers/no_ads/ui/QualitySealMenu.h"
 
 #include "engine/core/locale/Localization.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/features/figures/ui/EpicResearchView.h"
 #include "game/features/offers/no_ads/QualitySealController.h"
 #include "game/features/offers/no_ads/TimedOfferController.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,5 +1,6 @@
 #include "game/features/offers/no_ads/ui/TimedOfferMenu.h"
 
+#include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/figures/ui/EpicResearchView.h"
@@ -11,7 +12,6 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 namespace {

@@ -1,10 +1,10 @@
 #include "game/features/offers/premium_bonuses/ui/PremiumBonusWidget.h"
 
 #include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/resources/IResourcesUIService.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

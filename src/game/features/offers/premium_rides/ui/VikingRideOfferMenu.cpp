@@ -1,10 +1,10 @@
 #include "game/features/offers/premium_rides/ui/VikingRideOfferMenu.h"
 
+#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/premium_rides/ui/VikingRideOfferMenuUIService.h"
 #include "game/features/offers/ui/OfferPriceView.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,13 +1,13 @@
 #include "game/features/offers/sales/ui/ClientSaleButton.h"
 
 #include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/hud/HudParts.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -11,6 +11,7 @@
 #include "game/features/offers/sales/ui/WelcomePackSalePopup.h"
 #include "game/features/offers/ui/OfferMenus.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 

@@ -1,5 +1,6 @@
 #include "game/features/offers/sales/ui/ClientSalePopupBase.h"
 
+#include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/features/offers/sales/ClientSaleService.h"
@@ -7,9 +8,8 @@
 #include "game/features/offers/sales/ui/ClientSaleUIService.h"
 #include "game/features/offers/sales/ui/SalePurchaseButton.h"
 #include "game/features/offers/ui/OfferMenus.h"
-#include "game/ui/GalvoraUISystem.h"
-#include "engine/ui/graphics/Label.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 

@@ -1,5 +1,6 @@
 #include "game/features/offers/sales/ui/ClientSaleShopWidget.h"
 
+#include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
@@ -9,7 +10,6 @@
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/MarketButton.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,11 +1,11 @@
 #include "game/features/offers/sales/ui/SaleMenu.h"
 
+#include "engine/ui/graphics/Label.h"
 #include "game/base/data/sales/SaleDynamicModel.h"
 #include "game/features/offers/sales/ui/ServerSalePresenter.h"
 #include "game/features/offers/ui/OfferMenus.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

@@ -1,14 +1,14 @@
 #include "game/features/offers/sales/ui/SalePopup.h"
 
+#include "engine/ui/graphics/Label.h"
 #include "game/base/data/sales/SaleDynamicModel.h"
 #include "game/features/offers/sales/ui/SalePurchaseButton.h"
 #include "game/features/offers/sales/ui/ServerSalePresenter.h"
 #include "game/features/offers/ui/OfferMenus.h"
 #include "game/hud/MainMenu.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
-#include "engine/ui/graphics/Label.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

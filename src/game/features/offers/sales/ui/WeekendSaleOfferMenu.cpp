@@ -1,12 +1,12 @@
 #include "game/features/offers/sales/ui/WeekendSaleOfferMenu.h"
 
 #include "engine/ui/RectTransform.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/features/offers/sales/ui/WeekendSaleOfferMenuUIService.h"
 #include "game/features/rewards/spins/ui/GachaItemWidget.h"
 #include "game/features/store/ui/InAppOfferButton.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 namespace {

@@ -1,6 +1,7 @@
 #include "game/features/offers/sales/ui/WelcomePackSalePopup.h"
 
 #include "engine/core/locale/Localization.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
@@ -9,7 +10,7 @@
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/offers/sales/ui/ClientSaleUIService.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
-#include "engine/ui/graphics/Label.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

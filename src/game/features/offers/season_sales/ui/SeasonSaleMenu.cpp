@@ -2,6 +2,7 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/services/assets/IAssetProvider.h"
@@ -11,9 +12,8 @@
 #include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
 #include "game/features/offers/season_sales/ui/SeasonalSaleOfferMenuUIService.h"
 #include "game/features/store/ui/IInAppsUIService.h"
-#include "game/ui/buttons/MarketButton.h"
-#include "engine/ui/graphics/Label.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/buttons/MarketButton.h"
 
 namespace game {
 

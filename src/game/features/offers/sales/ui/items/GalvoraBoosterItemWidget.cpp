@@ -2,10 +2,11 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/boosters/BoosterStaticModel.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
-#include "engine/ui/graphics/Label.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 

@@ -1,9 +1,9 @@
 #include "game/features/offers/sales/ui/items/ManagerItemWidget.h"
 
 #include "engine/core/locale/Localization.h"
+#include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Image.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
-#include "engine/render/sprites/Sprite.h"
 
 namespace game {
 

@@ -1,10 +1,10 @@
 #include "game/features/offers/sales/ui/items/PremiumGeneratorItemWidget.h"
 
+#include "engine/ui/graphics/Label.h"
 #include "game/features/boosters/ui/BuffBonusViews.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/market/MarketSystem.h"
-#include "engine/ui/graphics/Label.h"
 
 namespace game {
 

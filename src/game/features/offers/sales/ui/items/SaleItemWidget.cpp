@@ -2,13 +2,13 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/boosters/drafts/DraftBoosterStaticModel.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
-#include "engine/ui/graphics/Label.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
