@@ -1,129 +1,227 @@
+#include "engine/render/MeshRenderer.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
-#include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/prestige/IPrestigeService.h"
-#include "game/features/rotating_events/RotatingEventsService.h"
-#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
-#include "game/features/rotating_events/quests/RotatingEventQuestModel.h"
+#include "game/features/rotating_events/props/CentralStatueLeveling.h"
+#include "game/features/rotating_events/props/FairySystem.h"
+#include "game/features/rotating_events/props/FairyView.h"
+#include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
-#include "game/park/market/MarketSystem.h"
-#include "game/park/model/IslandModel.h"
-#include "support/StoreTest.h"
+#include "game/park/visitors/people/PeopleTierService.h"
+#include "support/RotatingEventTest.h"
 
 namespace game {
 namespace {
 
-constexpr int Hour = 3600;
+constexpr const char* FirstRide = "FIREFLY_SPIN";
 
-class RotatingEventPlay : public support::StoreTest {
+class RotatingEventPlay : public support::RotatingEventTest {
 protected:
-    static RotatingEventBaseController& CurrentEvent() { return *Service<RotatingEventsService>()->eventController(); }
-    static bool IsOnEventIsland() { return Service<MarketSystem>()->IsCurrentIslandEventIsland(); }
-
-    void Await(const std::string& menu) {
-        ASSERT_TRUE(player->WaitUntil([&] { return IsOpen(menu); }, 30)) << menu;
-        player->Wait(1);
-        Picture(menu);
-    }
-
-    /// Closes whatever greets the player until that control can be pressed.
-    void Reach(const std::string& control) {
-        for (int tries = 0; tries < 12 && !player->CanTap(control); ++tries) {
-            player->Wait(1.5);
-            if (!player->CanTap(control) && !player->Menus().IsEmpty()) {
-                player->Back();
-            }
-        }
-        Press(control);
-    }
-
-    void Enter() {
-        Launch();
-        Service<MarketSystem>()->CurrentIslandModel()->evolution = 1;
-        Service<MarketSystem>()->SetStatistic("REACH_EVOLUTION_MAIN", 1);
-        Relaunch(Hour + 60);
-        Reach("SeeEventButton");
-        Await("QuestRotatingEventRevampPopup");
-        Press("EnterEventButton");
-        player->Wait(10);
-        ASSERT_TRUE(IsOnEventIsland());
-        player->Type("Marta");
-        Press("ConfirmButton");
-        player->Wait(2);
-        Picture("EventIsland");
-    }
-
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.png", folder, name));
-        }
-    }
+    static void Earn(double money) { Market().AddMoneyAmount(money, "eventQuest", {"TEST"}); }
+    static int Place() { return Events().rankingController()->Model()->GetLocalUserPosition(); }
+    static const Mesh* Statue() { return Market().View()->CentralStatue()->GetComponent<MeshRenderer>()->GetMesh().Get(); }
 };
 
-TEST_F(RotatingEventPlay, QuestsEarnPrizesAndThePassOpensTheSecondTrack) {
-    ASSERT_NO_FATAL_FAILURE(Enter());
-    for (const auto& quest : Service<IRotatingEventQuestsSystem>()->Quests()) {
-        if (quest->Model()->IsActive()) {
-            const RotatingEventQuestData& data = quest->Model()->QuestData();
-            Service<MarketSystem>()->AddToStatistic(data.goalParameter, data.goalValue, /*ignoreEvent=*/true);
-        }
-    }
+TEST_F(RotatingEventPlay, AnEventCountsDownIsIntroducedOnceAndItsIslandIsVisited) {
+    Launch();
     player->Wait(2);
-    Press("ClaimAllQuestsButton");
-    player->Wait(3);
-    EXPECT_EQ(CurrentEvent().Progress->CurrentProgress(), 36) << "three free quests";
+    EXPECT_FALSE(player->CanTap("EventButton")) << "before the first evolution";
+    QuitFor(5);
+    LaunchEvolved();
+    Relaunch(CurrentEvent().timeToStart() - Moment * 3 / 4);
+    CloseGreetings();
+    Press("EventButton");
+    Picture("EventAnnounced");
+    EXPECT_TRUE(player->Shows("Starts in"));
+    EXPECT_FALSE(player->CanTap("EnterEventButton"));
+    player->Back();
+    player->Wait(1);
+
+    player->Away(Moment); // No frame runs in the second of the start.
+    ASSERT_NO_FATAL_FAILURE(Await("NewQuestRotatingEventMenu"));
+    Relaunch();
+    player->Wait(4);
+    EXPECT_FALSE(IsOpen("NewQuestRotatingEventMenu"));
+
+    Reach("EventButton");
+    ASSERT_NO_FATAL_FAILURE(TravelToTheEvent());
+    ASSERT_NO_FATAL_FAILURE(Await("NickMenu"));
+    player->Type("Marta");
+    Press("ConfirmButton");
+    Picture("EventIslandFresh");
+    const int kindsOfVisitors = Service<PeopleTierService>()->GetUnlockedPeople().Count();
+    Earn(1e9);
+    Press("ManagementButton");
+    Press("BuildMOON_SWINGButton");
+    player->Wait(6);
+    EXPECT_EQ(LevelOf("MOON_SWING"), 1);
+    EXPECT_GT(Service<PeopleTierService>()->GetUnlockedPeople().Count(), kindsOfVisitors);
+
+    Reach("ExitEventButton");
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    Reach("EventButton");
+    ASSERT_NO_FATAL_FAILURE(TravelToTheEvent());
+    EXPECT_EQ(LevelOf("MOON_SWING"), 1);
+    EXPECT_FALSE(IsOpen("NickMenu"));
+}
+
+TEST_F(RotatingEventPlay, AQuestLeadsToItsRideAndASetOfThemPaysAPack) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    const Ref<IRotatingEventQuestModel> first = Quests().Quests().First()->Model();
+    Earn(1e9);
+    Press("GoToQuestButton");
+    for (int taps = 0; taps < 40 && !first->IsCompleted(); ++taps) {
+        Press("UpgradeProductButton");
+    }
+    EXPECT_GT(LevelOf(FirstRide), 1);
+    Reach("ClaimQuestButton");
+    Picture("EventQuestClaimed");
+    EXPECT_EQ(Points(), first->QuestData().pointsReward);
+    const auto isOpen = [](const auto& quest) { return quest->Model()->IsActive() && !quest->Model()->IsPremium(); };
+    EXPECT_EQ(Quests().Quests().CountIf(isOpen), 3) << "the next takes its place";
+
+    while (!Quests().GroupRewards()->CanClaimQuestGroupReward()) {
+        CompleteOpenQuests();
+        Press("ClaimAllQuestsButton");
+    }
+    Press("ClaimSetPreviewButton");
+    CollectRewards();
+    EXPECT_FALSE(Quests().GroupRewards()->CanClaimQuestGroupReward());
+
+    const double points = Points();
+    const int towardsNextSet = Quests().GroupRewards()->QuestGroupRewardProgress();
+    Relaunch();
+    EXPECT_EQ(Points(), points);
+    EXPECT_EQ(Quests().GroupRewards()->QuestGroupRewardProgress(), towardsNextSet);
+    EXPECT_TRUE(Quests().Find(first->Id())->Model()->IsClaimed());
+}
+
+TEST_F(RotatingEventPlay, PrizesBringFairiesAndThePassOpensTheSecondTrackForThisEventOnly) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    const Mesh* plinth = Statue();
+    CurrentEvent().Progress->SetProgress(CurrentEvent().model->staticModel->rewardGoals[3]);
+    EXPECT_NE(Statue(), plinth);
 
     const int gems = Gems();
     Press("EventPrizeReadyButton");
     player->Wait(2);
+    Picture("HubPrizes");
     Press("ClaimButtonEventPrize");
-    player->Wait(4);
-    EXPECT_EQ(Gems(), gems + 5);
+    player->Wait(3);
+    EXPECT_EQ(Gems(), gems + CurrentEvent().model->rewards.First()->amount);
+    Press("FreeTicket/TicketButton");
+    CollectRewards();
+    EXPECT_EQ(Service<FairySystem>()->IdCounter(), 4);
+    EXPECT_FALSE(player->CanTap("SettingsButton")) << "the header stays away from the hub";
 
+    CurrentEvent().Rewards->ClaimTierRewards("Premium");
+    player->Wait(0.2);
+    EXPECT_EQ(player->Menus().Count(), 1) << "with nothing to claim there is nothing to wait for";
+
+    const int tokens = Tokens("STAR_CAROUSEL").Tokens();
+    CompleteOpenQuests();
+    Press("QuestsTab");
+    Picture("HubQuests");
+    Press("PrizesTab");
     Press("PremiumTicket/TicketButton");
     Press("BuyOfferButton");
     Pay();
     CollectRewards();
-    EXPECT_TRUE(CurrentEvent().HasPremiumPass());
     Press("PremiumTicket/TicketButton");
     CollectRewards();
-    EXPECT_EQ(Service<ITokenEntitySystem>()->Get("STAR_CAROUSEL")->Model()->Tokens(), 5);
-    Press("QuestsTab");
-    Picture("HubQuests");
-    Press("RankTab");
-    Picture("HubRank");
+    Picture("HubPrizesClaimed");
+    EXPECT_TRUE(Tokens("STAR_CAROUSEL").Level() > 0 || Tokens("STAR_CAROUSEL").Tokens() > tokens);
+    EXPECT_FALSE(CurrentEvent().Rewards->HasUnclaimedRewards());
 
     Relaunch();
-    EXPECT_EQ(CurrentEvent().Progress->CurrentProgress(), 36);
     EXPECT_TRUE(CurrentEvent().HasPremiumPass());
+    EXPECT_EQ(Service<FairySystem>()->IdCounter(), 4);
+    Relaunch(Week);
+    EXPECT_FALSE(CurrentEvent().HasPremiumPass());
 }
 
-TEST_F(RotatingEventPlay, APrestigeKeepsThePointsAndTheWinnerChoosesARideAfterARestart) {
+TEST_F(RotatingEventPlay, AFairyWandersAndStaysPutWithNowhereElseToGo) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    CurrentEvent().Progress->SetProgress(CurrentEvent().Progress->NextGoal());
+    CurrentEvent().Rewards->ClaimTierRewards("Free");
+    player->Wait(3);
+    FairyView& fairy = *Scenes::FindComponent<FairyView>();
+    const Vec3 before = fairy.VisualWorldPosition();
+    player->Wait(2);
+    EXPECT_NE(fairy.VisualWorldPosition(), before);
+
+    auto& spots = const_cast<List<Ref<Node>>&>(Market().View()->FairySpots());
+    spots = {spots.First()};
+    Service<FairySystem>()->Initialize();
+    player->Wait(2);
+    EXPECT_EQ(Scenes::FindComponent<FairyView>()->VisualWorldPosition(), spots.First()->Position());
+}
+
+TEST_F(RotatingEventPlay, APrestigeKeepsThePointsAndLiftsThePlayerAmongTheRivals) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     CurrentEvent().Progress->SetProgress(20);
-    Service<MarketSystem>()->AddMoneyAmount(1e15, "eventQuest", {"TEST"});
+    EXPECT_GT(Place(), 1);
+    Earn(1e15);
     player->Wait(2);
     Press("StellarPrestigeWidgetButton");
-    Await("StellarPrestigeRevampMenu");
     Press("PrestigeButton");
     Press("ConfirmPrestigeButton");
     player->Wait(12);
     EXPECT_GT(Service<IPrestigeService>()->GetCurrentPrestigePoints(), 0);
-    EXPECT_EQ(CurrentEvent().Progress->CurrentProgress(), 20);
+    EXPECT_EQ(Points(), 20);
+    EXPECT_EQ(Place(), 1);
 
-    Relaunch(72 * Hour);
-    Reach("SeeRankingButton");
-    Await("RotatingEventScoreboardMenu");
-    Press("ClaimRankingButton");
-    Await("SelectableTokensRewardMenu");
-    Press("ChooseRideButton");
-    Press("ConfirmRideButton");
+    Reach("RankingButton");
+    player->Wait(1);
+    Picture("HubRank");
+    EXPECT_TRUE(player->Shows("Rank 1"));
+    bool wasExplained = false;
+    Tweens::After(0.7f, [&] { wasExplained = player->Shows("of the ride you choose"); });
+    player->Hold("Prize", 1);
+    player->Wait(1);
+    EXPECT_TRUE(wasExplained);
+    EXPECT_FALSE(player->Shows("of the ride you choose"));
+}
+
+TEST_F(RotatingEventPlay, TheOlderMenusPlayTheSameEventWithoutRivals) {
+    UseOlderMenus();
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Picture("OlderIsland");
+    EXPECT_FALSE(Events().rankingController());
+    EXPECT_FALSE(player->CanTap("RankingButton"));
+
+    Press("EventTasksButton");
+    EXPECT_TRUE(player->Shows("New tasks in") || Quests().TimeUntilNextQuests() > 0);
+    CompleteOpenQuests();
+    player->Wait(0.5);
+    Picture("OlderTasks");
+    for (int free = 0; free < 3; ++free) {
+        Press("ClaimQuestButton");
+    }
+    EXPECT_GT(Points(), 0);
+    EXPECT_FALSE(player->CanTap("ClaimQuestButton")) << "the rest are the pass's";
+    EXPECT_TRUE(player->Shows("New tasks in"));
+
+    Press("EventVipButton");
+    Press("BuyEventPassButton");
+    Pay();
     CollectRewards();
-    player->Wait(8);
-    EXPECT_FALSE(Service<RotatingEventsService>()->HasAnyUnclaimedEvent());
-    EXPECT_FALSE(IsOnEventIsland());
-    EXPECT_GT(Service<ITokenEntitySystem>()->Get("STAR_CAROUSEL")->Model()->Level() +
-                  Service<ITokenEntitySystem>()->Get("STAR_CAROUSEL")->Model()->Tokens(),
-              0);
+    EXPECT_FALSE(player->CanTap("EventVipButton"));
+    Press("ClaimQuestButton");
+
+    const int gems = Gems();
+    Press("RewardsTab");
+    Press("FreeRewardButton");
+    player->Wait(3);
+    Picture("OlderRewards");
+    EXPECT_EQ(Gems(), gems + CurrentEvent().model->rewards.First()->amount);
+    Press("PremiumRewardButton");
+    player->Wait(3);
+    EXPECT_GT(Tokens("STAR_CAROUSEL").Tokens(), 0);
+
+    const int claimed = Quests().Quests().CountIf([](const auto& quest) { return quest->Model()->IsClaimed(); });
+    Relaunch(Quests().TimeUntilNextQuests());
+    player->Wait(2);
+    EXPECT_EQ(Quests().Quests().CountIf([](const auto& quest) { return quest->Model()->IsActive(); }), 10 - claimed);
 }
 
 TEST_F(RotatingEventPlay, ALegendaryRideIsBuiltFromTheOfficeOnceItsTokensAreWon) {

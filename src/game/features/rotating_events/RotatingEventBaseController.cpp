@@ -1,7 +1,7 @@
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 
 #include "game/base/kernel/time/ITimeProvider.h"
-#include "game/features/rotating_events/RotatingEventsPorts.h"
+#include "game/features/rotating_events/RotatingEventPremiumPassService.h"
 #include "game/features/rotating_events/RotatingEventsProgressSubController.h"
 #include "game/features/rotating_events/RotatingEventsRewardsSubController.h"
 

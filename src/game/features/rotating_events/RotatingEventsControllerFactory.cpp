@@ -1,6 +1,7 @@
 #include "game/features/rotating_events/RotatingEventsControllerFactory.h"
 
 #include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/features/rotating_events/RotatingEventsStaticModelService.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/park/tables/MarketConfigurationStaticModel.h"

@@ -1,11 +1,23 @@
 #pragma once
 
-#include "game/features/rotating_events/RotatingEventsPorts.h"
+#include "game/Game.h"
 
 namespace game {
 
 class GalvoraGameStaticModelProvider;
+class IRotatingEventsStaticModelService;
+class RotatingEventBaseController;
+class RotatingEventDynamicModel;
 class RotatingEventModel;
+class RotatingEventRewardStaticModel;
+
+/// Puts an event together from its tables.
+class IRotatingEventsControllerFactory : public virtual Object {
+public:
+    /// Nothing when the template, its type or one of its free rewards is unknown.
+    virtual Ref<RotatingEventBaseController> Create(const std::string& templateId,
+                                                    const Ref<RotatingEventDynamicModel>& dynamicModel) const = 0;
+};
 
 /// Makes the controller that suits an event's type.
 class RotatingEventsControllerFactory : public IRotatingEventsControllerFactory {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/features/rotating_events/RotatingEventsPorts.h"
+#include "game/features/rotating_events/IRotatingEventsEventListener.h"
 
 namespace game {
 

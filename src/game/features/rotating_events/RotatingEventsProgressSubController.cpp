@@ -1,6 +1,6 @@
 #include "game/features/rotating_events/RotatingEventsProgressSubController.h"
 
-#include "game/features/rotating_events/RotatingEventsPorts.h"
+#include "game/features/rotating_events/IRotatingEventsEventListener.h"
 
 namespace game {
 

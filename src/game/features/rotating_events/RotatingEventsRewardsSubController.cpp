@@ -13,8 +13,10 @@
 #include "game/features/rotating_events/RotatingEventCalls.h"
 #include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/RotatingEventEvents.h"
-#include "game/features/rotating_events/RotatingEventsPorts.h"
+#include "game/features/rotating_events/RotatingEventPremiumPassService.h"
 #include "game/features/rotating_events/props/FairySystem.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenu.h"
+#include "game/features/rotating_events/ui/older/QuestRotatingEventProgressMenu.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/analytics/GainHardCurrencyEvent.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
@@ -176,10 +178,11 @@ void RotatingEventsRewardsSubController::Present(const List<std::string>& reward
         _localPrizes->ShowPrizes(prizes);
     }
 
-    for (const char* name : {"QuestRotatingEventProgressMenu", "QuestRotatingEventHubMenu"}) {
-        if (const Ref<MarketMenu> menu = _uiSystem->FindVisibleMenu(name)) {
-            menu->Refresh();
-        }
+    if (const auto menu = _uiSystem->FindVisibleMenu<QuestRotatingEventProgressMenu>()) {
+        menu->RefreshCurrentSubMenu();
+    }
+    if (const auto hub = _uiSystem->FindVisibleMenu<QuestRotatingEventHubMenu>()) {
+        hub->Refresh();
     }
     _fairySystem->RefreshActiveFairies();
 }

@@ -3,8 +3,12 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/time/ITimeProvider.h"
+#include "game/features/rotating_events/IRotatingEventsEventListener.h"
 #include "game/features/rotating_events/RotatingEventEvents.h"
-#include "game/features/rotating_events/RotatingEventsPorts.h"
+#include "game/features/rotating_events/RotatingEventsControllerFactory.h"
+#include "game/features/rotating_events/RotatingEventsDynamicModelService.h"
+#include "game/features/rotating_events/RotatingEventsEnableService.h"
+#include "game/features/rotating_events/RotatingEventsStaticModelService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 
@@ -135,10 +139,14 @@ bool RotatingEventsService::meetRequirements() const {
 }
 
 Ref<IFakeRankingController> RotatingEventsService::rankingController() const {
+    return _fakeRankingSystem->FindRanking(RankedEventId());
+}
+
+std::string RotatingEventsService::RankedEventId() const {
     if (HasAnyUnclaimedEvent()) {
-        return _fakeRankingSystem->FindRanking(UnclaimedEventData()->EventID);
+        return UnclaimedEventData()->EventID;
     }
-    return hasEvent() ? _fakeRankingSystem->FindRanking(_eventController->model->data->id) : nullptr;
+    return hasEvent() ? _eventController->model->data->id : "";
 }
 
 std::string RotatingEventsService::RankedEventStaticId() const {

@@ -50,7 +50,8 @@ public:
     Ref<RotatingEventsUnclaimedEventData> UnclaimedEventData() const;
     void OnUnclaimedEventDataProcessed();
 
-    /// The template of the event that `rankingController` is of.
+    // The run and the template of the event that `rankingController` is of.
+    std::string RankedEventId() const;
     std::string RankedEventStaticId() const;
 
     // The shop's offers for this event.

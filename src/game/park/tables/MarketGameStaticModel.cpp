@@ -42,6 +42,7 @@
 #include "game/features/rewards/spins/GalvoraSpinStaticModel.h"
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
 #include "game/features/rotating_events/quests/RotatingEventQuestStaticModel.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsGroupStaticModel.h"
 #include "game/features/rotating_events/ranking/FakeRankingBotGameStaticModel.h"
 #include "game/features/rotating_events/ranking/FakeRankingGameStaticModel.h"
 #include "game/features/roulette/GameRouletteRewardStaticModel.h"

@@ -2,7 +2,8 @@
 
 #include "game/base/kernel/time/ITimeProvider.h"
 #include "game/features/quests/QuestConstants.h"
-#include "game/features/rotating_events/quests/RotatingEventQuestsPorts.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsGoalChecker.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsPremiumPassService.h"
 
 namespace game {
 

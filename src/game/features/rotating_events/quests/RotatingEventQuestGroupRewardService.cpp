@@ -5,7 +5,8 @@
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/quests/RotatingEventQuestStaticModel.h"
-#include "game/features/rotating_events/quests/RotatingEventQuestsPorts.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsGroupStaticModel.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsStaticModelRepository.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/MarketModel.h"
 #include "game/ui/waiting/WaitingService.h"
@@ -22,7 +23,7 @@ DESCRIBE(RotatingEventQuestGroupRewardService) {
     INJECT(_rotatingEventsService, _repository, _marketSystem, _spinSystem, _waitingService);
 }
 
-Ref<RotatingEventQuestsGroupStaticModel> RotatingEventQuestGroupRewardService::GroupModel() const {
+Ref<IRotatingEventQuestsGroupStaticModel> RotatingEventQuestGroupRewardService::GroupModel() const {
     if (!_rotatingEventsService->IsQuestEvent()) {
         return nullptr;
     }
@@ -39,8 +40,8 @@ int RotatingEventQuestGroupRewardService::QuestGroupRewardsClaimed() const {
 }
 
 int RotatingEventQuestGroupRewardService::QuestGroupRewardGoal() const {
-    const Ref<RotatingEventQuestsGroupStaticModel> group = GroupModel();
-    return group ? group->QuestGroupRewardGoal : 0;
+    const Ref<IRotatingEventQuestsGroupStaticModel> group = GroupModel();
+    return group ? group->QuestGroupRewardGoal() : 0;
 }
 
 int RotatingEventQuestGroupRewardService::QuestGroupRewardProgress() const {
@@ -71,7 +72,7 @@ void RotatingEventQuestGroupRewardService::ClaimQuestGroupReward(const Action<co
             _marketSystem->AddToStatistic(ClaimedSets, 1, /*ignoreEvent=*/true);
             next(prizes);
         };
-        _spinSystem->LaunchSpin(GroupModel()->QuestGroupRewardSpin, {this, onSpun},
+        _spinSystem->LaunchSpin(GroupModel()->QuestGroupRewardSpin(), {this, onSpun},
                                 waiting.Then<int>({this, onRefused}));
     };
     _waitingService->While({this, spin});

@@ -7,7 +7,7 @@ namespace game {
 class GalvoraSpinsAdapter;
 class IRotatingEventQuestsStaticModelRepository;
 class MarketSystem;
-class RotatingEventQuestsGroupStaticModel;
+class IRotatingEventQuestsGroupStaticModel;
 class RotatingEventsService;
 class WaitingService;
 
@@ -24,7 +24,7 @@ public:
     void ResetStatistics() override;
 
 private:
-    Ref<RotatingEventQuestsGroupStaticModel> GroupModel() const;
+    Ref<IRotatingEventQuestsGroupStaticModel> GroupModel() const;
     int TotalEventQuestsClaimed() const;
     int QuestGroupRewardsClaimed() const;
 

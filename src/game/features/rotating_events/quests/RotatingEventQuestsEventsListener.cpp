@@ -41,7 +41,8 @@ void RotatingEventQuestsEventsListener::OnQuestsClaimed(const List<std::string>&
 
 void RotatingEventQuestsEventsListener::RefreshRotatingEventUI() {
     if (const auto hub = _uiSystem->FindVisibleMenu<QuestRotatingEventHubMenu>()) {
-        hub->Refresh();
+        // Quests count up with every visitor, which the other pages show only in a tab's badge.
+        hub->IsShowing(QuestRotatingEventHubMenu::eSubmenu::QUESTS) ? hub->Refresh() : hub->RefreshAlerts();
     }
     if (MainMenu& hud = _uiSystem->GetMainMenu(); hud.IsVisible()) {
         hud.RefreshQuestRotatingEventBoard();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/features/rotating_events/quests/RotatingEventQuestsPorts.h"
+#include "game/features/rotating_events/quests/IRotatingEventQuestsEventsListener.h"
 
 namespace game {
 

@@ -6,7 +6,8 @@
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/quests/RotatingEventQuestStaticModel.h"
-#include "game/features/rotating_events/quests/RotatingEventQuestsPorts.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsGroupStaticModel.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsStaticModelRepository.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/MarketModel.h"
 
@@ -23,15 +24,15 @@ std::string WithZones(std::string text, const List<std::string>& zones) {
     return text;
 }
 
-RotatingEventQuestData ToQuestData(const RotatingEventQuestStaticModel& quest, const List<std::string>& zones) {
-    return {.id = quest.Id,
-            .goalContext = quest.GoalContext,
-            .goalParameter = WithZones(quest.GoalParameter, zones),
-            .goalValue = quest.GoalValue,
-            .navigationType = quest.NavigationType,
-            .navigationId = WithZones(quest.NavigationId, zones),
-            .pointsReward = quest.Reward,
-            .icon = quest.Icon};
+RotatingEventQuestData ToQuestData(const IRotatingEventQuestStaticModel& quest, const List<std::string>& zones) {
+    return {.id = quest.Id(),
+            .goalContext = quest.GoalContext(),
+            .goalParameter = WithZones(quest.GoalParameter(), zones),
+            .goalValue = quest.GoalValue(),
+            .navigationType = quest.NavigationType(),
+            .navigationId = WithZones(quest.NavigationId(), zones),
+            .pointsReward = quest.Reward(),
+            .icon = quest.Icon()};
 }
 
 } // namespace
@@ -67,10 +68,10 @@ RotatingEventQuestsGenerator::GenerateQuests(const RotatingEventBaseController& 
     Quests quests;
     Tier tier{.unlockTimestamp = event.data->startTimestamp};
     do {
-        for (int quest = 0; quest < group->FreeQuestsAmount; ++quest) {
+        for (int quest = 0; quest < group->FreeQuestsAmount(); ++quest) {
             AddQuest(quests, event, tier, /*isPremium=*/false);
         }
-        for (int quest = 0; quest < group->PremiumQuestsAmount; ++quest) {
+        for (int quest = 0; quest < group->PremiumQuestsAmount(); ++quest) {
             AddQuest(quests, event, tier, /*isPremium=*/true);
         }
         tier = {tier.number + 1, tier.unlockTimestamp + rate};
@@ -78,12 +79,12 @@ RotatingEventQuestsGenerator::GenerateQuests(const RotatingEventBaseController& 
     return quests;
 }
 
-int RotatingEventQuestsGenerator::GetNewQuestsRate(const RotatingEventQuestsGroupStaticModel& group) const {
-    return TestValueOr(RotatingEventConstants::TEST_NEW_QUEST_RATE_ID, group.NewQuestsRate);
+int RotatingEventQuestsGenerator::GetNewQuestsRate(const IRotatingEventQuestsGroupStaticModel& group) const {
+    return TestValueOr(RotatingEventConstants::TEST_NEW_QUEST_RATE_ID, group.NewQuestsRate());
 }
 
-int RotatingEventQuestsGenerator::GetGenerationEndtimeOffset(const RotatingEventQuestsGroupStaticModel& group) const {
-    return TestValueOr(RotatingEventConstants::TEST_GENERATION_OFFSET_ID, group.GenerationEndtimeOffset);
+int RotatingEventQuestsGenerator::GetGenerationEndtimeOffset(const IRotatingEventQuestsGroupStaticModel& group) const {
+    return TestValueOr(RotatingEventConstants::TEST_GENERATION_OFFSET_ID, group.GenerationEndtimeOffset());
 }
 
 int RotatingEventQuestsGenerator::TestValueOr(const char* variable, int authored) const {
@@ -98,14 +99,14 @@ std::string RotatingEventQuestsGenerator::GenerateQuestId(const std::string& eve
 
 void RotatingEventQuestsGenerator::AddQuest(Quests& quests, const RotatingEventModel& event, const Tier& tier,
                                             bool isPremium) {
-    const Ref<RotatingEventQuestStaticModel> drawn = DrawTemplate(quests, tier.number, isPremium);
+    const auto drawn = GenerateRandomQuestData(quests, tier.number, isPremium, event.staticModel->availableZones);
     if (!drawn) {
         return;
     }
 
     const Ref<RotatingEventQuestModel> model = New<RotatingEventQuestModel>();
     model->id = GenerateQuestId(event.staticModel->id, quests.Count());
-    model->questData = ToQuestData(*drawn, event.staticModel->availableZones);
+    model->questData = *drawn;
     model->isPremium = isPremium;
     model->startDay = static_cast<int>(tier.unlockTimestamp);
     model->endDay = static_cast<int>(event.data->finishTimestamp);
@@ -116,19 +117,26 @@ void RotatingEventQuestsGenerator::AddQuest(Quests& quests, const RotatingEventM
     }
 }
 
+std::optional<RotatingEventQuestData>
+RotatingEventQuestsGenerator::GenerateRandomQuestData(const Quests& dealt, int tier, bool isPremium,
+                                                      const List<std::string>& zones) const {
+    const Ref<IRotatingEventQuestStaticModel> drawn = DrawTemplate(dealt, tier, isPremium);
+    return drawn ? std::optional(ToQuestData(*drawn, zones)) : std::nullopt;
+}
+
 /// Nothing when the tables have no template of that tier and kind.
-Ref<RotatingEventQuestStaticModel> RotatingEventQuestsGenerator::DrawTemplate(const Quests& dealt, int tier,
-                                                                              bool isPremium) const {
-    const List<Ref<RotatingEventQuestStaticModel>> templates = _repository->GetQuestStaticModels();
+Ref<IRotatingEventQuestStaticModel> RotatingEventQuestsGenerator::DrawTemplate(const Quests& dealt, int tier,
+                                                                               bool isPremium) const {
+    const List<Ref<IRotatingEventQuestStaticModel>> templates = _repository->GetQuestStaticModels();
     int topTier = 0;
-    for (const Ref<RotatingEventQuestStaticModel>& quest : templates) {
-        topTier = std::max(topTier, quest->Tier);
+    for (const Ref<IRotatingEventQuestStaticModel>& quest : templates) {
+        topTier = std::max(topTier, quest->Tier());
     }
     const auto pool = templates.Where(
-        [&](const auto& quest) { return quest->Tier == std::min(tier, topTier) && quest->IsPremium == isPremium; });
+        [&](const auto& quest) { return quest->Tier() == std::min(tier, topTier) && quest->IsPremium() == isPremium; });
 
     auto candidates = pool.Where([&](const auto& quest) {
-        return !dealt.Any([&](const auto& other) { return other->Model()->QuestData().id == quest->Id; });
+        return !dealt.Any([&](const auto& other) { return other->Model()->QuestData().id == quest->Id(); });
     });
     if (candidates.IsEmpty()) {
         Debug::Log("#ROTATING EVENT QUESTS# No se ha podido generar una nueva quest por falta de datos. "

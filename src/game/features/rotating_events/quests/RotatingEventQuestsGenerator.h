@@ -8,8 +8,8 @@ class IGameDynamicModel;
 class IRotatingEventQuestsStaticModelRepository;
 class MarketSystem;
 class RotatingEventModel;
-class RotatingEventQuestsGroupStaticModel;
-class RotatingEventQuestStaticModel;
+class IRotatingEventQuestsGroupStaticModel;
+class IRotatingEventQuestStaticModel;
 
 /// Deals all the quests of an event.
 class IRotatingEventQuestsGenerator : public virtual Object {
@@ -33,8 +33,8 @@ public:
     Quests GenerateQuests(const RotatingEventBaseController& eventController) override;
 
     // The seconds between two tiers, and those before the finish in which none begins.
-    int GetNewQuestsRate(const RotatingEventQuestsGroupStaticModel& group) const;
-    int GetGenerationEndtimeOffset(const RotatingEventQuestsGroupStaticModel& group) const;
+    int GetNewQuestsRate(const IRotatingEventQuestsGroupStaticModel& group) const;
+    int GetGenerationEndtimeOffset(const IRotatingEventQuestsGroupStaticModel& group) const;
 
     static std::string GenerateQuestId(const std::string& eventId, int count);
     static bool QuestHasUnavailableTarget(const IRotatingEventQuestModel& quest,
@@ -48,7 +48,9 @@ private:
 
     int TestValueOr(const char* variable, int authored) const;
     void AddQuest(Quests& quests, const RotatingEventModel& event, const Tier& tier, bool isPremium);
-    Ref<RotatingEventQuestStaticModel> DrawTemplate(const Quests& dealt, int tier, bool isPremium) const;
+    std::optional<RotatingEventQuestData> GenerateRandomQuestData(const Quests& dealt, int tier, bool isPremium,
+                                                                  const List<std::string>& zones) const;
+    Ref<IRotatingEventQuestStaticModel> DrawTemplate(const Quests& dealt, int tier, bool isPremium) const;
 
     Inject<Container> _container;
     Inject<IRotatingEventQuestsStaticModelRepository> _repository;

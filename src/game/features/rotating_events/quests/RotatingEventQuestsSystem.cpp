@@ -4,8 +4,11 @@
 #include "game/base/kernel/time/ITimeProvider.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/quests/RotatingEventQuestGroupRewardService.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsEventsListener.h"
 #include "game/features/rotating_events/quests/RotatingEventQuestsGenerator.h"
-#include "game/features/rotating_events/quests/RotatingEventQuestsPorts.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsGoalChecker.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsPremiumPassService.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsStaticModelRepository.h"
 
 namespace game {
 
@@ -46,6 +49,8 @@ private:
     void RefreshProgressOf(RotatingEventQuestController& quest);
     void ActivateByTime();
     void ActivateSequentially();
+    int64_t NormalQuestsSlots() const;
+    int64_t PremiumQuestsSlots() const;
     void FillSlots(bool isPremium, int64_t slots);
     void Activate(RotatingEventQuestController& quest);
 
@@ -59,7 +64,7 @@ private:
     Inject<IGameDynamicModel> _gameDynamicModel;
 
     List<Ref<RotatingEventQuestController>> _quests;
-    std::string _currentEventDynamicId; ///< The event that they were dealt for.
+    std::string CurrentEventDynamicId; ///< The event that they were dealt for.
     float _timeElapsed = 0;
 };
 
@@ -108,9 +113,9 @@ void RotatingEventQuestsSystem::TryGenerateQuests() {
     if (!event || event->timeToFinish() <= 0) {
         return;
     }
-    if (event->model->data->id != _currentEventDynamicId || _questsGenerator->HasToRegenerateQuest(*event, _quests)) {
+    if (event->model->data->id != CurrentEventDynamicId || _questsGenerator->HasToRegenerateQuest(*event, _quests)) {
         _quests = _questsGenerator->GenerateQuests(*event);
-        _currentEventDynamicId = event->model->data->id;
+        CurrentEventDynamicId = event->model->data->id;
     }
     ActivateSequentially();
 }
@@ -151,9 +156,17 @@ void RotatingEventQuestsSystem::ActivateByTime() {
 
 void RotatingEventQuestsSystem::ActivateSequentially() {
     if (TestABUtils::CarnivalRevamp()) {
-        FillSlots(/*isPremium=*/false, _gameDynamicModel->GetVariableLong("FREE_QUEST_SLOTS", DefaultFreeSlots));
-        FillSlots(/*isPremium=*/true, _gameDynamicModel->GetVariableLong("PREMIUM_QUEST_SLOTS", DefaultPremiumSlots));
+        FillSlots(/*isPremium=*/false, NormalQuestsSlots());
+        FillSlots(/*isPremium=*/true, PremiumQuestsSlots());
     }
+}
+
+int64_t RotatingEventQuestsSystem::NormalQuestsSlots() const {
+    return _gameDynamicModel->GetVariableLong("FREE_QUEST_SLOTS", DefaultFreeSlots);
+}
+
+int64_t RotatingEventQuestsSystem::PremiumQuestsSlots() const {
+    return _gameDynamicModel->GetVariableLong("PREMIUM_QUEST_SLOTS", DefaultPremiumSlots);
 }
 
 void RotatingEventQuestsSystem::FillSlots(bool isPremium, int64_t slots) {
@@ -215,7 +228,7 @@ void RotatingEventQuestsSystem::ClaimAllQuest() {
 
 Ref<RotatingEventQuestsPersistentModel> RotatingEventQuestsSystem::GeneratePersistentData() const {
     const Ref<RotatingEventQuestsPersistentModel> record = New<RotatingEventQuestsPersistentModel>();
-    record->currentEventDynamicId = _currentEventDynamicId;
+    record->currentEventDynamicId = CurrentEventDynamicId;
     record->quests = _quests.Select([](const auto& quest) { return quest->GeneratePersistentData(); });
     return record;
 }
@@ -224,7 +237,7 @@ void RotatingEventQuestsSystem::LoadPersistentData(const Ref<RotatingEventQuests
     if (!record) {
         return;
     }
-    _currentEventDynamicId = record->currentEventDynamicId;
+    CurrentEventDynamicId = record->currentEventDynamicId;
     _quests = record->quests.Select([&](const auto& saved) {
         const auto quest = _diContainer->Create<RotatingEventQuestController>(New<RotatingEventQuestModel>());
         quest->LoadPersistentData(*saved);
@@ -235,7 +248,10 @@ void RotatingEventQuestsSystem::LoadPersistentData(const Ref<RotatingEventQuests
 void RotatingEventQuestsModuleInstaller::InstallBindings(Container& container) {
     container.Bind<IRotatingEventQuestsSystem>().To<RotatingEventQuestsSystem>();
     container.Bind<IRotatingEventQuestsGenerator>().To<RotatingEventQuestsGenerator>();
-    container.Install<RotatingEventQuestsServicesInstaller>();
+    container.Bind<IRotatingEventQuestsEventsListener>().To<RotatingEventQuestsEventsListener>();
+    container.Bind<IRotatingEventQuestsGoalChecker>().To<RotatingEventQuestsGoalChecker>();
+    container.Bind<IRotatingEventQuestsStaticModelRepository>().To<RotatingEventQuestsStaticModelRepository>();
+    container.Bind<IRotatingEventQuestsPremiumPassService>().To<RotatingEventQuestsPremiumPassService>();
     container.Bind<IRotatingEventQuestGroupRewardService>().To<RotatingEventQuestGroupRewardService>();
 }
 

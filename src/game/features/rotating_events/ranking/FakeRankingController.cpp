@@ -1,6 +1,9 @@
 #include "game/features/rotating_events/ranking/FakeRankingController.h"
 
-#include "game/features/rotating_events/ranking/FakeRankingPorts.h"
+#include "game/features/rotating_events/ranking/FakeRankingEventsEmitter.h"
+#include "game/features/rotating_events/ranking/FakeRankingNickService.h"
+#include "game/features/rotating_events/ranking/FakeRankingRepository.h"
+#include "game/features/rotating_events/ranking/FakeRankingStaticModel.h"
 
 namespace game {
 

@@ -1,33 +1,12 @@
+#include "game/features/rotating_events/ranking/FakeRankingSystem.h"
+
 #include "game/base/server/CallFactory.h"
-#include "game/features/rotating_events/RotatingEventCalls.h"
 #include "game/features/rotating_events/ranking/FakeRankingController.h"
-#include "game/features/rotating_events/ranking/FakeRankingPorts.h"
-#include "game/features/rotating_events/ranking/FakeRankingRewardsUseCases.h"
+#include "game/features/rotating_events/ranking/FakeRankingEventsEmitter.h"
+#include "game/features/rotating_events/ranking/FakeRankingRepository.h"
+#include "game/features/rotating_events/ranking/FakeRankingStaticModel.h"
 
 namespace game {
-
-/// Keeps the rankings by their ids.
-class FakeRankingSystem : public IFakeRankingSystem {
-public:
-    static void Describe(Type<FakeRankingSystem>& type);
-
-    void Initialize() override { _rankings.Clear(); }
-    void Dispose() override { _rankings.Clear(); }
-
-    Ref<IFakeRankingController> CreateRankingController(const std::string& id, int finishTimestamp) override;
-    Ref<IFakeRankingController> FindRanking(const std::string& id) const override { return _rankings.GetOr(id); }
-    List<Ref<IFakeRankingController>> Find(const Callback<bool(IFakeRankingController&)>& predicate) const override;
-    void DeleteRanking(const std::string& id) override;
-
-    Ref<FakeRankingSystemPersistentModel> GeneratePersistentData() const override;
-    void LoadPersistentData(const Ref<FakeRankingSystemPersistentModel>& record) override;
-
-private:
-    Inject<Container> _container;
-    Inject<IFakeRankingRepository> _repository;
-    Inject<IFakeRankingEventsEmitter> _eventsEmitter;
-    Map<std::string, Ref<IFakeRankingController>> _rankings;
-};
 
 DESCRIBE(FakeRankingSystem) {
     INJECT(_container, _repository, _eventsEmitter);
@@ -69,13 +48,6 @@ void FakeRankingSystem::LoadPersistentData(const Ref<FakeRankingSystemPersistent
             ranking->LoadPersistentData(*saved);
         }
     }
-}
-
-void FakeRankingModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IFakeRankingSystem>().To<FakeRankingSystem>();
-    container.Install<FakeRankingServicesInstaller>();
-    container.Bind<FakeRankingRewardsUseCases>();
-    BindCalls<CallClaimRankingClientRewards>(container);
 }
 
 } // namespace game

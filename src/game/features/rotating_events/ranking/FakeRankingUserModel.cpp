@@ -1,7 +1,10 @@
 #include "game/features/rotating_events/ranking/FakeRankingUserModel.h"
 
 #include "game/base/kernel/time/ITimeProvider.h"
-#include "game/features/rotating_events/ranking/FakeRankingPorts.h"
+#include "game/features/rotating_events/ranking/FakeRankingBotStaticModel.h"
+#include "game/features/rotating_events/ranking/FakeRankingNickService.h"
+#include "game/features/rotating_events/ranking/FakeRankingRepository.h"
+#include "game/features/rotating_events/ranking/FakeRankingSettingsService.h"
 
 namespace game {
 

@@ -20,6 +20,10 @@ public:
     double Score() const override;
     double FinalScore() const override;
 
+    const std::string& DifficultyId() const { return _difficultyId; }
+    float ScoreMultiplier() const { return _scoreMultiplier; }
+    const List<ScoreEntry>& AccumulatedScores() const { return _accumulatedScores; }
+
     /// Another kind than before draws a new multiplier.
     void SetDifficulty(const std::string& difficultyId);
     void AddPoints(double points);

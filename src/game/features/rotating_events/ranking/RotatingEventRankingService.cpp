@@ -8,7 +8,7 @@
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/rotating_events/RotatingEventCalls.h"
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
-#include "game/features/rotating_events/RotatingEventsPorts.h"
+#include "game/features/rotating_events/RotatingEventsStaticModelService.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 

@@ -8,11 +8,13 @@
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/rewards/ui/models/PassRewardUIModels.h"
 #include "game/features/rotating_events/RotatingEventConstants.h"
-#include "game/features/rotating_events/RotatingEventsPorts.h"
 #include "game/features/rotating_events/RotatingEventsProgressSubController.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/RotatingEventsStaticModelService.h"
 #include "game/features/rotating_events/ranking/FakeRankingRewardsUseCases.h"
 #include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenu.h"
+#include "game/features/rotating_events/ui/older/QuestRotatingEventProgressMenu.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/hud/MainMenu.h"
@@ -34,7 +36,7 @@ constexpr float IdleWatchSeconds = 0.2f;
 DESCRIBE(RotatingEventsUIService) {
     INJECT(_container, _rewardsUIService, _uiSystem, _waitingService, _rankingService, _rotatingEventsService, _tables,
            _gemsProgress, _localPrizes, _gameplaySystem, _marketSystem, _tutorialSystem, _uiNavigationSystem,
-           _saveSystem, _inAppPurchaseAdapter);
+           _saveSystem, _inAppPurchaseAdapter, _rankingRewardsUseCases);
 }
 
 bool RotatingEventsUIService::IsParkBusy() const {
@@ -76,19 +78,17 @@ void RotatingEventsUIService::ClaimRankingRewardsAndShowFinishMenu(const Action<
         return;
     }
 
-    if (!EqualsIgnoreCase(_tables->Find(_endedEvent->EventStaticID)->type, EnumName(eRotatingEventType::QUEST))) {
-        // A classic event has no menu for its end.
-        LeaveEndedEvent(/*isSettled=*/true);
-        return;
-    }
-
     _idleWatch.Stop();
     _idleWatch = StartRoutine(*this, WatchUntilHome());
-    if (TestABUtils::CarnivalRevamp()) {
+    if (TestABUtils::CarnivalRevamp() && HasEndedQuestEvent()) {
         _uiSystem->TryShowFinishRotatingEventMenu();
     } else {
         StartRoutine(*this, ClaimServerRanking());
     }
+}
+
+bool RotatingEventsUIService::HasEndedQuestEvent() const {
+    return _endedEvent && _tables->Find(_endedEvent->EventStaticID)->type == EnumName(eRotatingEventType::QUEST);
 }
 
 Routine RotatingEventsUIService::ClaimServerRanking() {
@@ -137,16 +137,22 @@ Routine RotatingEventsUIService::WatchUntilHome() {
 }
 
 void GalvoraUISystem::TryShowFinishRotatingEventMenu() {
-    ShowQuestRotatingEventEndPopup();
-}
-
-void RotatingEventsUIService::ClaimRankingAndLeave(const std::string& selectedRewardId) {
-    if (!_rankingClaim.IsRunning() && _rotatingEventsService->HasAnyUnclaimedEvent()) {
-        _rankingClaim = StartRoutine(*this, ClaimRanking(selectedRewardId));
+    RotatingEventsUIService& events = *_container->Resolve<RotatingEventsUIService>();
+    if (events.HasEndedQuestEvent()) {
+        ShowQuestRotatingEventEndPopup();
+    } else {
+        // A classic event has no menu for its end, and its ranking has been settled.
+        events.LeaveEndedEvent(/*isSettled=*/false);
     }
 }
 
-Routine RotatingEventsUIService::ClaimRanking(std::string selectedRewardId) {
+void RotatingEventsUIService::ClaimRankingAndLeave(const std::string& eventId, const std::string& selectedRewardId) {
+    if (!IsProcessingPrizes()) {
+        _rankingClaim = StartRoutine(*this, ClaimRanking(eventId, selectedRewardId));
+    }
+}
+
+Routine RotatingEventsUIService::ClaimRanking(std::string eventId, std::string selectedRewardId) {
     const Ref<MarketMenu> menu = _uiSystem->CurrentMenu();
     const Promise<bool> isSettled;
     const Action<bool> settle = isSettled.Resolver();
@@ -154,9 +160,8 @@ Routine RotatingEventsUIService::ClaimRanking(std::string selectedRewardId) {
         _uiSystem->Popups->ShowErrorPopup();
         settle(hasAnswered);
     };
-    _container->Resolve<FakeRankingRewardsUseCases>()->ClaimRewards(
-        _rotatingEventsService->UnclaimedEventData()->EventID, selectedRewardId,
-        {this, [settle](const GachaPrizes&) { settle(true); }}, {this, onFailed});
+    _rankingRewardsUseCases->ClaimRewards(eventId, selectedRewardId,
+                                          {this, [settle](const GachaPrizes&) { settle(true); }}, {this, onFailed});
 
     const bool hasAnswered = co_await isSettled.Result();
     co_await NextFrame();
@@ -182,6 +187,25 @@ void RotatingEventsUIService::InvokeFinishEventSequenceFinished() {
         platform::Preferences::DeleteKey(Format(KEY_FORMAT, ended->EventID));
     }
     std::exchange(_onEnd, nullptr)();
+}
+
+void RotatingEventsUIService::RefreshMenusForPass() {
+    if (const auto progress = _uiSystem->FindVisibleMenu<QuestRotatingEventProgressMenu>()) {
+        progress->Refresh();
+    }
+    if (const auto hub = _uiSystem->FindVisibleMenu<QuestRotatingEventHubMenu>()) {
+        hub->Refresh();
+    }
+    _uiSystem->GetMainMenu().RefreshQuestRotatingEventBoard();
+}
+
+void RotatingEventsUIService::ShowInAppRewardsInPlaceOf(MarketMenu& offer) {
+    StartRoutine(*this, CloseAndShowInAppRewards(offer));
+}
+
+Routine RotatingEventsUIService::CloseAndShowInAppRewards(Ref<MarketMenu> offer) {
+    co_await _uiSystem->CloseMenu(offer);
+    ShowInAppRewards({});
 }
 
 void RotatingEventsUIService::ShowInAppRewards(const Action<>& onComplete) {

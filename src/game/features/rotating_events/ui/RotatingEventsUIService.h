@@ -4,6 +4,7 @@
 
 namespace game {
 
+class FakeRankingRewardsUseCases;
 class GalvoraUISystem;
 class GameplaySystem;
 class GemsProgressUseCases;
@@ -11,6 +12,7 @@ class IGalvoraInAppPurchaseAdapter;
 class IRewardsUIService;
 class IRotatingEventsStaticModelService;
 class LocalGachaPrizeModelService;
+class MarketMenu;
 class MarketSystem;
 class RotatingEventRankingService;
 class RotatingEventsService;
@@ -39,20 +41,24 @@ public:
 
     /// The event whose end is being shown, also after its prizes have been claimed.
     const Ref<RotatingEventsUnclaimedEventData>& EndedEvent() const { return _endedEvent; }
+    bool HasEndedQuestEvent() const;
 
     /// For the end's last menu. A `settled` event is forgotten; another is shown again when the game next starts.
     void LeaveEndedEvent(bool isSettled);
 
     /// Claims the ended event's ranking prizes, with the one that was chosen if any, closes the menu and leaves.
     /// An event for which the server gave no answer is kept, and its end is shown again at the next launch.
-    void ClaimRankingAndLeave(const std::string& selectedRewardId);
+    void ClaimRankingAndLeave(const std::string& eventId, const std::string& selectedRewardId);
+    bool IsProcessingPrizes() const { return _rankingClaim.IsRunning(); }
     void InvokeFinishEventSequenceFinished();
 
     /// From the start of the end until the player is home with nothing open.
     bool FinishingRotatingEvent() const { return _idleWatch.IsRunning(); }
 
-    /// Presents the pass that has just been bought.
+    // Once the pass has been bought: what is open shows it as owned, and it is presented.
+    void RefreshMenusForPass();
     void ShowInAppRewards(const Action<>& onComplete);
+    void ShowInAppRewardsInPlaceOf(MarketMenu& offer);
 
 private:
     bool IsParkBusy() const;
@@ -61,13 +67,15 @@ private:
     void SendScore(const Action<>& onDone);
     void ClaimPrizes(const Action<bool>& onAnswered);
     Routine WatchUntilHome();
-    Routine ClaimRanking(std::string selectedRewardId);
+    Routine CloseAndShowInAppRewards(Ref<MarketMenu> offer);
+    Routine ClaimRanking(std::string eventId, std::string selectedRewardId);
 
     Inject<Container> _container;
     Inject<IRewardsUIService> _rewardsUIService;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<WaitingService> _waitingService;
     Inject<RotatingEventRankingService> _rankingService;
+    Inject<FakeRankingRewardsUseCases> _rankingRewardsUseCases;
     Inject<RotatingEventsService> _rotatingEventsService;
     Inject<IRotatingEventsStaticModelService> _tables;
     Inject<GemsProgressUseCases> _gemsProgress;

@@ -1,39 +1,19 @@
 #pragma once
 
+#include "game/features/rotating_events/ui/entry/QuestRotatingEventRevampPopupModel.h"
 #include "game/ui/menus/PopupMenu.h"
 
 namespace engine {
 class Image;
 class Label;
-class Sprite;
 } // namespace engine
 
 namespace game {
 
-class IPrizeUIModel;
+class GalvoraButton;
+class IQuestRotatingEventRevampUIService;
+class ParallaxEffect;
 class QuestRotatingEventPremiumPassPrizesScrollerController;
-
-class IQuestRotatingEventRevampPopupModel : public virtual Object {
-public:
-    enum class eQuestRotatingEventState { ABOUT_TO_START, IN_PROGRESS, CONCLUDED };
-
-    virtual std::string RideId() const = 0;
-    virtual std::string RideName() const = 0;
-    virtual eQuestRotatingEventState State() const = 0;
-    virtual Ref<Sprite> RideIcon() const = 0;
-
-    /// The seconds to its start, then to its end.
-    virtual int Time() const = 0;
-    virtual List<Ref<IPrizeUIModel>> PremiumPassPrizes() const = 0;
-};
-
-class IQuestRotatingEventRevampUIService : public virtual Object {
-public:
-    /// Of the ended event, else of the current one. Empty without either.
-    virtual Ref<IQuestRotatingEventRevampPopupModel> GetPopupModel() const = 0;
-    virtual void OnClaimPrizesButtonClicked() = 0;
-    virtual void OnEnterEventButtonClicked(const std::string& buttonName) = 0;
-};
 
 /// Announces an event, lets the player in, and leads to its prizes once it is over.
 class QuestRotatingEventRevampPopup : public PopupMenu {
@@ -42,6 +22,8 @@ public:
 
     void SetData(const Ref<IQuestRotatingEventRevampPopupModel>& model);
     void Refresh() override;
+
+    // An event that is over is only left by way of its prizes.
     void OnAndroidBackButtonClicked() override;
     void OnCloseButtonClicked() override;
 
@@ -53,19 +35,25 @@ protected:
 private:
     using eState = IQuestRotatingEventRevampPopupModel::eQuestRotatingEventState;
 
+    bool IsConcluded() const;
     void RefreshTime();
 
     Inject<IQuestRotatingEventRevampUIService> _uiService;
     Ref<Label> _rideName;
     Ref<Image> _rideIcon;
+    Ref<ParallaxEffect> _rideBackgroundParallax;
     Ref<Node> _startsInTab;
     Ref<Label> _startTimeLabel;
+    Ref<Node> _enterEventTab;
     Ref<GalvoraButton> _enterEventButton;
     Ref<Node> _timeLeftTab;
     Ref<Label> _timeLeftLabel;
+    Ref<Node> _claimPrizesTab;
     Ref<GalvoraButton> _claimPrizesButton;
+    Ref<Node> _premiumPassDescriptionTab;
+    Ref<Node> _rankingPrizesDescriptionTab;
     Ref<Node> _eventConcludedDescriptionTab;
-    Ref<Node> _prizesContent; ///< The carousel and the two descriptions.
+    Ref<Node> _prizesContent;
     Ref<QuestRotatingEventPremiumPassPrizesScrollerController> _scroller;
     Ref<IQuestRotatingEventRevampPopupModel> _model;
     eState _lastState = eState::ABOUT_TO_START;

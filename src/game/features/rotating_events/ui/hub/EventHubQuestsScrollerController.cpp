@@ -1,72 +1,119 @@
 #include "game/features/rotating_events/ui/hub/EventHubQuestsScrollerController.h"
 
-#include "engine/core/locale/Localization.h"
-#include "engine/ui/graphics/Label.h"
-#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
+#include "game/features/rotating_events/RotatingEventConstants.h"
+#include "game/features/rotating_events/ui/hub/NewQuestsComingWidget.h"
 #include "game/hud/HudParts.h"
+#include "game/ui/utils/UIRectUtils.h"
 
 namespace game {
+namespace {
 
-REGISTER(RotatingEventNewQuestsComingWidgetUIModel);
-REGISTER(NewQuestsComingWidgetCellView);
+using QuestItem = GenericScrollerData<IQuestWidgetUIModel>;
+using NoticeItem = GenericScrollerData<INewQuestsComingWidgetUIModel>;
 
-std::string RotatingEventNewQuestsComingWidgetUIModel::ComingQuestsInfo() const {
-    return Format(Localization::Get("UI_NEW_QUESTS_COMING_INFO_FORMAT"),
-                  ToCountdown(_questsSystem->TimeUntilNextQuests()));
-}
+} // namespace
 
-bool RotatingEventNewQuestsComingWidgetUIModel::ShowComingQuestsInfo() const {
-    return _questsSystem->TimeUntilNextQuests() > 0;
-}
-
-DESCRIBE(NewQuestsComingWidget) {
-    FIELDS(_newQuestsInfoLabel);
-}
-
-void NewQuestsComingWidget::RefreshInternal() {
-    _newQuestsInfoLabel->SetText(_model->ComingQuestsInfo());
-    GetNode().SetActive(_model->ShowComingQuestsInfo());
-}
+REGISTER(SpacingCellView);
 
 DESCRIBE(EventHubQuestsScrollerController) {
-    FIELDS(_freeCompletedTemplate, _premiumCompletedTemplate, _tierSpacingTemplate, _newQuestsTemplate);
+    FIELDS(_backgroundFreeQuests, _typedTemplates, _newQuestsTemplate);
 }
 
 void EventHubQuestsScrollerController::SetData(const Quests& free, const Quests& premium,
                                                const Ref<INewQuestsComingWidgetUIModel>& newQuests) {
-    if (_newQuests && AreSame(free, _freeQuestModels) && AreSame(premium, _premiumQuestModels)) {
+    if (!_data.IsEmpty() && AreSame(free, _freeQuestModels) && AreSame(premium, _premiumQuestModels)) {
         Refresh();
         return;
     }
     _freeQuestModels = free;
     _premiumQuestModels = premium;
-    _newQuests = newQuests;
-
-    _data.Clear();
-    AddTier(free, _freeCompletedTemplate);
-    _data.Add({_tierSpacingTemplate, nullptr});
-    AddTier(premium, _premiumCompletedTemplate);
-    if (newQuests->ShowComingQuestsInfo()) {
-        _data.Add({_newQuestsTemplate, nullptr});
-    }
+    BuildData(newQuests);
+    const float rowHeight = FreeQuestTemplate().GetRectTransform().Height();
+    Scroller().SetLookAhead(rowHeight, rowHeight);
     ReloadKeepingPosition();
 }
 
-void EventHubQuestsScrollerController::AddTier(const Quests& quests, const Ref<ScrollerCellView>& whenEmpty) {
-    for (const Ref<IQuestWidgetUIModel>& quest : quests) {
-        _data.Add({TemplateFor(*quest), quest});
+void EventHubQuestsScrollerController::ResetQuests() {
+    _freeQuestModels.Clear();
+    _premiumQuestModels.Clear();
+    _data.Clear();
+    ReloadFromStart();
+}
+
+float EventHubQuestsScrollerController::GetCellViewSize(RecycledScroller& scroller, int dataIndex) {
+    const auto notice = _data[dataIndex].As<NoticeItem>();
+    const bool isHidden = notice && !notice->Data()->ShowComingQuestsInfo();
+    return isHidden ? 0 : EventQuestsScrollerController::GetCellViewSize(scroller, dataIndex);
+}
+
+Ref<ScrollerCellView> EventHubQuestsScrollerController::TemplateOf(int dataIndex) const {
+    if (const auto quest = _data[dataIndex].As<QuestItem>()) {
+        return TemplateFor(*quest->Data());
     }
-    if (quests.IsEmpty()) {
-        _data.Add({whenEmpty, nullptr});
+    if (const auto typed = _data[dataIndex].As<TypeScrollerData>()) {
+        return _typedTemplates.At(typed->DataType());
     }
+    return _newQuestsTemplate;
 }
 
 void EventHubQuestsScrollerController::Fill(ScrollerCellView& cell, int dataIndex) {
-    if (_data[dataIndex].quest) {
-        ShowQuest(cell, _data[dataIndex].quest);
-    } else if (const auto notice = Ref<ScrollerCellView>(cell).As<NewQuestsComingWidgetCellView>()) {
-        ShowModel(*notice->Widget(), _newQuests);
+    if (const auto quest = _data[dataIndex].As<QuestItem>()) {
+        ShowQuest(cell, quest->Data());
+    } else if (const auto notice = _data[dataIndex].As<NoticeItem>()) {
+        ShowModel(*static_cast<NewQuestsComingWidgetCellView&>(cell).Widget(), notice->Data());
     }
+}
+
+void EventHubQuestsScrollerController::TickInternal(float deltaTime) {
+    EventQuestsScrollerController::TickInternal(deltaTime);
+    RefreshFreeQuestsBackground();
+}
+
+void EventHubQuestsScrollerController::BuildData(const Ref<INewQuestsComingWidgetUIModel>& newQuests) {
+    _data.Clear();
+    AddQuests(_freeQuestModels, DATA_TYPE_SEPARATOR);
+    if (_freeQuestModels.IsEmpty()) {
+        AddTyped(DATA_TYPE_QUEST_COMPLETED_FREE);
+        AddTyped(DATA_TYPE_SPACING_QUEST_COMPLETED);
+    }
+    AddTyped(DATA_TYPE_SPACING_TIER);
+    AddQuests(_premiumQuestModels, DATA_TYPE_SPACING_QUEST);
+    if (_premiumQuestModels.IsEmpty()) {
+        AddTyped(DATA_TYPE_QUEST_COMPLETED_PREMIUM);
+    }
+    AddTyped(DATA_TYPE_SPACING_NEW_QUESTS);
+    _data.Add(New<NoticeItem>(newQuests));
+}
+
+void EventHubQuestsScrollerController::AddQuests(const Quests& quests, const char* between) {
+    for (int index = 0; index < quests.Count(); ++index) {
+        if (index > 0) {
+            AddTyped(between);
+        }
+        _data.Add(New<QuestItem>(quests[index]));
+    }
+}
+
+void EventHubQuestsScrollerController::AddTyped(const char* dataType) {
+    _data.Add(New<TypeScrollerData>(dataType));
+}
+
+void EventHubQuestsScrollerController::RefreshFreeQuestsBackground() {
+    const auto isFree = [](const auto& row) { return row->Model()->TierId() == RotatingEventConstants::FREE_TIER; };
+    const List<Ref<QuestWidget>> rows = ActiveWidgets<QuestWidget>().Where(isFree);
+    _backgroundFreeQuests->GetNode().SetActive(!rows.IsEmpty());
+    if (rows.IsEmpty()) {
+        return;
+    }
+    const RectTransform& track = *_backgroundFreeQuests->GetNode().Parent()->GetComponent<RectTransform>();
+    const RectTransform& first = *rows.First()->GetComponent<RectTransform>();
+    const RectTransform& last = *rows.Last()->GetComponent<RectTransform>();
+    const float top =
+        UIRectUtils::GetElementPosInViewport(first, track, 0.5f, 1).y + UIRectUtils::SizeTopPivotSide(first);
+    const float bottom =
+        UIRectUtils::GetElementPosInViewport(last, track, 0.5f, 1).y - UIRectUtils::SizeBottomPivotSide(last);
+    _backgroundFreeQuests->SetOffsetMax({0, top});
+    _backgroundFreeQuests->SetOffsetMin({0, bottom});
 }
 
 } // namespace game

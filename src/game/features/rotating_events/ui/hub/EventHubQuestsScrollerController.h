@@ -1,70 +1,59 @@
 #pragma once
 
-#include "game/features/rotating_events/ui/RotatingEventUIModel.h"
+#include "engine/ui/controls/RecycledScroller.h"
 #include "game/features/rotating_events/ui/hub/EventQuestsScrollerController.h"
-
-namespace engine {
-class Label;
-} // namespace engine
 
 namespace game {
 
-class INewQuestsComingWidgetUIModel : public virtual Object {
-public:
-    virtual std::string ComingQuestsInfo() const = 0;
-    virtual bool ShowComingQuestsInfo() const = 0;
-};
+class INewQuestsComingWidgetUIModel;
+class NewQuestsComingWidgetCellView;
 
-class RotatingEventNewQuestsComingWidgetUIModel : public INewQuestsComingWidgetUIModel, public RotatingEventUIModel {
-public:
-    std::string ComingQuestsInfo() const override;
-    bool ShowComingQuestsInfo() const override;
-};
+/// A gap in a list.
+class SpacingCellView : public ScrollerCellView {};
 
-/// Tells when more quests come.
-class NewQuestsComingWidget : public BaseWidgetOf<INewQuestsComingWidgetUIModel> {
-public:
-    static void Describe(Type<NewQuestsComingWidget>& type);
-
-protected:
-    void RefreshInternal() override;
-    void TickInternal(float deltaTime) override { Refresh(); }
-
-private:
-    Ref<Label> _newQuestsInfoLabel;
-};
-
-class NewQuestsComingWidgetCellView : public CellViewWidget<NewQuestsComingWidget> {};
-
-/// The hub's list: the free quests, the pass's quests, and the notice of more.
+/// The hub's list: the free quests on a band, the pass's quests, and the notice of more.
 class EventHubQuestsScrollerController : public EventQuestsScrollerController {
 public:
+    // The rows that show no model.
+    static constexpr const char* DATA_TYPE_SPACING_QUEST_COMPLETED = "SpacingQuestCompleted";
+    static constexpr const char* DATA_TYPE_SPACING_QUEST = "SpacingQuest";
+    static constexpr const char* DATA_TYPE_SPACING_TIER = "SpacingTier";
+    static constexpr const char* DATA_TYPE_SPACING_NEW_QUESTS = "SpacingNewQuests";
+    static constexpr const char* DATA_TYPE_SEPARATOR = "Separator";
+    static constexpr const char* DATA_TYPE_QUEST_COMPLETED_FREE = "QuestCompletedFree";
+    static constexpr const char* DATA_TYPE_QUEST_COMPLETED_PREMIUM = "QuestCompletedPremium";
+
     static void Describe(Type<EventHubQuestsScrollerController>& type);
 
     /// Keeps its cells while the quests are the same, and its position in any case.
     void SetData(const Quests& free, const Quests& premium, const Ref<INewQuestsComingWidgetUIModel>& newQuests);
-    void ResetQuests() { _newQuests = nullptr; }
+    void ResetQuests();
+
+    const Quests& FreeQuestModels() const { return _freeQuestModels; }
+    const Quests& PremiumQuestModels() const { return _premiumQuestModels; }
 
     int GetNumberOfCells(RecycledScroller& scroller) override { return _data.Count(); }
+    float GetCellViewSize(RecycledScroller& scroller, int dataIndex) override;
+
+protected:
+    Ref<ScrollerCellView> TemplateOf(int dataIndex) const override;
+    void Fill(ScrollerCellView& cell, int dataIndex) override;
+    void TickInternal(float deltaTime) override;
 
 private:
-    struct Item {
-        Ref<ScrollerCellView> cellTemplate;
-        Ref<IQuestWidgetUIModel> quest;
-    };
+    void BuildData(const Ref<INewQuestsComingWidgetUIModel>& newQuests);
+    void AddQuests(const Quests& quests, const char* between);
+    void AddTyped(const char* dataType);
 
-    void AddTier(const Quests& quests, const Ref<ScrollerCellView>& whenEmpty);
-    Ref<ScrollerCellView> TemplateOf(int dataIndex) const override { return _data[dataIndex].cellTemplate; }
-    void Fill(ScrollerCellView& cell, int dataIndex) override;
+    /// The band reaches from the first free quest in sight to the last.
+    void RefreshFreeQuestsBackground();
 
-    Ref<ScrollerCellView> _freeCompletedTemplate;
-    Ref<ScrollerCellView> _premiumCompletedTemplate;
-    Ref<ScrollerCellView> _tierSpacingTemplate;
+    Ref<RectTransform> _backgroundFreeQuests; ///< It hangs from the top of the list's content.
+    Map<std::string, Ref<ScrollerCellView>> _typedTemplates;
     Ref<NewQuestsComingWidgetCellView> _newQuestsTemplate;
     Quests _freeQuestModels;
     Quests _premiumQuestModels;
-    Ref<INewQuestsComingWidgetUIModel> _newQuests; ///< Empty while it holds no list.
-    List<Item> _data;
+    List<Ref<IScrollerData>> _data;
 };
 
 } // namespace game

@@ -19,6 +19,7 @@ public:
 
 protected:
     static bool AreSame(const Quests& some, const Quests& others);
+    const QuestWidgetCellView& FreeQuestTemplate() const { return *_freeQuestTemplate; }
     Ref<ScrollerCellView> TemplateFor(const IQuestWidgetUIModel& quest) const;
     void ShowQuest(ScrollerCellView& cell, const Ref<IQuestWidgetUIModel>& quest) const;
 

@@ -2,15 +2,25 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/features/quests/ui/rows/QuestWidget.h"
 #include "game/features/rotating_events/ui/hub/IQuestRotatingEventHubMenuUIService.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenuUIModel.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubPrizesSubmenuUIModel.h"
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventHubQuestsSubmenu.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubQuestsSubmenuUIModel.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubRankSubmenu.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventPrizesProgressBarWidget.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/badges/AlertIndicator.h"
+#include "game/ui/widgets/base/SubMenuView.h"
 
 namespace game {
 namespace {
+
 constexpr float HeaderSeconds = 0.2f;
+
 } // namespace
 
 REGISTER(QuestRotatingEventHubSubmenusController);
@@ -18,67 +28,16 @@ REGISTER(QuestRotatingEventHubSubmenusController);
 DESCRIBE(QuestRotatingEventHubMenu) {
     INJECT(_menuService);
     FIELDS(_rankTabImage, _rankTabLabel, _timeLeftLabel, _titleLabel, _mainIllustrationImage,
-           _secondaryIllustrationImage, _alertsController);
+           _secondaryIllustrationImage, _alertsController, _firstTimeAnimation);
     PARTS(_subMenusController, _tabButtonsGroup, _infoButton, _legendaryRideEventWidget);
-}
-
-void GalvoraUISystem::ShowQuestRotatingEventHubMenu() {
-    ShowMenu(GetMenu<QuestRotatingEventHubMenu>());
-}
-
-void GalvoraUISystem::ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu subMenu) {
-    GetMenu<QuestRotatingEventHubMenu>().SetSubmenuOnShow(subMenu);
-    ShowQuestRotatingEventHubMenu();
-}
-
-void QuestRotatingEventHubMenu::InitializeInternal() {
-    MarketMenu::InitializeInternal();
-    _alertsController->Initialize();
-    _tabButtonsGroup->SetListener(this);
-    _legendaryRideEventWidget->SetListener(this);
-}
-
-void QuestRotatingEventHubMenu::SubscribeToEventsInternal() {
-    MarketMenu::SubscribeToEventsInternal();
-    Listen(_infoButton->onClick, {this, [this] { _menuService->ShowQuestRotatingEventInfoMenu(); }});
-}
-
-void QuestRotatingEventHubMenu::PreShow() {
-    MarketMenu::PreShow();
-    UiSystem->HideHeader(HeaderSeconds);
-
-    _model = _menuService->GetMenuUIModel();
-    _subMenusController->SetData(_model->SubmenuModels());
-    ShowModel(*_legendaryRideEventWidget, _model->LegendaryRideModel());
-    _mainIllustrationImage->SetSprite(_model->MainIllustration());
-    _secondaryIllustrationImage->SetSprite(_model->SecondaryIllustration());
-    _titleLabel->SetText(_model->Title());
-    _timeLeftLabel->SetText(ToCountdown(_model->TimeLeft()));
-
-    SelectSubmenu(_submenuOnShow, /*instantly=*/true);
-    RefreshTabs();
-}
-
-void QuestRotatingEventHubMenu::PreHide() {
-    MarketMenu::PreHide();
-    UiSystem->ShowHeader(HeaderSeconds);
-    _subMenusController->PreHide();
-    _subMenusController->ResetCurrentSubMenu();
-}
-
-void QuestRotatingEventHubMenu::GainFocusInternal() {
-    MarketMenu::GainFocusInternal();
-    UiSystem->HideHeader(HeaderSeconds);
-    Refresh();
-}
-
-void QuestRotatingEventHubMenu::TickInternal(float deltaTime) {
-    MarketMenu::TickInternal(deltaTime);
-    _timeLeftLabel->SetText(ToCountdown(_model->TimeLeft()));
 }
 
 void QuestRotatingEventHubMenu::SelectSubmenu(eSubmenu submenu, bool instantly) {
     _tabButtonsGroup->Select(static_cast<int>(submenu), instantly, /*triggerCallbacks=*/true);
+}
+
+bool QuestRotatingEventHubMenu::IsShowing(eSubmenu submenu) const {
+    return _subMenusController->CurrentSubMenuIndex() == static_cast<int>(submenu);
 }
 
 void QuestRotatingEventHubMenu::Refresh() {
@@ -86,26 +45,12 @@ void QuestRotatingEventHubMenu::Refresh() {
     if (const Ref<ISubMenuView> page = _subMenusController->CurrentSubMenu()) {
         page->Refresh();
     }
-    RefreshTabs();
+    RefreshAlerts();
+    RefreshRankTab();
 }
 
 void QuestRotatingEventHubMenu::RefreshAlerts() {
     _alertsController->Refresh();
-}
-
-void QuestRotatingEventHubMenu::RefreshTabs() {
-    RefreshAlerts();
-    _rankTabImage->SetSprite(_model->RankTabIcon());
-    _rankTabLabel->SetText(_model->RankTabTitle());
-}
-
-QuestRotatingEventHubQuestsSubmenu& QuestRotatingEventHubMenu::QuestsSubmenu() const {
-    return *_subMenusController->SubMenus()[static_cast<int>(eSubmenu::QUESTS)]
-                .As<QuestRotatingEventHubQuestsSubmenu>();
-}
-
-Node& QuestRotatingEventHubMenu::TargetTokens() const {
-    return QuestsSubmenu().ProgressBarWidget().TargetFX();
 }
 
 Ref<QuestWidget> QuestRotatingEventHubMenu::GetQuestWidget(const std::string& questId) const {
@@ -118,6 +63,84 @@ void QuestRotatingEventHubMenu::OnTabSelected(int selectedTabIndex, std::optiona
 
 void QuestRotatingEventHubMenu::OnRideInfoButtonClicked(const std::string& rideId) {
     _menuService->ShowLegendaryRideInfo();
+}
+
+void QuestRotatingEventHubMenu::InitializeInternal() {
+    MarketMenu::InitializeInternal();
+    _alertsController->Initialize();
+    _firstTimeAnimation->Initialize();
+    _tabButtonsGroup->SetListener(this);
+    _legendaryRideEventWidget->SetListener(this);
+}
+
+void QuestRotatingEventHubMenu::SubscribeToEventsInternal() {
+    MarketMenu::SubscribeToEventsInternal();
+    Listen(_infoButton->onClick, {this, [this] { _menuService->ShowQuestRotatingEventInfoMenu(); }});
+}
+
+void QuestRotatingEventHubMenu::PreShow() {
+    MarketMenu::PreShow();
+    UiSystem->HideHeader(HeaderSeconds);
+    SetData(_menuService->GetMenuUIModel());
+    SelectSubmenu(_submenuOnShow, /*instantly=*/true);
+    RefreshAlerts();
+    RefreshRankTab();
+}
+
+Sequence QuestRotatingEventHubMenu::ShowInternal() {
+    return _menuShownInThisSession ? MarketMenu::ShowInternal() : _firstTimeAnimation->Show();
+}
+
+void QuestRotatingEventHubMenu::PreHide() {
+    MarketMenu::PreHide();
+    UiSystem->ShowHeader(HeaderSeconds);
+    _subMenusController->PreHide();
+    _subMenusController->ResetCurrentSubMenu();
+    _menuShownInThisSession = true;
+}
+
+void QuestRotatingEventHubMenu::GainFocusInternal() {
+    MarketMenu::GainFocusInternal();
+    UiSystem->HideHeader(HeaderSeconds);
+    Refresh();
+}
+
+void QuestRotatingEventHubMenu::TickInternal(float deltaTime) {
+    MarketMenu::TickInternal(deltaTime);
+    RefreshTimeLeft();
+}
+
+void QuestRotatingEventHubMenu::SetData(const Ref<IQuestRotatingEventHubMenuUIModel>& model) {
+    _model = model;
+    _subMenusController->SetData({model->PrizesSubmenuModel(), model->QuestsSubmenuModel(), model->RankSubmenuModel()});
+    ShowModel(*_legendaryRideEventWidget, model->LegendaryRideEventWidgetUIModel());
+    _mainIllustrationImage->SetSprite(model->MainIllustration());
+    _secondaryIllustrationImage->SetSprite(model->SecondaryIllustration());
+    _titleLabel->SetText(model->Title());
+    RefreshTimeLeft();
+}
+
+void QuestRotatingEventHubMenu::RefreshTimeLeft() {
+    _timeLeftLabel->SetText(ToCountdown(std::max(_model->TimeLeft(), 0)));
+}
+
+void QuestRotatingEventHubMenu::RefreshRankTab() {
+    _rankTabImage->SetSprite(_model->RankTabIcon());
+    _rankTabLabel->SetText(_model->RankTabTitle());
+}
+
+QuestRotatingEventHubQuestsSubmenu& QuestRotatingEventHubMenu::QuestsSubmenu() const {
+    return *_subMenusController->SubMenus()[static_cast<int>(eSubmenu::QUESTS)]
+                .As<QuestRotatingEventHubQuestsSubmenu>();
+}
+
+void GalvoraUISystem::ShowQuestRotatingEventHubMenu() {
+    ShowMenu(GetMenu<QuestRotatingEventHubMenu>());
+}
+
+void GalvoraUISystem::ShowQuestRotatingEventHubMenu(eRotatingEventHubSubMenu subMenu) {
+    GetMenu<QuestRotatingEventHubMenu>().SetSubmenuOnShow(subMenu);
+    ShowQuestRotatingEventHubMenu();
 }
 
 } // namespace game

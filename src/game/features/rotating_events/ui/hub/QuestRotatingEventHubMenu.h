@@ -1,10 +1,13 @@
 #pragma once
 
+#include "engine/tween/Tween.h"
 #include "game/features/legendary_rides/ui/LegendaryRideEventWidget.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/submenus/SubMenusController.h"
 #include "game/ui/widgets/tabs/TabButtonsGroup.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubQuestsSubmenu.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventPrizesProgressBarWidget.h"
 
 namespace engine {
 class Image;
@@ -14,24 +17,13 @@ class Label;
 namespace game {
 
 class AlertsBadgesControllerWidget;
+class IQuestRotatingEventHubMenuUIModel;
 class IQuestRotatingEventHubMenuUIService;
 class QuestRotatingEventHubQuestsSubmenu;
 class QuestWidget;
+class UIVisibilityAnimationBase;
 
-class IQuestRotatingEventHubMenuUIModel : public virtual Object {
-public:
-    virtual Ref<ILegendaryRideEventWidgetUIModel> LegendaryRideModel() const = 0;
-
-    /// Those of the prizes, the quests and the ranking.
-    virtual List<Ref<ISubMenuUIModel>> SubmenuModels() const = 0;
-    virtual int TimeLeft() const = 0;
-    virtual std::string Title() const = 0;
-    virtual std::string RankTabTitle() const = 0;
-    virtual Ref<Sprite> RankTabIcon() const = 0;
-    virtual Ref<Sprite> MainIllustration() const = 0;
-    virtual Ref<Sprite> SecondaryIllustration() const = 0;
-};
-
+/// The hub's three pages.
 class QuestRotatingEventHubSubmenusController : public SubMenusController {
 public:
     /// Forgets the page without hiding it.
@@ -49,11 +41,13 @@ public:
 
     void SetSubmenuOnShow(eSubmenu submenu) { _submenuOnShow = submenu; }
     void SelectSubmenu(eSubmenu submenu, bool instantly);
+    bool IsShowing(eSubmenu submenu) const;
+
     void Refresh() override;
     void RefreshAlerts();
 
     /// Where points land.
-    Node& TargetTokens() const;
+    Node& TargetTokens() const { return QuestsSubmenu().ProgressBarWidget().TargetFX(); }
 
     /// Empty unless its row is in sight.
     Ref<QuestWidget> GetQuestWidget(const std::string& questId) const;
@@ -65,13 +59,16 @@ protected:
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
     void PreShow() override;
+    Sequence ShowInternal() override;
     void PreHide() override;
     void GainFocusInternal() override;
     void TickInternal(float deltaTime) override;
 
 private:
+    void SetData(const Ref<IQuestRotatingEventHubMenuUIModel>& model);
+    void RefreshTimeLeft();
+    void RefreshRankTab();
     QuestRotatingEventHubQuestsSubmenu& QuestsSubmenu() const;
-    void RefreshTabs();
 
     Inject<IQuestRotatingEventHubMenuUIService> _menuService;
     Ref<LegendaryRideEventWidget> _legendaryRideEventWidget;
@@ -85,7 +82,9 @@ private:
     Ref<GalvoraButton> _infoButton;
     Ref<Image> _mainIllustrationImage;
     Ref<Image> _secondaryIllustrationImage;
+    Ref<UIVisibilityAnimationBase> _firstTimeAnimation;
     eSubmenu _submenuOnShow = eSubmenu::PRIZES;
+    bool _menuShownInThisSession = false;
     Ref<IQuestRotatingEventHubMenuUIModel> _model;
 };
 

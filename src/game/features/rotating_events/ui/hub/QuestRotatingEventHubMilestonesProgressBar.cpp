@@ -2,16 +2,9 @@
 
 #include "engine/ui/graphics/Label.h"
 #include "game/ui/utils/NumberUtils.h"
-#include "game/ui/utils/UIRectUtils.h"
+#include "game/ui/utils/Parallax.h"
 
 namespace game {
-namespace {
-/// How far it reaches below the track, which can be dragged beyond its end.
-constexpr float VeilOverhang = 1000;
-} // namespace
-
-REGISTER(QuestRotatingEventHubMilestoneWidgetPool);
-REGISTER(QuestRotatingEventHubMilestonesProgressBar);
 
 DESCRIBE(QuestRotatingEventHubMilestoneWidget) {
     FIELDS(_reachedPositionLabel, _notReachedPositionLabel, _reached, _notReached);
@@ -27,21 +20,17 @@ void QuestRotatingEventHubMilestoneWidget::RefreshInternal() {
     _notReached->SetActive(!_model->IsReached());
 }
 
-void QuestRotatingEventHubMilestonesProgressBar::RefreshInternal() {
+REGISTER(QuestRotatingEventHubMilestoneWidgetPool);
+
+void QuestRotatingEventHubMilestoneWidgetPool::SpawnWidgetsInternal() {
     int number = 0;
-    for (const auto& milestone : _milestonesPool->Widgets()) {
+    for (const Ref<QuestRotatingEventHubMilestoneWidget>& milestone : Widgets()) {
         milestone->SetNumber(++number);
     }
 }
 
-void PlaceVeil(RectTransform& veil, const Ref<RectTransform>& firstRowAhead) {
-    veil.GetNode().SetActive(static_cast<bool>(firstRowAhead));
-    if (firstRowAhead) {
-        const RectTransform& track = *veil.GetNode().Parent()->GetComponent<RectTransform>();
-        const float row = UIRectUtils::GetElementPosInViewport(*firstRowAhead, track, 0.5f, 1).y;
-        veil.SetOffsetMax({0, row + UIRectUtils::SizeTopPivotSide(*firstRowAhead)});
-        veil.SetOffsetMin({0, -VeilOverhang});
-    }
+DESCRIBE(QuestRotatingEventHubMilestonesProgressBar) {
+    PARTS(_pattern);
 }
 
 } // namespace game

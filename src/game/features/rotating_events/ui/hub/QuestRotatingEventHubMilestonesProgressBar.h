@@ -9,6 +9,8 @@ class Label;
 
 namespace game {
 
+class ParallaxEffect;
+
 /// A goal on the track, by its number.
 class QuestRotatingEventHubMilestoneWidget : public MilestoneWidget {
 public:
@@ -26,17 +28,22 @@ private:
     Ref<Node> _notReached;
 };
 
+/// Numbers its marks from 1.
 class QuestRotatingEventHubMilestoneWidgetPool
-    : public WidgetPool<QuestRotatingEventHubMilestoneWidget, IMilestoneUIModel> {};
+    : public WidgetPool<QuestRotatingEventHubMilestoneWidget, IMilestoneUIModel> {
+protected:
+    void SpawnWidgetsInternal() override;
+};
 
+/// The bar that runs down between the hub's two tracks of prizes.
 class QuestRotatingEventHubMilestonesProgressBar
     : public MilestonesProgressBarWidget<QuestRotatingEventHubMilestoneWidgetPool,
                                          QuestRotatingEventHubMilestoneWidget> {
-protected:
-    void RefreshInternal() override;
-};
+public:
+    static void Describe(Type<QuestRotatingEventHubMilestonesProgressBar>& type);
 
-/// Has the veil cover a track of prizes from that row down. Without a row there is no veil.
-void PlaceVeil(RectTransform& veil, const Ref<RectTransform>& firstRowAhead);
+private:
+    Ref<ParallaxEffect> _pattern;
+};
 
 } // namespace game

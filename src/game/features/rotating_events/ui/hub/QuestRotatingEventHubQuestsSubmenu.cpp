@@ -1,43 +1,47 @@
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventHubQuestsSubmenu.h"
 
 #include "engine/ui/graphics/Label.h"
-#include "game/features/rotating_events/RotatingEventConstants.h"
-#include "game/features/rotating_events/ui/hub/QuestRotatingEventQuestWidgetUIModel.h"
+#include "game/features/quests/ui/rows/QuestWidget.h"
+#include "game/features/rotating_events/ui/hub/EventHubQuestsScrollerController.h"
+#include "game/features/rotating_events/ui/hub/IQuestRotatingEventHubMenuUIService.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventPrizesProgressBarWidget.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/utils/NumberUtils.h"
 
 namespace game {
 
-REGISTER(QuestRotatingEventHubQuestsSubmenuUIModel);
-
-Ref<IQuestRotatingEventPrizesProgressBarModel> QuestRotatingEventHubQuestsSubmenuUIModel::ProgressBarModel() const {
-    return _diContainer->Create<QuestRotatingEventPrizesProgressBarUIModel>();
-}
-
-Ref<IQuestSetRewardWidgetUIModel> QuestRotatingEventHubQuestsSubmenuUIModel::QuestSetRewardModel() const {
-    return _diContainer->Create<QuestSetRewardWidgetUIModel>();
-}
-
-Ref<ITierQuestsWidgetUIModel> QuestRotatingEventHubQuestsSubmenuUIModel::FreeTierQuestsModel() const {
-    return _diContainer->Create<QuestRotatingEventTierQuestsWidgetUIModel>(RotatingEventConstants::FREE_TIER);
-}
-
-Ref<ITierQuestsWidgetUIModel> QuestRotatingEventHubQuestsSubmenuUIModel::PremiumTierQuestsModel() const {
-    return _diContainer->Create<QuestRotatingEventTierQuestsWidgetUIModel>(RotatingEventConstants::PREMIUM_TIER);
-}
-
-Ref<INewQuestsComingWidgetUIModel> QuestRotatingEventHubQuestsSubmenuUIModel::NewQuestsComingModel() const {
-    return _diContainer->Create<RotatingEventNewQuestsComingWidgetUIModel>();
-}
-
 DESCRIBE(QuestRotatingEventHubQuestsSubmenu) {
     INJECT(_menuService);
-    FIELDS(_levelLabel);
+    FIELDS(_levelLabel, _firstTimeShowDelay);
     PARTS(_progressBarWidget, _questSetRewardWidget, _scrollerController);
 }
 
+QuestRotatingEventPrizesProgressBarWidget& QuestRotatingEventHubQuestsSubmenu::ProgressBarWidget() const {
+    return *_progressBarWidget;
+}
+
+Ref<QuestWidget> QuestRotatingEventHubQuestsSubmenu::GetQuestWidget(const std::string& questId) const {
+    return _scrollerController->GetActiveQuestWidget(questId);
+}
+
+void QuestRotatingEventHubQuestsSubmenu::OnClaimQuestButtonClicked(const std::string& questId) {
+    _menuService->ClaimQuest(questId);
+}
+
+void QuestRotatingEventHubQuestsSubmenu::OnQuestNavigationButtonClicked(const std::string& questId) {
+    _menuService->NavigateToQuest(questId);
+}
+
+void QuestRotatingEventHubQuestsSubmenu::OnQuestPurchaseTierButtonClicked(const std::string& tierId) {
+    _menuService->PurchaseTier(tierId);
+}
+
+void QuestRotatingEventHubQuestsSubmenu::OnClaimQuestSetRewardButtonClicked() {
+    _menuService->ClaimQuestSetReward();
+}
+
 void QuestRotatingEventHubQuestsSubmenu::InitializeInternal() {
-    SubMenuView::InitializeInternal();
+    EventHubSubmenu::InitializeInternal();
     _questSetRewardWidget->SetListener(this);
     _scrollerController->SetListeners(this);
 }
@@ -48,6 +52,14 @@ void QuestRotatingEventHubQuestsSubmenu::RefreshInternal() {
     ShowModel(*_questSetRewardWidget, _model->QuestSetRewardModel());
     _scrollerController->SetData(_model->FreeTierQuestsModel()->Quests(), _model->PremiumTierQuestsModel()->Quests(),
                                  _model->NewQuestsComingModel());
+}
+
+Sequence QuestRotatingEventHubQuestsSubmenu::ShowFirstTime() {
+    return PlayFirstTimeAnimation(_firstTimeShowDelay);
+}
+
+void QuestRotatingEventHubQuestsSubmenu::PostHide() {
+    _scrollerController->ResetQuests();
 }
 
 } // namespace game

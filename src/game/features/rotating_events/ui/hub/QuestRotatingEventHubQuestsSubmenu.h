@@ -1,56 +1,44 @@
 #pragma once
 
-#include "game/features/rotating_events/ui/hub/EventHubQuestsScrollerController.h"
-#include "game/features/rotating_events/ui/hub/IQuestRotatingEventHubMenuUIService.h"
-#include "game/features/rotating_events/ui/hub/QuestRotatingEventPrizesProgressBarWidget.h"
+#include "engine/tween/Tween.h"
+#include "game/features/quests/ui/rows/IQuestWidgetUIModel.h"
+#include "game/features/rotating_events/ui/hub/EventHubSubmenu.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubQuestsSubmenuUIModel.h"
 #include "game/features/rotating_events/ui/hub/QuestSetRewardWidget.h"
-#include "game/ui/widgets/base/SubMenuView.h"
+
+namespace engine {
+class Label;
+} // namespace engine
 
 namespace game {
 
-class IQuestRotatingEventHubQuestsSubmenuUIModel : public ISubMenuUIModel {
-public:
-    virtual int Level() const = 0;
-    virtual Ref<IQuestRotatingEventPrizesProgressBarModel> ProgressBarModel() const = 0;
-    virtual Ref<IQuestSetRewardWidgetUIModel> QuestSetRewardModel() const = 0;
-    virtual Ref<ITierQuestsWidgetUIModel> FreeTierQuestsModel() const = 0;
-    virtual Ref<ITierQuestsWidgetUIModel> PremiumTierQuestsModel() const = 0;
-    virtual Ref<INewQuestsComingWidgetUIModel> NewQuestsComingModel() const = 0;
-};
-
-class QuestRotatingEventHubQuestsSubmenuUIModel : public IQuestRotatingEventHubQuestsSubmenuUIModel,
-                                                  public RotatingEventUIModel {
-public:
-    int Level() const override { return _uiService->GetRewardsProgressLevel(); }
-    Ref<IQuestRotatingEventPrizesProgressBarModel> ProgressBarModel() const override;
-    Ref<IQuestSetRewardWidgetUIModel> QuestSetRewardModel() const override;
-    Ref<ITierQuestsWidgetUIModel> FreeTierQuestsModel() const override;
-    Ref<ITierQuestsWidgetUIModel> PremiumTierQuestsModel() const override;
-    Ref<INewQuestsComingWidgetUIModel> NewQuestsComingModel() const override;
-};
+class EventHubQuestsScrollerController;
+class IQuestRotatingEventHubMenuUIService;
+class QuestRotatingEventPrizesProgressBarWidget;
+class QuestWidget;
 
 /// The hub's page of quests.
-class QuestRotatingEventHubQuestsSubmenu : public SubMenuView<IQuestRotatingEventHubQuestsSubmenuUIModel>,
+class QuestRotatingEventHubQuestsSubmenu : public EventHubSubmenu<IQuestRotatingEventHubQuestsSubmenuUIModel>,
                                            public IQuestWidgetEventsListener,
                                            public IQuestSetRewardWidgetEventsListener {
 public:
     static void Describe(Type<QuestRotatingEventHubQuestsSubmenu>& type);
 
-    QuestRotatingEventPrizesProgressBarWidget& ProgressBarWidget() const { return *_progressBarWidget; }
+    QuestRotatingEventPrizesProgressBarWidget& ProgressBarWidget() const;
 
-    Ref<QuestWidget> GetQuestWidget(const std::string& questId) const {
-        return _scrollerController->GetActiveQuestWidget(questId);
-    }
+    /// Empty unless its row is in sight.
+    Ref<QuestWidget> GetQuestWidget(const std::string& questId) const;
 
-    void OnClaimQuestButtonClicked(const std::string& questId) override { _menuService->ClaimQuest(questId); }
-    void OnQuestNavigationButtonClicked(const std::string& questId) override { _menuService->NavigateToQuest(questId); }
-    void OnQuestPurchaseTierButtonClicked(const std::string& tierId) override { _menuService->PurchaseTier(tierId); }
-    void OnClaimQuestSetRewardButtonClicked() override { _menuService->ClaimQuestSetReward(); }
+    void OnClaimQuestButtonClicked(const std::string& questId) override;
+    void OnQuestNavigationButtonClicked(const std::string& questId) override;
+    void OnQuestPurchaseTierButtonClicked(const std::string& tierId) override;
+    void OnClaimQuestSetRewardButtonClicked() override;
 
 protected:
     void InitializeInternal() override;
     void RefreshInternal() override;
-    void PostHide() override { _scrollerController->ResetQuests(); }
+    Sequence ShowFirstTime() override;
+    void PostHide() override;
 
 private:
     Inject<IQuestRotatingEventHubMenuUIService> _menuService;
@@ -58,6 +46,7 @@ private:
     Ref<QuestRotatingEventPrizesProgressBarWidget> _progressBarWidget;
     Ref<QuestSetRewardWidget> _questSetRewardWidget;
     Ref<EventHubQuestsScrollerController> _scrollerController;
+    float _firstTimeShowDelay = 0; ///< In seconds.
 };
 
 } // namespace game

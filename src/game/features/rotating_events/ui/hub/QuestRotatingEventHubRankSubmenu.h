@@ -1,10 +1,21 @@
 #pragma once
 
-#include "game/features/rotating_events/ui/hub/EventRankingListWidget.h"
-#include "game/ui/widgets/base/SubMenuView.h"
+#include "engine/tween/Tween.h"
+#include "game/features/rotating_events/ui/RotatingEventUIModel.h"
+#include "game/features/rotating_events/ui/hub/EventHubSubmenu.h"
+#include "game/ui/ISubMenuUIModel.h"
+
+namespace engine {
+class Label;
+} // namespace engine
 
 namespace game {
 
+class EventRankingListWidget;
+class IQuestRotatingEventHubMenuUIService;
+class IRankingWidgetUIModel;
+
+/// The ranking as it stands.
 class IQuestRotatingEventHubRankSubmenuUIModel : public ISubMenuUIModel {
 public:
     virtual int PointsLocalUser() const = 0;
@@ -14,6 +25,7 @@ public:
     virtual Ref<IRankingWidgetUIModel> LocalRankingModel() const = 0;
 };
 
+/// The running event's rivals.
 class QuestRotatingEventHubRankSubmenuUIModel : public IQuestRotatingEventHubRankSubmenuUIModel,
                                                 public RotatingEventUIModel {
 public:
@@ -23,19 +35,23 @@ public:
 };
 
 /// The hub's page of the ranking.
-class QuestRotatingEventHubRankSubmenu : public SubMenuView<IQuestRotatingEventHubRankSubmenuUIModel> {
+class QuestRotatingEventHubRankSubmenu : public EventHubSubmenu<IQuestRotatingEventHubRankSubmenuUIModel> {
 public:
     static void Describe(Type<QuestRotatingEventHubRankSubmenu>& type);
 
 protected:
+    void InitializeInternal() override;
     void RefreshInternal() override;
-    void PreShow() override { _ranking->ScrollToTop(); }
-    void PostShow() override { _ranking->RefreshArrows(); }
-    void PreHide() override { _ranking->HidePrizeInfo(); }
+    Sequence ShowFirstTime() override;
+    void PreShow() override;
+    void PostShow() override;
+    void PreHide() override;
 
 private:
+    Inject<IQuestRotatingEventHubMenuUIService> _menuService;
     Ref<Label> _starsAmountLabel;
     Ref<EventRankingListWidget> _ranking;
+    float _firstTimeShowDelay = 0; ///< In seconds.
 };
 
 } // namespace game

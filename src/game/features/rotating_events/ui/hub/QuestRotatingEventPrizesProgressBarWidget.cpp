@@ -1,6 +1,7 @@
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventPrizesProgressBarWidget.h"
 
 #include "game/ui/utils/NumberUtils.h"
+#include "game/ui/utils/Parallax.h"
 
 namespace game {
 
@@ -25,12 +26,17 @@ NumberToText QuestRotatingEventPrizesProgressBarUIModel::NumberToTextMethod() co
 
 DESCRIBE(QuestRotatingEventPrizesProgressBarWidget) {
     FIELDS(_progressCompleted, _progressUncompleted, _targetFX);
+    PARTS(_fillPattern);
+}
+
+void QuestRotatingEventPrizesProgressBarWidget::SetDataInternal(const Ref<IProgressBarLabelModel>& model) {
+    ProgressBarLabelWidget::SetDataInternal(model);
+    _progressBarModel = model.As<IQuestRotatingEventPrizesProgressBarModel>();
 }
 
 void QuestRotatingEventPrizesProgressBarWidget::RefreshInternal(double currentAmount, double maxAmount) {
     ProgressBarLabelWidget::RefreshInternal(currentAmount, maxAmount);
-    const auto prizes = _model.As<IQuestRotatingEventPrizesProgressBarModel>();
-    const bool isCompleted = prizes && prizes->IsCompleted();
+    const bool isCompleted = _progressBarModel && _progressBarModel->IsCompleted();
     _progressCompleted->SetActive(isCompleted);
     _progressUncompleted->SetActive(!isCompleted);
 }

@@ -5,6 +5,9 @@
 
 namespace game {
 
+class ParallaxEffect;
+
+/// The way from one goal of an event to the next.
 class IQuestRotatingEventPrizesProgressBarModel : public IProgressBarLabelModel {
 public:
     virtual bool IsCompleted() const = 0;
@@ -29,12 +32,15 @@ public:
 
 protected:
     using ProgressBarLabelWidget::RefreshInternal;
+    void SetDataInternal(const Ref<IProgressBarLabelModel>& model) override;
     void RefreshInternal(double currentAmount, double maxAmount) override;
 
 private:
     Ref<Node> _progressCompleted;
     Ref<Node> _progressUncompleted;
+    Ref<ParallaxEffect> _fillPattern;
     Ref<Node> _targetFX;
+    Ref<IQuestRotatingEventPrizesProgressBarModel> _progressBarModel;
 };
 
 } // namespace game

@@ -9,13 +9,15 @@
 
 namespace game {
 
+/// One quest of the set.
 class QuestSetStepWidgetUIModel : public IStepWidgetUIModel {
 public:
     QuestSetStepWidgetUIModel(const Ref<IRotatingEventQuestGroupRewardService>& sets, int stepIndex)
         : _groupRewardService(sets), _stepIndex(stepIndex) {}
 
+    int StepIndex() const { return _stepIndex; }
     eState State() const override {
-        return _stepIndex < _groupRewardService->QuestGroupRewardProgress() ? eState::COMPLETED : eState::UNCOMPLETED;
+        return StepIndex() < _groupRewardService->QuestGroupRewardProgress() ? eState::COMPLETED : eState::UNCOMPLETED;
     }
 
 private:

@@ -25,6 +25,7 @@ public:
     virtual List<Ref<IStepWidgetUIModel>> StepModels() const = 0;
 };
 
+/// The set that is under way in the running event.
 class QuestSetRewardWidgetUIModel : public IQuestSetRewardWidgetUIModel, public RotatingEventUIModel {
 public:
     static void Describe(Type<QuestSetRewardWidgetUIModel>& type);
@@ -41,11 +42,13 @@ private:
     Inject<IRotatingEventQuestGroupRewardService> _groupRewardService;
 };
 
+/// Hears the button that claims the pack.
 class IQuestSetRewardWidgetEventsListener : public virtual Object {
 public:
     virtual void OnClaimQuestSetRewardButtonClicked() = 0;
 };
 
+/// The steps of the set, and the button for its pack once they are all done.
 class QuestSetRewardWidget : public BaseWidgetOf<IQuestSetRewardWidgetUIModel, IQuestSetRewardWidgetEventsListener> {
 public:
     static void Describe(Type<QuestSetRewardWidget>& type);

@@ -9,15 +9,21 @@ namespace {
 using eState = IEventQuestBoardWidgetUIModel::eState;
 } // namespace
 
+/// The row of cards on the HUD.
 class EventQuestCardScrollerController : public EventQuestsScrollerController {
 public:
     /// Keeps its cards while the quests are the same.
     void SetData(const Quests& quests) {
-        const bool areSame = AreSame(std::exchange(_questModels, quests), quests);
-        areSame ? Refresh() : ReloadKeepingPosition();
+        if (AreSame(std::exchange(_questModels, quests), quests)) {
+            Refresh();
+        } else {
+            ReloadKeepingPosition();
+        }
     }
 
-    int GetNumberOfCells(RecycledScroller& scroller) override { return _questModels.Count(); }
+    const Quests& QuestModels() const { return _questModels; }
+
+    int GetNumberOfCells(RecycledScroller& scroller) override { return QuestModels().Count(); }
 
 private:
     Ref<ScrollerCellView> TemplateOf(int dataIndex) const override { return TemplateFor(*_questModels[dataIndex]); }

@@ -11,6 +11,8 @@ namespace game {
 class EventQuestBoardWidget
     : public WidgetWithListenedStates<IEventQuestBoardWidgetUIModel, IQuestWidgetEventsListener> {
 public:
+    void SetQuestListener(const Ref<IQuestWidgetEventsListener>& listener) { SetListener(listener); }
+
     /// Empty unless its card is in sight.
     Ref<QuestWidget> GetQuestWidget(const std::string& questId) const;
 };

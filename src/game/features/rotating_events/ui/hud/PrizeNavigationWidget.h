@@ -5,6 +5,7 @@
 
 namespace game {
 
+/// Hears the button, whichever face it shows.
 class IPrizeNavigationWidgetEventsListener : public virtual Object {
 public:
     virtual void OnPrizeNavigationGoButtonClicked() = 0;

@@ -11,12 +11,10 @@
 
 namespace game {
 
-/// The look of the state that content names.
+/// The icon and the clock, which both states have in layouts of their own.
 class QuestRotatingEventAccessBaseState : public StateWidget<IQuestRotatingEventAccessUIModel> {
 public:
-    static void Describe(Type<QuestRotatingEventAccessBaseState>& type) { FIELDS(_state, _eventIcon, _timeLabel); }
-
-    std::string StateID() const override { return EnumName(_state); }
+    static void Describe(Type<QuestRotatingEventAccessBaseState>& type) { FIELDS(_eventIcon, _timeLabel); }
 
     void Refresh() override {
         _eventIcon->SetSprite(_model->EventIconSprite());
@@ -27,12 +25,18 @@ protected:
     void TickInternal(float deltaTime) override { _timeLabel->SetText(ToCountdown(_model->Time())); }
 
 private:
-    IQuestRotatingEventAccessUIModel::eState _state = IQuestRotatingEventAccessUIModel::eState::STARTED;
     Ref<Image> _eventIcon;
     Ref<Label> _timeLabel;
 };
 
+class QuestRotatingEventAccessNotStartedState
+    : public StateFor<QuestRotatingEventAccessBaseState, IQuestRotatingEventAccessUIModel::eState::NOT_STARTED> {};
+class QuestRotatingEventAccessStartedState
+    : public StateFor<QuestRotatingEventAccessBaseState, IQuestRotatingEventAccessUIModel::eState::STARTED> {};
+
 REGISTER(QuestRotatingEventAccessBaseState);
+REGISTER(QuestRotatingEventAccessNotStartedState);
+REGISTER(QuestRotatingEventAccessStartedState);
 REGISTER(QuestRotatingEventAccessUIModel);
 
 Ref<Sprite> QuestRotatingEventAccessUIModel::EventIconSprite() const {

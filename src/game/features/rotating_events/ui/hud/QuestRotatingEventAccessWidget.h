@@ -10,6 +10,7 @@ class GalvoraButton;
 class IMessageBus;
 class UIVisibilityAnimationBase;
 
+/// An event that is announced or running.
 class IQuestRotatingEventAccessUIModel : public virtual Object {
 public:
     enum class eState { NOT_STARTED, STARTED };
@@ -23,6 +24,7 @@ public:
 
 ENUM_NAMES(IQuestRotatingEventAccessUIModel::eState, NOT_STARTED, STARTED);
 
+/// The current one.
 class QuestRotatingEventAccessUIModel : public IQuestRotatingEventAccessUIModel, public RotatingEventUIModel {
 public:
     eState State() const override { return CurrentEvent().timeToStart() < 1 ? eState::STARTED : eState::NOT_STARTED; }
@@ -30,15 +32,25 @@ public:
     int Time() const override { return CurrentEvent().timestampToShow(); }
 };
 
+/// What the HUD needs of a way into an event.
+class IQuestRotatingEventEntryWidget : public virtual Object {
+public:
+    /// Also while it is still appearing.
+    virtual bool IsVisible() const = 0;
+    virtual void Show() = 0;
+    virtual void Hide() = 0;
+};
+
 /// The countdown on the HUD that leads to the event's island.
-class QuestRotatingEventAccessWidget : public WidgetWithStates<IQuestRotatingEventAccessUIModel> {
+class QuestRotatingEventAccessWidget : public WidgetWithStates<IQuestRotatingEventAccessUIModel>,
+                                       public IQuestRotatingEventEntryWidget {
 public:
     static void Describe(Type<QuestRotatingEventAccessWidget>& type);
 
-    bool IsVisible() const { return _isVisible; }
-    void Show();
+    bool IsVisible() const override { return _isVisible; }
+    void Show() override;
     void ShowInstantly();
-    void Hide();
+    void Hide() override;
     void ShowFX();
 
 protected:

@@ -19,7 +19,7 @@ void QuestRotatingEventBoardWidget::SetListenerInternal(
     const Ref<IQuestRotatingEventBoardWidgetEventsListener>& listener) {
     _questSetPreviewWidget->SetListener(listener);
     _prizeNavigationWidget->SetListener(listener);
-    _eventQuestBoardWidget->SetListener(listener);
+    _eventQuestBoardWidget->SetQuestListener(listener);
 }
 
 void QuestRotatingEventBoardWidget::SetDataInternal(const Ref<IQuestRotatingEventBoardWidgetUIModel>& model) {
@@ -38,7 +38,7 @@ void QuestRotatingEventBoardWidget::RefreshInternal() {
 }
 
 void QuestRotatingEventBoardWidget::TickInternal(float deltaTime) {
-    _timeLeftLabel->SetText(ToCountdown(_model->TimeLeft()));
+    _timeLeftLabel->SetText(ToCountdown(std::max(_model->TimeLeft(), 0)));
 }
 
 } // namespace game

@@ -12,6 +12,7 @@ namespace game {
 
 class QuestRotatingEventPrizesProgressBarWidget;
 
+/// Hears all the buttons of the board.
 class IQuestRotatingEventBoardWidgetEventsListener : public IQuestSetPreviewWidgetEventsListener,
                                                      public IPrizeNavigationWidgetEventsListener,
                                                      public IQuestWidgetEventsListener {};

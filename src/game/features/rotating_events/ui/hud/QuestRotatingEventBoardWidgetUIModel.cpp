@@ -5,6 +5,7 @@
 #include "game/features/prizes/ui/IPrizeUIModel.h"
 #include "game/features/prizes/ui/IPrizeUIService.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
@@ -15,13 +16,6 @@
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
 
 namespace game {
-
-namespace {
-
-constexpr const char* FreeTier = "Free";
-constexpr const char* PremiumTier = "Premium";
-
-} // namespace
 
 DESCRIBE(EventQuestBoardWidgetUIModel) {
     INJECT(_diContainer, _questsSystem);
@@ -58,7 +52,8 @@ List<Ref<IQuestWidgetUIModel>> EventQuestBoardWidgetUIModel::Quests() const {
     }
     return quests.Select([this](const auto& quest) -> Ref<IQuestWidgetUIModel> {
         return _diContainer->Create<QuestRotatingEventQuestWidgetUIModel>(
-            quest, quest->Model()->IsPremium() ? PremiumTier : FreeTier);
+            quest,
+            quest->Model()->IsPremium() ? RotatingEventConstants::PREMIUM_TIER : RotatingEventConstants::FREE_TIER);
     });
 }
 

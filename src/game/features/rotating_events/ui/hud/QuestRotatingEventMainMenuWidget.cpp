@@ -8,6 +8,8 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/menus/MenuPages.h"
+#include "game/ui/utils/Parallax.h"
+#include "game/ui/effects/UIEffects.h"
 
 namespace game {
 
@@ -24,13 +26,14 @@ bool QuestRotatingEventMainMenuWidgetUIModel::IsCompleted() const {
 DESCRIBE(QuestRotatingEventMainMenuWidget) {
     INJECT(_uiService, _uiSystem);
     FIELDS(_rideNameLabel, _rideIcon, _timeLeftLabel, _progressBar, _currentRewardsStep, _nextRewardsStep,
-           _inProgressState, _claimState, _regularState, _completeState, _eventCompletedTab, _completedTasks);
-    PARTS(_rewardsButton, _tasksButton);
+           _inProgressState, _claimState, _regularState, _completeState, _eventCompletedTab, _completedTasks, _shineFx);
+    PARTS(_backgroundPattern, _rewardsButton, _tasksButton);
 }
 
 void QuestRotatingEventMainMenuWidget::Show() {
     GetNode().SetActive(true);
     ShowModel(*this, _uiService->GetQuestrotatingEventMainMenuWidgetUIModel());
+    _shineFx->Play();
 }
 
 void QuestRotatingEventMainMenuWidget::SubscribeToEventsInternal() {
@@ -63,7 +66,7 @@ void QuestRotatingEventMainMenuWidget::RefreshInternal() {
 }
 
 void QuestRotatingEventMainMenuWidget::TickInternal(float deltaTime) {
-    _timeLeftLabel->SetText(ToCountdown(_model->TimeLeft()));
+    _timeLeftLabel->SetText(ToCountdown(std::max(_model->TimeLeft(), 0)));
 }
 
 } // namespace game

@@ -13,7 +13,10 @@ namespace game {
 
 class GalvoraButton;
 class GalvoraUISystem;
+class ParallaxEffect;
+class ShineParticleUIEffect;
 
+/// The way to an event's next goal, and what waits to be claimed.
 class IQuestRotatingEventMainMenuWidgetUIModel : public virtual Object {
 public:
     virtual std::string RideName() const = 0;
@@ -29,6 +32,7 @@ public:
     virtual bool IsCompleted() const = 0;
 };
 
+/// That of the running event.
 class QuestRotatingEventMainMenuWidgetUIModel : public IQuestRotatingEventMainMenuWidgetUIModel,
                                                 public RotatingEventUIModel {
 public:
@@ -69,6 +73,8 @@ private:
     Ref<Label> _rideNameLabel;
     Ref<Image> _rideIcon;
     Ref<Label> _timeLeftLabel;
+    Ref<ParallaxEffect> _backgroundPattern;
+    Ref<ShineParticleUIEffect> _shineFx;
     Ref<Slider> _progressBar;
     Ref<Label> _currentRewardsStep;
     Ref<Label> _nextRewardsStep;

@@ -11,6 +11,7 @@ namespace game {
 class GalvoraButton;
 class IQuestRotatingEventOfferWidgetUIModel;
 
+/// Hears its button.
 class IQuestRotatingEventOfferWidgetEventsListener : public virtual Object {
 public:
     virtual void OnQuestRotatingEventOfferButtonClicked() = 0;

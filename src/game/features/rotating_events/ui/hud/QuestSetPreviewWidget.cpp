@@ -3,13 +3,16 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/rotating_events/ui/hub/QuestSetRewardWidget.h"
+#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/widgets/steps/StepWidget.h"
 
 namespace game {
 namespace {
+
 using eState = IQuestSetPreviewWidgetUIModel::eState;
+
 } // namespace
 
 class QuestSetPreviewBaseState
@@ -73,26 +76,70 @@ REGISTER(QuestSetPreviewRideState);
 REGISTER(QuestSetPreviewProgressState);
 REGISTER(QuestSetPreviewClaimableState);
 
+DESCRIBE(QuestSetPreviewAnimationData) {
+    FIELDS(_showProgressClip);
+}
+
+float QuestSetPreviewAnimationData::ShowProgressLength() const {
+    return _showProgressClip->Length();
+}
+
+void QuestSetPreviewAnimationData::OnAnimationEnter(Animator& source, const AnimatorStateInfo& stateInfo,
+                                                    int layerIndex) {
+    if (&source == animator.Get()) {
+        _isPlayingTransition = true;
+    }
+}
+
+void QuestSetPreviewAnimationData::OnAnimationFinished(Animator& source, const AnimatorStateInfo& stateInfo,
+                                                       int layerIndex) {
+    if (&source == animator.Get()) {
+        _isPlayingTransition = false;
+        onTransitionFinished.Invoke();
+    }
+}
+
 DESCRIBE(QuestSetPreviewWidget) {
-    FIELDS(_progressStayTime);
+    FIELDS(_stateAnimationData, _progressStayTime);
+}
+
+bool QuestSetPreviewWidget::IsPlayingTransition() const {
+    return _stateAnimationData->IsPlayingTransition() || IsShowingProgress();
+}
+
+void QuestSetPreviewWidget::InitializeInternal() {
+    WidgetWithListenedStates::InitializeInternal();
+    _prevProgress.reset();
+    _stateAnimationData->onTransitionFinished.Clear();
+    _stateAnimationData->onTransitionFinished.Add({this, &QuestSetPreviewWidget::FollowModel});
 }
 
 void QuestSetPreviewWidget::RefreshInternal() {
     const Ref<IQuestSetRewardWidgetUIModel> set = _model->QuestSetRewardModel();
-    const std::optional<int> before = std::exchange(_prevProgress, set->CurrentProgress());
-
-    if (IsShowingProgress()) {
-        SetState(eState::PROGRESS);
-    } else if (before && *_prevProgress > *before && !set->CanClaim()) {
+    const bool hasGrown = _prevProgress && set->CurrentProgress() > *_prevProgress;
+    _prevProgress = set->CurrentProgress();
+    if (IsPlayingTransition()) {
+        RefreshCurrentState();
+    } else if (hasGrown && !set->CanClaim()) {
         _progressView = StartRoutine(ShowProgressView());
     } else {
+        FollowModel();
+    }
+}
+
+void QuestSetPreviewWidget::OnStateChanged() {
+    PlayStateChange(*_stateAnimationData, _prevState, *_currentState);
+}
+
+void QuestSetPreviewWidget::FollowModel() {
+    if (!IsPlayingTransition()) {
         SetState(_model->State());
     }
 }
 
 Routine QuestSetPreviewWidget::ShowProgressView() {
     SetState(eState::PROGRESS);
-    co_await Seconds(_progressStayTime);
+    co_await Seconds(_stateAnimationData->ShowProgressLength() + _progressStayTime);
     SetState(_model->State());
 }
 

@@ -1,144 +1,62 @@
+#include "game/features/rotating_events/ui/offers/QuestRotatingEventVipOfferMenu.h"
+
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/features/figures/PremiumResearchSystem.h"
-#include "game/features/rotating_events/RotatingEventConstants.h"
-#include "game/features/rotating_events/RotatingEventsService.h"
-#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
-#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenu.h"
-#include "game/features/rotating_events/ui/older/QuestRotatingEventProgressMenu.h"
-#include "game/features/shop/ui/ShopOfferWidget.h"
-#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
-#include "game/features/store/ui/IInAppsUIService.h"
-#include "game/features/store/ui/InAppMarketMenu.h"
+#include "game/features/rotating_events/ui/offers/QuestRotatingEventVipOfferMenuService.h"
 #include "game/hud/HudParts.h"
-#include "game/hud/MainMenu.h"
-#include "game/park/analytics/IGameAnalyticsCustomDimensionsService.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/utils/Parallax.h"
 
 namespace game {
 
-/// What the two menus that sell the event's pass share.
-class QuestRotatingEventPassMenu : public MarketMenu {
-public:
-    static void Describe(Type<QuestRotatingEventPassMenu>& type) { INJECT(_uiService, _rotatingEventsUIService); }
+DESCRIBE(QuestRotatingEventVipOfferMenu) {
+    INJECT(_menuService, _rotatingEventsUIService);
+    FIELDS(_rideImage, _specialRideInfoImage, _rideDioramaImage, _priceLabel, _timeLeftLabel);
+    PARTS(_buyButton, _patterns);
+}
 
-    bool HideCameraOnShow() const override { return false; }
+void QuestRotatingEventVipOfferMenu::SetData(const Ref<IQuestRotatingEventVipOfferMenuModel>& model) {
+    _model = model;
+    Refresh();
+}
 
-protected:
-    void OnPassBought() {
-        if (const auto progress = UiSystem->FindVisibleMenu<QuestRotatingEventProgressMenu>()) {
-            progress->Refresh();
-        }
-        if (const auto hub = UiSystem->FindVisibleMenu<QuestRotatingEventHubMenu>()) {
-            hub->Refresh();
-        }
-        UiSystem->GetMainMenu().RefreshQuestRotatingEventBoard();
-        game::StartRoutine(*_rotatingEventsUIService, CloseAndShowPass());
-    }
+void QuestRotatingEventVipOfferMenu::Refresh() {
+    _rideImage->SetSprite(_model->RideIcon());
+    _specialRideInfoImage->SetSprite(_model->SpecialRideInfoIcon());
+    _rideDioramaImage->SetSprite(_model->DioramaIcon());
+    _priceLabel->SetText(_model->Price());
+    RefreshTimeLeft();
+}
 
-    Inject<IQuestRelatedRotatingEventUIService> _uiService;
+void QuestRotatingEventVipOfferMenu::PurchasePremiumPass() {
+    _menuService->PurchasePremiumPass({this, [this] { _rotatingEventsUIService->ShowInAppRewardsInPlaceOf(*this); }});
+}
 
-private:
-    Routine CloseAndShowPass() {
-        co_await UiSystem->CloseMenu(this);
-        _rotatingEventsUIService->ShowInAppRewards({});
-    }
+void QuestRotatingEventVipOfferMenu::SubscribeToEventsInternal() {
+    MarketMenu::SubscribeToEventsInternal();
+    Listen(_buyButton->onClick, {this, &QuestRotatingEventVipOfferMenu::PurchasePremiumPass});
+}
 
-    Inject<RotatingEventsUIService> _rotatingEventsUIService;
-};
+void QuestRotatingEventVipOfferMenu::PreShow() {
+    MarketMenu::PreShow();
+    SetData(_menuService->GetMenuModel());
+}
 
-/// Sells the pass on a screen of its own.
-class QuestRotatingEventVipOfferMenu : public QuestRotatingEventPassMenu {
-public:
-    static void Describe(Type<QuestRotatingEventVipOfferMenu>& type) {
-        INJECT(_rotatingEventsService, _inAppsUIService, _inAppPurchaseAdapter, _premiumResearchSystem,
-               _customDimensionsService);
-        FIELDS(_rideImage, _rideDioramaImage, _priceLabel, _timeLeftLabel);
-        PARTS(_buyButton);
-    }
+void QuestRotatingEventVipOfferMenu::TickInternal(float deltaTime) {
+    MarketMenu::TickInternal(deltaTime);
+    RefreshTimeLeft();
+}
 
-protected:
-    void SubscribeToEventsInternal() override {
-        MarketMenu::SubscribeToEventsInternal();
-        Listen(_buyButton->onClick, {this, &QuestRotatingEventVipOfferMenu::PurchasePremiumPass});
-    }
-
-    void PreShow() override {
-        MarketMenu::PreShow();
-        const std::string rideId = _uiService->GetCurrentEventTokenGeneratorId();
-        _rideImage->SetSprite(_uiService->GetEventRideEntrySprite(rideId));
-        _rideDioramaImage->SetSprite(_uiService->GetEventRideSprite(rideId));
-        _priceLabel->SetText(_inAppsUIService->GetInAppPrice(RotatingEventConstants::PREMIUM_PASS_IN_APP_ID));
-        RefreshTime();
-    }
-
-    void TickInternal(float deltaTime) override {
-        MarketMenu::TickInternal(deltaTime);
-        RefreshTime();
-    }
-
-private:
-    void RefreshTime() {
-        const int seconds = _rotatingEventsService->eventController()->timeToFinish();
-        _timeLeftLabel->SetText(ToCountdown(std::max(seconds, 0)));
-        _buyButton->GetNode().SetActive(seconds > 0);
-    }
-
-    void PurchasePremiumPass() {
-        const auto onBought = [this](const OfferTakingResult&) {
-            _premiumResearchSystem->RefreshAll();
-            _customDimensionsService->UpdateDimension03();
-            OnPassBought();
-        };
-        _inAppPurchaseAdapter->Purchase(RotatingEventConstants::PREMIUM_PASS_IN_APP_ID,
-                                        {RotatingEventConstants::REWARD_CONTEXT}, ShowPurchaseError(*UiSystem->Popups),
-                                        {this, onBought});
-    }
-
-    Inject<RotatingEventsService> _rotatingEventsService;
-    Inject<IInAppsUIService> _inAppsUIService;
-    Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
-    Inject<PremiumResearchSystem> _premiumResearchSystem;
-    Inject<IGameAnalyticsCustomDimensionsService> _customDimensionsService;
-    Ref<Image> _rideImage;
-    Ref<Image> _rideDioramaImage;
-    Ref<Label> _priceLabel;
-    Ref<Label> _timeLeftLabel;
-    Ref<GalvoraButton> _buyButton;
-};
-
-/// Sells the pass with the shop's card, over the hub.
-class QuestRotatingEventVipOfferMiniMenu : public QuestRotatingEventPassMenu, public IShopOfferWidgetEventListener {
-public:
-    static void Describe(Type<QuestRotatingEventVipOfferMiniMenu>& type) { PARTS(_shopOfferWidget); }
-
-    void OnOfferClicked(ShopOfferWidget& offer) override {
-        _uiService->PurchaseOffer(offer.Model()->InAppId(), {this, [this] { OnPassBought(); }});
-    }
-
-protected:
-    void PreShow() override {
-        MarketMenu::PreShow();
-        _shopOfferWidget->SetListener(this);
-        ShowModel(*_shopOfferWidget, _uiService->GetShopOfferWidgetModel());
-    }
-
-private:
-    Ref<ShopOfferWidget> _shopOfferWidget;
-};
-
-REGISTER(QuestRotatingEventPassMenu);
-REGISTER(QuestRotatingEventVipOfferMenu);
-REGISTER(QuestRotatingEventVipOfferMiniMenu);
+void QuestRotatingEventVipOfferMenu::RefreshTimeLeft() {
+    const int seconds = std::max(_model->TimeLeft(), 0);
+    _timeLeftLabel->SetText(ToCountdown(seconds));
+    _buyButton->GetNode().SetActive(seconds > 0);
+}
 
 void GalvoraUISystem::ShowQuestRotatingEventVipOfferMenu() {
     ShowMenu(GetMenu<QuestRotatingEventVipOfferMenu>());
-}
-
-void GalvoraUISystem::ShowQuestRotatingEventVipOfferMiniMenu() {
-    ShowMenu(GetMenu<QuestRotatingEventVipOfferMiniMenu>());
 }
 
 } // namespace game

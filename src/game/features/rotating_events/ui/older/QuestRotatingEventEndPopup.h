@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/features/legendary_rides/ui/SpecialRideUIModel.h"
 #include "game/ui/menus/PopupMenu.h"
 
 namespace engine {
@@ -10,20 +9,9 @@ class Label;
 
 namespace game {
 
+class IQuestRotatingEventEndPopupModel;
+class IQuestRotatingEventEndPopupService;
 class SpecialRideTokensBarWidget;
-
-class IQuestRotatingEventEndPopupModel : public virtual ISpecialRideUIModel {
-public:
-    virtual int CurrentPoints() const = 0;
-    virtual int TotalPoints() const = 0;
-};
-
-class IQuestRotatingEventEndPopupService : public virtual Object {
-public:
-    /// Of the ended event, else of the current one.
-    virtual Ref<IQuestRotatingEventEndPopupModel> GetPopupModel() const = 0;
-    virtual void OnEndEventPopupHideCompleted() = 0;
-};
 
 /// The older end of an event: the points reached, and how far its ride has come.
 class QuestRotatingEventEndPopup : public PopupMenu {

@@ -10,6 +10,7 @@ class Label;
 
 namespace game {
 
+/// An event as the older popup presents it.
 class IQuestRotatingEventEntryPopupModel : public virtual Object {
 public:
     virtual std::string RideId() const = 0;
@@ -22,6 +23,7 @@ public:
     virtual bool HasPremiumPass() const = 0;
 };
 
+/// The current one.
 class QuestRotatingEventEntryPopupModel : public IQuestRotatingEventEntryPopupModel, public RotatingEventUIModel {
 public:
     explicit QuestRotatingEventEntryPopupModel(const Ref<RotatingEventBaseController>& controller)

@@ -3,24 +3,115 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/base/kernel/bus/IMessageBus.h"
-#include "game/features/legendary_rides/ui/SpecialRideTokensBarWidget.h"
-#include "game/features/legendary_rides/ui/SpecialRideUIModel.h"
-#include "game/features/rotating_events/RotatingEventsService.h"
-#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
+#include "game/base/kernel/bus/MessageBus.h"
+#include "game/features/rotating_events/ui/older/QuestRotatingEventProgressMenuModel.h"
+#include "game/features/rotating_events/ui/older/QuestRotatingEventProgressMenuService.h"
 #include "game/features/tutorials/TutorialSystem.h"
-#include "game/hud/HudParts.h"
 #include "game/hud/header/Header.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/submenus/SubMenu.h"
 
 namespace game {
 
 DESCRIBE(QuestRotatingEventProgressMenu) {
-    INJECT(_diContainer, _uiService, _rotatingEventsService, _tutorialSystem);
-    FIELDS(_headerImage, _timeLeftLabel, _rideImage, _rideNameLabel, _rewardsSubmenu, _tasksSubmenu);
-    PARTS(_tabButtons, _progressBarWidget, _rideInfoButton, _vipButton);
+    INJECT(_menuService, _tutorialSystem);
+    FIELDS(_titleLabel, _headerImage, _timeLeftLabel, _vipShadow, _rewardsSubmenu, _tasksSubmenu);
+    PARTS(_tabButtons, _rideBannerInfoWidget, _vipWidget);
+}
+
+void QuestRotatingEventProgressMenu::SetSubMenu(eSubmenuType type) {
+    _selectedSubmenuType = type;
+    _selectedSubmenu = type == eSubmenuType::TASKS ? _tasksSubmenu : _rewardsSubmenu;
+}
+
+void QuestRotatingEventProgressMenu::SetData(const Ref<IQuestRotatingEventProgressMenuModel>& model) {
+    _model = model;
+    _rideBannerInfoWidget->SetData(model->RideBannerModel());
+    Refresh();
+}
+
+void QuestRotatingEventProgressMenu::Refresh() {
+    _titleLabel->SetText(_model->Title());
+    _headerImage->SetSprite(_model->HeaderIllustration());
+    _timeLeftLabel->SetText(_model->TimeLeft());
+    RefreshRideBanner();
+    _vipWidget->GetNode().SetActive(!_model->HasVipPass());
+    _vipShadow->SetActive(!_model->HasVipPass());
+    ShowSelectedSubmenu();
+}
+
+void QuestRotatingEventProgressMenu::RefreshRideBanner() {
+    _rideBannerInfoWidget->Refresh();
+}
+
+void QuestRotatingEventProgressMenu::RefreshCurrentSubMenu() {
+    _selectedSubmenu->Refresh();
+}
+
+void QuestRotatingEventProgressMenu::OnTabSelected(int selectedTabIndex, std::optional<int> prevTabIndex) {
+    const auto type = static_cast<eSubmenuType>(selectedTabIndex);
+    if (type == _selectedSubmenuType) {
+        return;
+    }
+    SetSubMenu(type);
+    ShowSelectedSubmenu();
+    if (_tutorialSystem->IsAnyTutorialRunning()) {
+        MessageBus->Notify(ShopTabSelectedEvent{});
+    }
+}
+
+void QuestRotatingEventProgressMenu::OnRideInfoButtonClicked(const std::string& rideId) {
+    if (_model->IsRideUnlocked()) {
+        UiSystem->Popups->ShowSpecialRideLevelsInfoPopup(rideId);
+    } else {
+        UiSystem->Popups->ShowSpecialRideLockedPopup(rideId);
+    }
+}
+
+void QuestRotatingEventProgressMenu::OnVipButtonClicked() {
+    UiSystem->ShowQuestRotatingEventVipOfferMenu();
+}
+
+void QuestRotatingEventProgressMenu::InitializeInternal() {
+    MarketMenu::InitializeInternal();
+    _tabButtons->SetListener(this);
+    _rideBannerInfoWidget->SetListener(this);
+    _vipWidget->SetListener(this);
+    _tasksSubmenu->Initialize();
+    _rewardsSubmenu->Initialize();
+    SetSubMenu(_selectedSubmenuType);
+}
+
+void QuestRotatingEventProgressMenu::DisposeInternal() {
+    _tasksSubmenu->Dispose();
+    _rewardsSubmenu->Dispose();
+    MarketMenu::DisposeInternal();
+}
+
+void QuestRotatingEventProgressMenu::PreShow() {
+    MarketMenu::PreShow();
+    SetData(_menuService->GetMenuModel());
+    _tabButtons->Select(static_cast<int>(_selectedSubmenuType), /*instantly=*/true, /*triggerCallbacks=*/false);
+    UiSystem->GetHeader().ShowQuestEventTokens();
+}
+
+void QuestRotatingEventProgressMenu::PreHide() {
+    MarketMenu::PreHide();
+    UiSystem->GetHeader().HideQuestEventTokens();
+}
+
+void QuestRotatingEventProgressMenu::TickInternal(float deltaTime) {
+    MarketMenu::TickInternal(deltaTime);
+    _selectedSubmenu->Tick(deltaTime);
+    _timeLeftLabel->SetText(_model->TimeLeft());
+}
+
+void QuestRotatingEventProgressMenu::ShowSelectedSubmenu() {
+    SubMenu& other = _selectedSubmenu == _tasksSubmenu ? *_rewardsSubmenu : *_tasksSubmenu;
+    other.HideAnimated(0);
+    _selectedSubmenu->ShowAnimated(0);
 }
 
 void GalvoraUISystem::ShowQuestRotatingEventProgressMenu(eSubmenuType submenuType) {
@@ -38,78 +129,6 @@ void GalvoraUISystem::RefreshEventRideBanner() {
     if (const auto menu = FindVisibleMenu<QuestRotatingEventProgressMenu>()) {
         menu->RefreshRideBanner();
     }
-}
-
-void QuestRotatingEventProgressMenu::InitializeInternal() {
-    MarketMenu::InitializeInternal();
-    _tabButtons->SetListener(this);
-    _tasksSubmenu->Initialize();
-    _rewardsSubmenu->Initialize();
-}
-
-void QuestRotatingEventProgressMenu::DisposeInternal() {
-    _tasksSubmenu->Dispose();
-    _rewardsSubmenu->Dispose();
-    MarketMenu::DisposeInternal();
-}
-
-void QuestRotatingEventProgressMenu::SubscribeToEventsInternal() {
-    MarketMenu::SubscribeToEventsInternal();
-    Listen(_vipButton->onClick, {this, [this] { UiSystem->ShowQuestRotatingEventVipOfferMenu(); }});
-    Listen(_rideInfoButton->onClick,
-           {this, [this] { _uiService->ShowSpecialRideInfo(_uiService->GetCurrentEventTokenGeneratorId()); }});
-}
-
-void QuestRotatingEventProgressMenu::PreShow() {
-    MarketMenu::PreShow();
-    _tabButtons->Select(static_cast<int>(_selectedSubmenuType), /*instantly=*/true, /*triggerCallbacks=*/false);
-    ShowSelectedSubmenu();
-    Refresh();
-    UiSystem->GetHeader().ShowQuestEventTokens();
-}
-
-void QuestRotatingEventProgressMenu::PreHide() {
-    MarketMenu::PreHide();
-    UiSystem->GetHeader().HideQuestEventTokens();
-}
-
-void QuestRotatingEventProgressMenu::TickInternal(float deltaTime) {
-    MarketMenu::TickInternal(deltaTime);
-    SelectedSubmenu().Tick(deltaTime);
-    _timeLeftLabel->SetText(ToCountdown(_rotatingEventsService->eventController()->timeToFinish()));
-}
-
-void QuestRotatingEventProgressMenu::Refresh() {
-    _headerImage->SetSprite(_uiService->GetEventHeaderSprite());
-    _vipButton->GetNode().SetActive(!_rotatingEventsService->eventController()->HasPremiumPass());
-    RefreshRideBanner();
-    SelectedSubmenu().Refresh();
-}
-
-void QuestRotatingEventProgressMenu::RefreshRideBanner() {
-    const auto ride = _diContainer->Create<SpecialRideUIModel>(_uiService->GetCurrentEventTokenGeneratorId());
-    _rideImage->SetSprite(ride->RideIcon());
-    _rideNameLabel->SetText(ride->RideName());
-    _progressBarWidget->Show(*ride);
-}
-
-void QuestRotatingEventProgressMenu::OnTabSelected(int selectedTabIndex, std::optional<int> prevTabIndex) {
-    const auto type = static_cast<eSubmenuType>(selectedTabIndex);
-    if (std::exchange(_selectedSubmenuType, type) != type) {
-        ShowSelectedSubmenu();
-        if (_tutorialSystem->IsAnyTutorialRunning()) {
-            MessageBus->Notify(ShopTabSelectedEvent{});
-        }
-    }
-}
-
-SubMenu& QuestRotatingEventProgressMenu::SelectedSubmenu() const {
-    return _selectedSubmenuType == eSubmenuType::TASKS ? *_tasksSubmenu : *_rewardsSubmenu;
-}
-
-void QuestRotatingEventProgressMenu::ShowSelectedSubmenu() {
-    (_selectedSubmenuType == eSubmenuType::TASKS ? _rewardsSubmenu : _tasksSubmenu)->HideAnimated(0);
-    SelectedSubmenu().ShowAnimated(0);
 }
 
 } // namespace game

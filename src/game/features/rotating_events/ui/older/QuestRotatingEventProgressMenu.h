@@ -1,5 +1,7 @@
 #pragma once
 
+#include "game/features/rotating_events/ui/older/QuestRotatingEventVipWidget.h"
+#include "game/features/rotating_events/ui/older/RideBannerInfoWidget.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/widgets/tabs/TabButtonsGroup.h"
@@ -11,50 +13,55 @@ class Label;
 
 namespace game {
 
-class IQuestRelatedRotatingEventUIService;
-class RotatingEventsService;
-class SpecialRideTokensBarWidget;
+class IQuestRotatingEventProgressMenuModel;
+class IQuestRotatingEventProgressMenuService;
 class SubMenu;
 class TutorialSystem;
 
 /// The older home of an event: its ride, its pass, and a page each of rewards and tasks.
-class QuestRotatingEventProgressMenu : public MarketMenu, public ITabButtonEventsListener {
+class QuestRotatingEventProgressMenu : public MarketMenu,
+                                       public ITabButtonEventsListener,
+                                       public IRideBannerInfoWidgetEventsListener,
+                                       public IQuestRotatingEventVipWidgetEventsListener {
 public:
     static void Describe(Type<QuestRotatingEventProgressMenu>& type);
 
-    void SetSubMenu(eSubmenuType type) { _selectedSubmenuType = type; }
+    /// The page for the next show. Without this it opens on the last one.
+    void SetSubMenu(eSubmenuType type);
+    void SetData(const Ref<IQuestRotatingEventProgressMenuModel>& model);
+
     void Refresh() override;
     void RefreshRideBanner();
+    void RefreshCurrentSubMenu();
 
     void OnTabSelected(int selectedTabIndex, std::optional<int> prevTabIndex) override;
+    void OnRideInfoButtonClicked(const std::string& rideId) override;
+    void OnVipButtonClicked() override;
 
 protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
-    void SubscribeToEventsInternal() override;
     void PreShow() override;
     void PreHide() override;
     void TickInternal(float deltaTime) override;
 
 private:
-    SubMenu& SelectedSubmenu() const;
     void ShowSelectedSubmenu();
 
-    Inject<Container> _diContainer;
-    Inject<IQuestRelatedRotatingEventUIService> _uiService;
-    Inject<RotatingEventsService> _rotatingEventsService;
+    Inject<IQuestRotatingEventProgressMenuService> _menuService;
     Inject<TutorialSystem> _tutorialSystem;
+    Ref<Label> _titleLabel;
     Ref<Image> _headerImage;
     Ref<Label> _timeLeftLabel;
     Ref<TabButtonsGroup> _tabButtons;
-    Ref<Image> _rideImage;
-    Ref<Label> _rideNameLabel;
-    Ref<SpecialRideTokensBarWidget> _progressBarWidget;
-    Ref<GalvoraButton> _rideInfoButton;
-    Ref<GalvoraButton> _vipButton;
+    Ref<RideBannerInfoWidget> _rideBannerInfoWidget;
+    Ref<QuestRotatingEventVipWidget> _vipWidget;
+    Ref<Node> _vipShadow;
     Ref<SubMenu> _rewardsSubmenu;
     Ref<SubMenu> _tasksSubmenu;
     eSubmenuType _selectedSubmenuType = eSubmenuType::REWARDS;
+    Ref<SubMenu> _selectedSubmenu;
+    Ref<IQuestRotatingEventProgressMenuModel> _model;
 };
 
 } // namespace game

@@ -1,0 +1,17 @@
+#include "game/features/rotating_events/RotatingEventsEnableService.h"
+
+#include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/park/market/MarketSystem.h"
+
+namespace game {
+
+DESCRIBE(RotatingEventsEnableService) {
+    INJECT(_marketSystem);
+}
+
+bool RotatingEventsEnableService::CheckRotationEventRequirements(
+    const Ref<RotatingEventBaseController>& controller) const {
+    return controller && _marketSystem->IsIslandUnlocked(controller->model->staticModel->islandID);
+}
+
+} // namespace game

@@ -1,0 +1,9 @@
+#include "game/features/rotating_events/RotatingEventsSettings.h"
+
+namespace game {
+
+DESCRIBE(RotatingEventsSettings) {
+    FIELDS(checkListWaitTime);
+}
+
+} // namespace game

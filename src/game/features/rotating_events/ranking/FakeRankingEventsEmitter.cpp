@@ -1,0 +1,7 @@
+#include "game/features/rotating_events/ranking/FakeRankingEventsEmitter.h"
+
+namespace game {
+
+REGISTER(FakeRankingEventsEmitter);
+
+} // namespace game

@@ -1,0 +1,77 @@
+#include "game/features/rotating_events/ui/entry/NewQuestRotatingEventMenuService.h"
+
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
+#include "game/features/rotating_events/ui/entry/NewQuestRotatingEventMenu.h"
+#include "game/features/rotating_events/ui/hud/QuestRotatingEventAccessWidget.h"
+#include "game/hud/MainMenu.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/selection/SelectSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
+#include "platform/device/Preferences.h"
+#include "engine/core/locale/Format.h"
+
+namespace game {
+namespace {
+
+constexpr float SparkleSeconds = 1;
+
+} // namespace
+
+DESCRIBE(NewQuestRotatingEventMenuService) {
+    INJECT(_diContainer, _uiSystem, _rotatingEventsService, _rotatingEventsUIService, _marketSystem, _selectSystem,
+           _worldCameraMovement);
+}
+
+bool NewQuestRotatingEventMenuService::TryShowMenu(const Action<>& onComplete) {
+    if (!CanInvite() || !_rotatingEventsUIService->IsParkIdle()) {
+        return false;
+    }
+    const std::string key =
+        Format(RotatingEventsUIService::KEY_FORMAT, _rotatingEventsService->eventController()->model->data->id);
+    if (platform::Preferences::HasKey(key)) {
+        return false;
+    }
+    StartRoutine(*this, Introduce(onComplete));
+    platform::Preferences::SetInt(key, 1);
+    return true;
+}
+
+Ref<INewQuestRotatingEventMenuUIModel> NewQuestRotatingEventMenuService::GetNewQuestRotatingEventMenuModel() const {
+    return _diContainer->Create<NewQuestRotatingEventMenuUIModel>();
+}
+
+bool NewQuestRotatingEventMenuService::CanInvite() const {
+    const RotatingEventsService& events = *_rotatingEventsService;
+    return TestABUtils::CarnivalRevamp() && !_marketSystem->IsCurrentIslandEventIsland() && events.IsQuestEvent() &&
+           events.isEventActive() && events.CanEnter() && !events.HasAnyUnclaimedEvent();
+}
+
+Routine NewQuestRotatingEventMenuService::Introduce(Action<> onComplete) {
+    // Both are let go when the menu closes.
+    _selectSystem->Filter(SelectSystem::eType::INVALID);
+    _worldCameraMovement->Lock();
+    _uiSystem->GetMainMenu().GetQuestRotatingEventAccessWidget().ShowFX();
+    co_await Seconds(SparkleSeconds);
+
+    // The HUD has been taking taps, which may even have led onto the event's island.
+    co_await Until([this] { return _rotatingEventsUIService->IsParkIdle(); });
+    if (!CanInvite()) {
+        onComplete();
+        co_return;
+    }
+    const auto showEntry = [this, onComplete] {
+        _uiSystem->Popups->ShowQuestRotatingEventEntryPopup();
+        onComplete();
+    };
+    _uiSystem->ShowNewQuestRotatingEventMenu({this, showEntry});
+}
+
+void NewQuestRotatingEventMenuInstaller::InstallBindings(Container& container) {
+    container.Bind<INewQuestRotatingEventMenuService>().To<NewQuestRotatingEventMenuService>();
+}
+
+} // namespace game

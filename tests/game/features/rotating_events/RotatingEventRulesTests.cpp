@@ -1,0 +1,81 @@
+#include "game/features/rotating_events/ranking/FakeRankingGameStaticModel.h"
+#include "game/features/rotating_events/ranking/FakeRankingUserModel.h"
+#include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "support/RotatingEventTest.h"
+
+namespace game {
+namespace {
+
+class RotatingEventRules : public support::RotatingEventTest {
+protected:
+    static MarketGameStaticModel& Tables() { return *Service<MarketGameStaticModel>(); }
+    static List<Ref<FakeRankingUserModel>> Rivals() {
+        return Events().rankingController()->Model()->FakeUsers().Select(
+            [](const auto& rival) { return rival.template As<FakeRankingUserModel>(); });
+    }
+};
+
+TEST_F(RotatingEventRules, EachStepOfTheLadderTakesAnEqualShare) {
+    Launch();
+    IRotatingEventsProgressSubController& progress = *CurrentEvent().Progress;
+    progress.SetGoals({100, 300, 600});
+    const struct {
+        double points, percentage, previousGoal, nextGoal;
+    } cases[] = {{0, 0, 0, 100}, {100, 34, 100, 300}, {150, 42, 100, 300}, {200, 50, 100, 300}, {900, 100, 600, 600}};
+    for (const auto& [points, percentage, previousGoal, nextGoal] : cases) {
+        progress.SetProgress(points);
+        EXPECT_EQ(progress.CurrentProgressPercentage(), percentage) << points;
+        EXPECT_EQ(progress.PreviousGoal(), previousGoal) << points;
+        EXPECT_EQ(progress.NextGoal(), nextGoal) << points;
+    }
+    EXPECT_EQ(progress.CurrentProgress(), 600);
+    EXPECT_EQ(progress.RealCurrentProgress(), 900);
+}
+
+TEST_F(RotatingEventRules, RivalsOfEveryKindCopyThePlayerAfterADelayAndAreSaved) {
+    constexpr double Gain = 1e6;
+    LaunchEvolved();
+    for (const std::string& kind : Tables().GetFakeRankingSettings("default")->bots.First()) {
+        EXPECT_TRUE(Rivals().Any([&](const auto& rival) { return rival->DifficultyId() == kind; })) << kind;
+    }
+
+    Events().rankingController()->AddPoints(Gain);
+    const Ref<FakeRankingUserModel> rival = Rivals().First();
+    const std::string nick = rival->Nick();
+    const double share = Gain * rival->ScoreMultiplier();
+    EXPECT_NE(nick.find('#'), 0u) << "it has a name before its number";
+    EXPECT_LT(rival->Score(), share);
+    EXPECT_EQ(rival->FinalScore(), share);
+
+    Relaunch(rival->AccumulatedScores().First().Timestamp - Time::UnixNow() + 60);
+    EXPECT_EQ(Rivals().First()->Nick(), nick);
+    EXPECT_NEAR(Rivals().First()->Score(), share, 1);
+}
+
+TEST_F(RotatingEventRules, EveryEventPaysItsGoalsAndHasATierForEveryPlace) {
+    Launch();
+    const RotatingEventRankingService& ranking = *Service<RotatingEventRankingService>();
+    const int places = Tables().GetFakeRankingSettings("default")->ranking_size;
+    for (const std::string& ride : Tables().generatorStaticModelsToken.Keys()) {
+        const RotatingEventStaticModel& event = *Tables().GetRotatingEvent("CARNIVAL_" + ride);
+        EXPECT_EQ(event.rewards.Count(), event.rewardGoals.Count()) << ride;
+        EXPECT_EQ(event.rewardsPremium.Count(), event.rewardGoals.Count()) << ride;
+
+        List<std::string> seen;
+        for (const auto* track : {&event.rewards, &event.rewardsPremium}) {
+            for (const std::string& id : *track) {
+                EXPECT_TRUE(Tables().GetRotatingEventReward(id) && !seen.Contains(id)) << id;
+                seen.Add(id);
+            }
+        }
+        for (int place = 0; place < places; ++place) {
+            EXPECT_TRUE(ranking.FindRankingRewardForPosition(event.id, place)) << ride << " " << place;
+        }
+        EXPECT_TRUE(ranking.GetRewardsForPosition(event.id, places - 1).IsEmpty()) << ride;
+        EXPECT_EQ(ranking.GetSelectableRewardsForPosition(event.id, 0).Count(), Tables().generatorStaticModelsToken.Count());
+    }
+}
+
+} // namespace
+} // namespace game

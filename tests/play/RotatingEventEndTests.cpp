@@ -1,0 +1,197 @@
+#include "backend/LocalServer.h"
+#include "engine/core/Content.h"
+#include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
+#include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
+#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "support/RotatingEventTest.h"
+
+namespace game {
+namespace {
+
+constexpr const char* EndPopup = "QuestRotatingEventRevampPopup";
+constexpr const char* OlderEndPopup = "QuestRotatingEventEndPopup";
+constexpr const char* RankingClaim = "ClaimRankingRewards";
+
+class RotatingEventEnd : public support::RotatingEventTest {
+protected:
+    /// Gives the player a score that no rival copies.
+    static void TakeFirstPlace() {
+        IFakeRankingController& ranking = *Events().rankingController();
+        const Ref<FakeRankingPersistentModel> record = ranking.GeneratePersistentData();
+        record->userScore = 1e9;
+        ranking.LoadPersistentData(*record);
+    }
+
+    /// Changes a piece of the events' tables for the next launch.
+    static void EditTable(const std::string& file, const std::string& from, const std::string& to) {
+        const std::string path = "tables/rotating_events/" + file;
+        Content::Provide(path, Replace(Content::ReadText(path), from, to));
+    }
+
+    void OpenTheChest() {
+        Reach("SeeRankingButton");
+        ASSERT_NO_FATAL_FAILURE(Await("RotatingEventScoreboardMenu"));
+        Press("ClaimRankingButton");
+        ASSERT_NO_FATAL_FAILURE(Await("SelectableTokensRewardMenu"));
+        Press("ChooseRideButton");
+        Picture("RideChosen");
+        Press("ConfirmRideButton");
+    }
+
+    void ExpectNoFurtherEnd() {
+        EXPECT_FALSE(player->WaitUntil([this] { return player->CanTap("SeeRankingButton") || IsOpen(OlderEndPopup); }, 4));
+        EXPECT_FALSE(Events().HasAnyUnclaimedEvent());
+    }
+};
+
+TEST_F(RotatingEventEnd, AnEndDuringPlayIsShownOnceAndTheNextEventStartsOnAFreshIsland) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Market().TryToLevelUpGenerator("FIREFLY_SPIN", true, true, 0, 5);
+    CompleteOpenQuests();
+    Press("ClaimAllQuestsButton");
+    TakeFirstPlace();
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    Press("RankingButton");
+
+    player->Away(Moment); // No frame runs in the second of the finish.
+    ASSERT_NO_FATAL_FAILURE(Await(EndPopup));
+    player->Back();
+    player->Wait(1);
+    EXPECT_TRUE(IsOpen(EndPopup)) << "its prizes are the only way out";
+    const int gems = Gems();
+    ASSERT_NO_FATAL_FAILURE(OpenTheChest());
+    CollectRewards();
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    EXPECT_GT(Gems(), gems);
+    EXPECT_GT(Tokens("STAR_CAROUSEL").Level() + Tokens("STAR_CAROUSEL").Tokens(), 0);
+    ExpectNoFurtherEnd();
+
+    Relaunch(Hour + 60);
+    Reach("SeeEventButton");
+    EXPECT_TRUE(player->Shows("Balloon Race"));
+    ASSERT_NO_FATAL_FAILURE(TravelToTheEvent());
+    EXPECT_EQ(Points(), 0);
+    EXPECT_LE(LevelOf("FIREFLY_SPIN"), 1);
+    EXPECT_FALSE(Quests().Quests().Any([](const auto& quest) { return quest->Model()->IsClaimed(); }));
+    EXPECT_EQ(Events().rankingController()->Model()->LocalUser()->Score(), 0);
+}
+
+TEST_F(RotatingEventEnd, AnEndDuringATutorialWaitsForItAndOutlastsASave) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    Service<TutorialSystem>()->StartTutorial(ETutorial::Prestige2);
+    player->Wait(1);
+    player->Away(Moment);
+    player->Wait(2);
+    ASSERT_TRUE(Service<TutorialSystem>()->IsAnyTutorialRunning());
+    EXPECT_FALSE(IsOpen(EndPopup));
+
+    for (int taps = 0; taps < 30 && Service<TutorialSystem>()->IsAnyTutorialRunning(); ++taps) {
+        if (const std::optional<Vec2> hand = player->Hand()) {
+            player->Tap(*hand);
+        }
+        player->Wait(1);
+    }
+    ASSERT_NO_FATAL_FAILURE(Await(EndPopup));
+
+    Relaunch();
+    Reach("SeeRankingButton");
+    player->Wait(1);
+    Picture("ScoreboardWithoutAPrize");
+    Press("LeaveEventButton");
+    ExpectNoFurtherEnd();
+    EXPECT_FALSE(IsOnEventIsland());
+}
+
+TEST_F(RotatingEventEnd, WeeksLaterThePrizesAreStillOwedUntilTheServerAnswers) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    TakeFirstPlace();
+    const std::string eventId = CurrentEvent().model->data->id;
+
+    Relaunch(3 * Week);
+    EXPECT_FALSE(IsOnEventIsland());
+    player->Server().FailNext(RankingClaim);
+    ASSERT_NO_FATAL_FAILURE(OpenTheChest());
+    ASSERT_NO_FATAL_FAILURE(Await("ErrorPopup"));
+    player->Back();
+    player->Wait(3);
+    EXPECT_TRUE(Events().HasAnyUnclaimedEvent());
+
+    Relaunch();
+    EXPECT_NE(CurrentEvent().model->data->id, eventId);
+    ASSERT_NO_FATAL_FAILURE(OpenTheChest());
+    CollectRewards();
+    EXPECT_EQ(player->Server().LastParametersOf(RankingClaim)["event_id"], eventId);
+    EXPECT_GT(Tokens("STAR_CAROUSEL").Level() + Tokens("STAR_CAROUSEL").Tokens(), 0);
+    ExpectNoFurtherEnd();
+}
+
+TEST_F(RotatingEventEnd, AnEntryPopupThatIsOpenAtTheFinishLeadsToTheOnlyEndAndNoCountCarriesOver) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    CompleteOpenQuests();
+    Press("ClaimAllQuestsButton");
+    ASSERT_GT(Quests().GroupRewards()->QuestGroupRewardProgress(), 0);
+    TakeFirstPlace();
+    Reach("ExitEventButton");
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    Press("EventButton");
+
+    player->Away(Moment);
+    ASSERT_NO_FATAL_FAILURE(OpenTheChest());
+    CollectRewards();
+    ExpectNoFurtherEnd();
+    EXPECT_FALSE(Events().rankingController());
+
+    Relaunch(Hour + 60);
+    EXPECT_EQ(Quests().GroupRewards()->QuestGroupRewardProgress(), 0);
+}
+
+TEST_F(RotatingEventEnd, TheOlderEndSumsUpTheEndedEventAndLeadsHome) {
+    UseOlderMenus();
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    CurrentEvent().Progress->SetProgress(77);
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    const std::string eventId = CurrentEvent().model->data->id;
+
+    player->Server().FailNext(RankingClaim);
+    player->Away(Moment);
+    ASSERT_NO_FATAL_FAILURE(Await("ErrorPopup"));
+    player->Back();
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+
+    Relaunch(2 * Hour);
+    for (int greetings = 0; greetings < 8 && !player->WaitUntil([this] { return IsOpen(OlderEndPopup); }, 2); ++greetings) {
+        player->Back();
+    }
+    ASSERT_NO_FATAL_FAILURE(Await(OlderEndPopup));
+    EXPECT_EQ(player->Server().LastParametersOf(RankingClaim)["event_id"], eventId);
+    EXPECT_TRUE(player->Texts().Contains("77"));
+    EXPECT_TRUE(player->Shows("Star Carousel"));
+    Press("LeaveEventButton");
+    ExpectNoFurtherEnd();
+}
+
+TEST_F(RotatingEventEnd, AClassicEventEndsWithoutAMenu) {
+    EditTable("events.json", R"("QUEST")", R"("CLASSIC")");
+    LaunchEvolved();
+    Relaunch(2 * Hour);
+    ASSERT_TRUE(Events().isEventActive());
+    ASSERT_FALSE(Events().IsQuestEvent());
+
+    Relaunch(Week);
+    CloseGreetings();
+    ExpectNoFurtherEnd();
+    EXPECT_EQ(player->Server().CountOf(RankingClaim), 1);
+    EXPECT_FALSE(Service<RotatingEventsUIService>()->EndedEvent()) << "whoever waits for the end has been let go";
+}
+
+TEST_F(RotatingEventEnd, QuestsWithoutARateAreDealtInOneTier) {
+    EditTable("quests.json", R"("new_quests_rate")", R"("new_quests_rate": 0, "unused")");
+    LaunchEvolved();
+    EXPECT_EQ(Quests().Quests().Count(), 5);
+}
+
+} // namespace
+} // namespace game
