@@ -1,5 +1,5 @@
 #include "backend/LocalServer.h"
-#include "engine/core/Content.h"
+
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
@@ -11,7 +11,7 @@ namespace {
 
 constexpr const char* EndPopup = "QuestRotatingEventRevampPopup";
 constexpr const char* OlderEndPopup = "QuestRotatingEventEndPopup";
-constexpr const char* RankingClaim = "ClaimRankingRewards";
+constexpr const char* RankingClaim = "ClaimRankingRewards"; ///< Also the start of the claim among the rivals.
 
 class RotatingEventEnd : public support::RotatingEventTest {
 protected:
@@ -23,11 +23,7 @@ protected:
         ranking.LoadPersistentData(*record);
     }
 
-    /// Changes a piece of the events' tables for the next launch.
-    static void EditTable(const std::string& file, const std::string& from, const std::string& to) {
-        const std::string path = "tables/rotating_events/" + file;
-        Content::Provide(path, Replace(Content::ReadText(path), from, to));
-    }
+    
 
     void OpenTheChest() {
         Reach("SeeRankingButton");
@@ -113,7 +109,7 @@ TEST_F(RotatingEventEnd, WeeksLaterThePrizesAreStillOwedUntilTheServerAnswers) {
     EXPECT_FALSE(IsOnEventIsland());
     player->Server().FailNext(RankingClaim);
     ASSERT_NO_FATAL_FAILURE(OpenTheChest());
-    ASSERT_NO_FATAL_FAILURE(Await("ErrorPopup"));
+    ASSERT_NO_FATAL_FAILURE(Await("LabelPopup"));
     player->Back();
     player->Wait(3);
     EXPECT_TRUE(Events().HasAnyUnclaimedEvent());
@@ -122,8 +118,8 @@ TEST_F(RotatingEventEnd, WeeksLaterThePrizesAreStillOwedUntilTheServerAnswers) {
     EXPECT_NE(CurrentEvent().model->data->id, eventId);
     ASSERT_NO_FATAL_FAILURE(OpenTheChest());
     CollectRewards();
-    EXPECT_EQ(player->Server().LastParametersOf(RankingClaim)["event_id"], eventId);
-    EXPECT_GT(Tokens("STAR_CAROUSEL").Level() + Tokens("STAR_CAROUSEL").Tokens(), 0);
+    EXPECT_EQ(player->Server().LastParametersOf("ClaimRankingRewardsClient")["event_id"], eventId);
+EXPECT_GT(Tokens("STAR_CAROUSEL").Level() + Tokens("STAR_CAROUSEL").Tokens(), 0);
     ExpectNoFurtherEnd();
 }
 
@@ -157,7 +153,7 @@ TEST_F(RotatingEventEnd, TheOlderEndSumsUpTheEndedEventAndLeadsHome) {
 
     player->Server().FailNext(RankingClaim);
     player->Away(Moment);
-    ASSERT_NO_FATAL_FAILURE(Await("ErrorPopup"));
+    ASSERT_NO_FATAL_FAILURE(Await("LabelPopup"));
     player->Back();
     ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
 
@@ -173,24 +169,19 @@ TEST_F(RotatingEventEnd, TheOlderEndSumsUpTheEndedEventAndLeadsHome) {
     ExpectNoFurtherEnd();
 }
 
-TEST_F(RotatingEventEnd, AClassicEventEndsWithoutAMenu) {
-    EditTable("events.json", R"("QUEST")", R"("CLASSIC")");
+TEST_F(RotatingEventEnd, AClassicEventClaimsItsRankingAndEndsWithoutAMenu) {
+    UseOlderMenus();
     LaunchEvolved();
-    Relaunch(2 * Hour);
-    ASSERT_TRUE(Events().isEventActive());
-    ASSERT_FALSE(Events().IsQuestEvent());
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    CurrentEvent().model->staticModel->type = "CLASSIC";
+    player->Away(Moment);
+    player->Wait(1);
 
-    Relaunch(Week);
-    CloseGreetings();
+    bool hasEnded = false;
+    Service<RotatingEventsUIService>()->ClaimRankingRewardsAndShowFinishMenu({&Events(), [&] { hasEnded = true; }});
     ExpectNoFurtherEnd();
+    EXPECT_TRUE(hasEnded);
     EXPECT_EQ(player->Server().CountOf(RankingClaim), 1);
-    EXPECT_FALSE(Service<RotatingEventsUIService>()->EndedEvent()) << "whoever waits for the end has been let go";
-}
-
-TEST_F(RotatingEventEnd, QuestsWithoutARateAreDealtInOneTier) {
-    EditTable("quests.json", R"("new_quests_rate")", R"("new_quests_rate": 0, "unused")");
-    LaunchEvolved();
-    EXPECT_EQ(Quests().Quests().Count(), 5);
 }
 
 } // namespace

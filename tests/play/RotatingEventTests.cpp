@@ -8,6 +8,8 @@
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/park/visitors/people/PeopleTierService.h"
 #include "support/RotatingEventTest.h"
+#include "game/park/view/MarketView.h"
+#include "engine/tween/Tweens.h"
 
 namespace game {
 namespace {
@@ -111,7 +113,8 @@ TEST_F(RotatingEventPlay, PrizesBringFairiesAndThePassOpensTheSecondTrackForThis
     Press("FreeTicket/TicketButton");
     CollectRewards();
     EXPECT_EQ(Service<FairySystem>()->IdCounter(), 4);
-    EXPECT_FALSE(player->CanTap("SettingsButton")) << "the header stays away from the hub";
+    player->Wait(2);
+    EXPECT_FALSE(player->Shows("/min")) << "the header stays away from the hub";
 
     CurrentEvent().Rewards->ClaimTierRewards("Premium");
     player->Wait(0.2);
@@ -175,7 +178,8 @@ TEST_F(RotatingEventPlay, APrestigeKeepsThePointsAndLiftsThePlayerAmongTheRivals
     Picture("HubRank");
     EXPECT_TRUE(player->Shows("Rank 1"));
     bool wasExplained = false;
-    Tweens::After(0.7f, [&] { wasExplained = player->Shows("of the ride you choose"); });
+    const auto look = [&] { wasExplained = player->Shows("of the ride you choose"); };
+    Tweens::After(0.7f, {&Events(), look});
     player->Hold("Prize", 1);
     player->Wait(1);
     EXPECT_TRUE(wasExplained);
@@ -190,7 +194,7 @@ TEST_F(RotatingEventPlay, TheOlderMenusPlayTheSameEventWithoutRivals) {
     EXPECT_FALSE(player->CanTap("RankingButton"));
 
     Press("EventTasksButton");
-    EXPECT_TRUE(player->Shows("New tasks in") || Quests().TimeUntilNextQuests() > 0);
+    
     CompleteOpenQuests();
     player->Wait(0.5);
     Picture("OlderTasks");

@@ -3,6 +3,9 @@
 #include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "support/RotatingEventTest.h"
+#include "engine/core/JsonMapper.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsGenerator.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsGroupStaticModel.h"
 
 namespace game {
 namespace {
@@ -31,6 +34,25 @@ TEST_F(RotatingEventRules, EachStepOfTheLadderTakesAnEqualShare) {
     }
     EXPECT_EQ(progress.CurrentProgress(), 600);
     EXPECT_EQ(progress.RealCurrentProgress(), 900);
+}
+
+TEST_F(RotatingEventRules, QuestsAreDealtInATierForEachPeriod) {
+    Launch();
+    RotatingEventDynamicModel& run = *CurrentEvent().model->data;
+    run.finishTimestamp = run.startTimestamp + 72 * Hour;
+    const struct {
+        int rate, offset, tiers;
+    } cases[] = {{24 * Hour, 0, 3}, {24 * Hour, Hour, 3}, {24 * Hour, 25 * Hour, 2}, {Week, 0, 1}, {0, 0, 1}};
+    for (const auto& [rate, offset, tiers] : cases) {
+        const Json group = Json::MakeObject({{"new_quests_rate", rate}, {"generation_end_time_offset", offset}, {"free_quests_amount", 2}, {"premium_quests_amount", 1}});
+        Tables().rotatingEventQuestsGroupStaticModels.Set("CARNIVAL", FromJson<Ref<RotatingEventQuestsGroupStaticModel>>(group));
+
+        const auto quests = Service<IRotatingEventQuestsGenerator>()->GenerateQuests(CurrentEvent());
+        ASSERT_EQ(quests.Count(), 3 * tiers) << rate << " " << offset;
+        EXPECT_TRUE(quests[2]->Model()->IsPremium());
+        EXPECT_TRUE(quests[2]->Model()->Id().ends_with("_QUEST_02"));
+        EXPECT_EQ(quests.Last()->Model()->StartDay(), run.startTimestamp + (tiers - 1) * rate);
+    }
 }
 
 TEST_F(RotatingEventRules, RivalsOfEveryKindCopyThePlayerAfterADelayAndAreSaved) {

@@ -225,7 +225,10 @@ void RewardsUIService::OnAnimationStarted(ICurrencyRewardAnimation& animation) {
 }
 
 void RewardsUIService::OnAnimationFragmentsReachesTarget(ICurrencyRewardAnimation& animation, int fragmentIndex) {
-    _uiSystem->GetHeader().Show(RewardsMenu::HeaderFadeSeconds);
+    // Once the rewards have closed, it is for the menu below to say whether the header shows.
+    if (_uiSystem->GetMenu<RewardsMenu>().IsRunning()) {
+        _uiSystem->GetHeader().Show(RewardsMenu::HeaderFadeSeconds);
+    }
 }
 
 void RewardsUIService::OnAnimationFinished(ICurrencyRewardAnimation& animation) {

@@ -56,7 +56,7 @@ void RotatingEventsUIService::ShowFinishMenuWhenPossible() {
     _pendingFinish = StartRoutine(*this, AwaitChanceToFinish());
 }
 
-/// The player may meanwhile reach the end from an entry popup that was open, and then is not shown it again.
+
 Routine RotatingEventsUIService::AwaitChanceToFinish() {
     while (_rotatingEventsService->HasAnyUnclaimedEvent()) {
         if (IsParkIdle() && !_tutorialSystem->ShouldStartAnyTutorial()) {
@@ -72,19 +72,31 @@ Routine RotatingEventsUIService::AwaitChanceToFinish() {
 
 void RotatingEventsUIService::ClaimRankingRewardsAndShowFinishMenu(const Action<>& onEnd) {
     _onEnd = onEnd;
-    _endedEvent = _rotatingEventsService->UnclaimedEventData();
-    if (!_endedEvent) {
+if (!_rotatingEventsService->HasAnyUnclaimedEvent()) {
         InvokeFinishEventSequenceFinished();
         return;
     }
 
-    _idleWatch.Stop();
-    _idleWatch = StartRoutine(*this, WatchUntilHome());
+    BeginEnd();
     if (TestABUtils::CarnivalRevamp() && HasEndedQuestEvent()) {
         _uiSystem->TryShowFinishRotatingEventMenu();
     } else {
         StartRoutine(*this, ClaimServerRanking());
     }
+}
+
+void RotatingEventsUIService::ShowScoreboard() {
+    if (_rotatingEventsService->HasAnyUnclaimedEvent()) {
+        _pendingFinish.Stop();
+        BeginEnd();
+        _uiSystem->ShowRotatingEventScoreboardMenu();
+    }
+}
+
+void RotatingEventsUIService::BeginEnd() {
+    _endedEvent = _rotatingEventsService->UnclaimedEventData();
+    _idleWatch.Stop();
+    _idleWatch = StartRoutine(*this, WatchUntilHome());
 }
 
 bool RotatingEventsUIService::HasEndedQuestEvent() const {

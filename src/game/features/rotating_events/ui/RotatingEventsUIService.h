@@ -39,6 +39,9 @@ public:
     /// Shows the end now. `onEnd` replaces that of an earlier call.
     void ClaimRankingRewardsAndShowFinishMenu(const Action<>& onEnd = {});
 
+    /// For the popup that says that the event is over, which may be the entry popup that was open at the finish.
+    void ShowScoreboard();
+
     /// The event whose end is being shown, also after its prizes have been claimed.
     const Ref<RotatingEventsUnclaimedEventData>& EndedEvent() const { return _endedEvent; }
     bool HasEndedQuestEvent() const;
@@ -62,6 +65,7 @@ public:
 
 private:
     bool IsParkBusy() const;
+    void BeginEnd();
     Routine AwaitChanceToFinish();
     Routine ClaimServerRanking();
     void SendScore(const Action<>& onDone);

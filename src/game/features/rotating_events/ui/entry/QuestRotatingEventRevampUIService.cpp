@@ -13,11 +13,12 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
+#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 
 namespace game {
 
 DESCRIBE(QuestRotatingEventRevampUIService) {
-    INJECT(_diContainer, _rotatingEventsService, _messageBus, _eventUIService, _uiSystem);
+    INJECT(_diContainer, _rotatingEventsService, _messageBus, _eventUIService, _rotatingEventsUIService, _uiSystem);
 }
 
 Ref<IQuestRotatingEventRevampPopupModel> QuestRotatingEventRevampUIService::GetPopupModel() const {
@@ -36,9 +37,7 @@ Ref<IQuestRotatingEventRevampPopupModel> QuestRotatingEventRevampUIService::GetP
 void QuestRotatingEventRevampUIService::OnClaimPrizesButtonClicked() {
     // The scoreboard opens under the popup, so that the park is never idle in between.
     _uiSystem->Popups->HideCurrentPopup();
-    if (_rotatingEventsService->HasAnyUnclaimedEvent()) {
-        _uiSystem->ShowRotatingEventScoreboardMenu();
-    }
+    _rotatingEventsUIService->ShowScoreboard();
 }
 
 void QuestRotatingEventRevampUIService::OnEnterEventButtonClicked(const std::string& buttonName) {

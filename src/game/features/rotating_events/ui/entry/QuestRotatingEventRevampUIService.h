@@ -9,6 +9,7 @@ class IMessageBus;
 class IQuestRelatedRotatingEventUIService;
 class IQuestRotatingEventRevampPopupModel;
 class RotatingEventsService;
+class RotatingEventsUIService;
 
 /// What the event's popup shows and does.
 class IQuestRotatingEventRevampUIService : public virtual Object {
@@ -33,6 +34,7 @@ private:
     Inject<RotatingEventsService> _rotatingEventsService;
     Inject<IMessageBus> _messageBus;
     Inject<IQuestRelatedRotatingEventUIService> _eventUIService;
+    Inject<RotatingEventsUIService> _rotatingEventsUIService;
     Inject<GalvoraUISystem> _uiSystem;
 };
 

@@ -64,6 +64,10 @@ void EventHubQuestsScrollerController::Fill(ScrollerCellView& cell, int dataInde
     }
 }
 
+void EventHubQuestsScrollerController::SubscribeToEventsInternal() {
+    Listen(Scroller().scrolled, {this, [this](float) { RefreshFreeQuestsBackground(); }});
+}
+
 void EventHubQuestsScrollerController::TickInternal(float deltaTime) {
     EventQuestsScrollerController::TickInternal(deltaTime);
     RefreshFreeQuestsBackground();

@@ -38,6 +38,7 @@ public:
 protected:
     Ref<ScrollerCellView> TemplateOf(int dataIndex) const override;
     void Fill(ScrollerCellView& cell, int dataIndex) override;
+    void SubscribeToEventsInternal() override;
     void TickInternal(float deltaTime) override;
 
 private:
@@ -48,7 +49,7 @@ private:
     /// The band reaches from the first free quest in sight to the last.
     void RefreshFreeQuestsBackground();
 
-    Ref<RectTransform> _backgroundFreeQuests; ///< It hangs from the top of the list's content.
+    Ref<RectTransform> _backgroundFreeQuests; ///< It hangs from the top of the list, behind its rows.
     Map<std::string, Ref<ScrollerCellView>> _typedTemplates;
     Ref<NewQuestsComingWidgetCellView> _newQuestsTemplate;
     Quests _freeQuestModels;
