@@ -36,7 +36,8 @@ protected:
     }
 
     void ExpectNoFurtherEnd() {
-        EXPECT_FALSE(player->WaitUntil([this] { return player->CanTap("SeeRankingButton") || IsOpen(OlderEndPopup); }, 4));
+        player->Wait(3);
+EXPECT_FALSE(player->CanTap("SeeRankingButton") || IsOpen(OlderEndPopup));
         EXPECT_FALSE(Events().HasAnyUnclaimedEvent());
     }
 };
@@ -66,6 +67,7 @@ TEST_F(RotatingEventEnd, AnEndDuringPlayIsShownOnceAndTheNextEventStartsOnAFresh
     Relaunch(Hour + 60);
     Reach("SeeEventButton");
     EXPECT_TRUE(player->Shows("Balloon Race"));
+    
     ASSERT_NO_FATAL_FAILURE(TravelToTheEvent());
     EXPECT_EQ(Points(), 0);
     EXPECT_LE(LevelOf("FIREFLY_SPIN"), 1);

@@ -48,7 +48,7 @@ bool RotatingEventsUIService::IsParkBusy() const {
 }
 
 bool RotatingEventsUIService::IsParkIdle() const {
-    return !IsParkBusy() && !_uiSystem->HasMenuVisible() && !_uiSystem->HasPopupVisible();
+    return !IsParkBusy() && !_uiSystem->HasMenuInStack();
 }
 
 void RotatingEventsUIService::ShowFinishMenuWhenPossible() {

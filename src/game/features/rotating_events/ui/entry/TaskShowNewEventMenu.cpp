@@ -17,7 +17,7 @@ if (_tutorialSystem->IsAnyTutorialRunning() || !_menuService->TryShowMenu({this,
 
 /// The introduction ends on the entry popup, which the next greeting must not cover.
 Routine CompleteOnceAnswered() {
-co_await NextFrame();
+
 co_await Until([this] { return _rotatingEventsUIService->IsParkIdle(); });
 Complete();
 }
