@@ -1,5 +1,4 @@
 #include "backend/LocalServer.h"
-
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
@@ -23,8 +22,6 @@ protected:
         ranking.LoadPersistentData(*record);
     }
 
-    
-
     void OpenTheChest() {
         Reach("SeeRankingButton");
         ASSERT_NO_FATAL_FAILURE(Await("RotatingEventScoreboardMenu"));
@@ -37,7 +34,7 @@ protected:
 
     void ExpectNoFurtherEnd() {
         player->Wait(3);
-EXPECT_FALSE(player->CanTap("SeeRankingButton") || IsOpen(OlderEndPopup));
+        EXPECT_FALSE(player->CanTap("SeeRankingButton") || IsOpen(OlderEndPopup));
         EXPECT_FALSE(Events().HasAnyUnclaimedEvent());
     }
 };
@@ -67,7 +64,7 @@ TEST_F(RotatingEventEnd, AnEndDuringPlayIsShownOnceAndTheNextEventStartsOnAFresh
     Relaunch(Hour + 60);
     Reach("SeeEventButton");
     EXPECT_TRUE(player->Shows("Balloon Race"));
-    
+
     ASSERT_NO_FATAL_FAILURE(TravelToTheEvent());
     EXPECT_EQ(Points(), 0);
     EXPECT_LE(LevelOf("FIREFLY_SPIN"), 1);
@@ -121,7 +118,7 @@ TEST_F(RotatingEventEnd, WeeksLaterThePrizesAreStillOwedUntilTheServerAnswers) {
     ASSERT_NO_FATAL_FAILURE(OpenTheChest());
     CollectRewards();
     EXPECT_EQ(player->Server().LastParametersOf("ClaimRankingRewardsClient")["event_id"], eventId);
-EXPECT_GT(Tokens("STAR_CAROUSEL").Level() + Tokens("STAR_CAROUSEL").Tokens(), 0);
+    EXPECT_GT(Tokens("STAR_CAROUSEL").Level() + Tokens("STAR_CAROUSEL").Tokens(), 0);
     ExpectNoFurtherEnd();
 }
 
@@ -160,7 +157,8 @@ TEST_F(RotatingEventEnd, TheOlderEndSumsUpTheEndedEventAndLeadsHome) {
     ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
 
     Relaunch(2 * Hour);
-    for (int greetings = 0; greetings < 8 && !player->WaitUntil([this] { return IsOpen(OlderEndPopup); }, 2); ++greetings) {
+    for (int greetings = 0; greetings < 8 && !player->WaitUntil([this] { return IsOpen(OlderEndPopup); }, 2);
+         ++greetings) {
         player->Back();
     }
     ASSERT_NO_FATAL_FAILURE(Await(OlderEndPopup));

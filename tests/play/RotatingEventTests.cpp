@@ -1,4 +1,5 @@
 #include "engine/render/MeshRenderer.h"
+#include "engine/tween/Tweens.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/features/rotating_events/props/CentralStatueLeveling.h"
@@ -6,10 +7,9 @@
 #include "game/features/rotating_events/props/FairyView.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
+#include "game/park/view/MarketView.h"
 #include "game/park/visitors/people/PeopleTierService.h"
 #include "support/RotatingEventTest.h"
-#include "game/park/view/MarketView.h"
-#include "engine/tween/Tweens.h"
 
 namespace game {
 namespace {
@@ -20,7 +20,9 @@ class RotatingEventPlay : public support::RotatingEventTest {
 protected:
     static void Earn(double money) { Market().AddMoneyAmount(money, "eventQuest", {"TEST"}); }
     static int Place() { return Events().rankingController()->Model()->GetLocalUserPosition(); }
-    static const Mesh* Statue() { return Market().View()->CentralStatue()->GetComponent<MeshRenderer>()->GetMesh().Get(); }
+    static const Mesh* Statue() {
+        return Market().View()->CentralStatue()->GetComponent<MeshRenderer>()->GetMesh().Get();
+    }
 };
 
 TEST_F(RotatingEventPlay, AnEventCountsDownIsIntroducedOnceAndItsIslandIsVisited) {
@@ -194,7 +196,7 @@ TEST_F(RotatingEventPlay, TheOlderMenusPlayTheSameEventWithoutRivals) {
     EXPECT_FALSE(player->CanTap("RankingButton"));
 
     Press("EventTasksButton");
-    
+
     CompleteOpenQuests();
     player->Wait(0.5);
     Picture("OlderTasks");

@@ -60,6 +60,7 @@ protected:
         player->Type("Marta");
         Press("ConfirmButton");
         player->Wait(1);
+        CloseGreetings();
     }
 
     /// From the entry popup.

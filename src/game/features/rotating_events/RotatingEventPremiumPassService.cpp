@@ -1,10 +1,10 @@
 #include "game/features/rotating_events/RotatingEventPremiumPassService.h"
 
+#include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
-#include "game/features/figures/PremiumResearchStaticModel.h"
 
 namespace game {
 

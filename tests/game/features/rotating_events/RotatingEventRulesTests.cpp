@@ -1,11 +1,11 @@
+#include "engine/core/JsonMapper.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsGenerator.h"
+#include "game/features/rotating_events/quests/RotatingEventQuestsGroupStaticModel.h"
 #include "game/features/rotating_events/ranking/FakeRankingGameStaticModel.h"
 #include "game/features/rotating_events/ranking/FakeRankingUserModel.h"
 #include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "support/RotatingEventTest.h"
-#include "engine/core/JsonMapper.h"
-#include "game/features/rotating_events/quests/RotatingEventQuestsGenerator.h"
-#include "game/features/rotating_events/quests/RotatingEventQuestsGroupStaticModel.h"
 
 namespace game {
 namespace {
@@ -44,8 +44,12 @@ TEST_F(RotatingEventRules, QuestsAreDealtInATierForEachPeriod) {
         int rate, offset, tiers;
     } cases[] = {{24 * Hour, 0, 3}, {24 * Hour, Hour, 3}, {24 * Hour, 25 * Hour, 2}, {Week, 0, 1}, {0, 0, 1}};
     for (const auto& [rate, offset, tiers] : cases) {
-        const Json group = Json::MakeObject({{"new_quests_rate", rate}, {"generation_end_time_offset", offset}, {"free_quests_amount", 2}, {"premium_quests_amount", 1}});
-        Tables().rotatingEventQuestsGroupStaticModels.Set("CARNIVAL", FromJson<Ref<RotatingEventQuestsGroupStaticModel>>(group));
+        const Json group = Json::MakeObject({{"new_quests_rate", rate},
+                                             {"generation_end_time_offset", offset},
+                                             {"free_quests_amount", 2},
+                                             {"premium_quests_amount", 1}});
+        Tables().rotatingEventQuestsGroupStaticModels.Set("CARNIVAL",
+                                                          FromJson<Ref<RotatingEventQuestsGroupStaticModel>>(group));
 
         const auto quests = Service<IRotatingEventQuestsGenerator>()->GenerateQuests(CurrentEvent());
         ASSERT_EQ(quests.Count(), 3 * tiers) << rate << " " << offset;
@@ -95,7 +99,8 @@ TEST_F(RotatingEventRules, EveryEventPaysItsGoalsAndHasATierForEveryPlace) {
             EXPECT_TRUE(ranking.FindRankingRewardForPosition(event.id, place)) << ride << " " << place;
         }
         EXPECT_TRUE(ranking.GetRewardsForPosition(event.id, places - 1).IsEmpty()) << ride;
-        EXPECT_EQ(ranking.GetSelectableRewardsForPosition(event.id, 0).Count(), Tables().generatorStaticModelsToken.Count());
+        EXPECT_EQ(ranking.GetSelectableRewardsForPosition(event.id, 0).Count(),
+                  Tables().generatorStaticModelsToken.Count());
     }
 }
 

@@ -10,7 +10,7 @@
 #include "game/features/managers_event/ui/WeekdayEventMenuModel.h"
 #include "game/features/managers_event/ui/WeekdayEventMenuService.h"
 #include "game/features/managers_event/ui/WeekdayEventMilestoneProgressBarWidget.h"
-#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMilestonesProgressBar.h"
+#include "game/features/rotating_events/ui/TrackVeil.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"

@@ -4,30 +4,52 @@
 #include "game/hud/HudParts.h"
 
 namespace game {
+namespace {
 
-DESCRIBE(QuestRotatingRewardState) {
-    FIELDS(_state);
-}
+using enum eQuestRotatingRewardState;
 
-void QuestRotatingRewardState::Refresh() {
-    if (_state != eQuestRotatingRewardState::NONE) {
-        ShowReward(*_model);
-    }
-}
+/// An empty slot shows nothing of a reward.
+using EmptyState = StateFor<StateWidget<IQuestRotatingRewardUIModel>, NONE>;
 
-REGISTER(QuestRotatingRewardSlotWidget);
+template <eQuestRotatingRewardState state>
+using RewardState = StateFor<QuestRotatingRewardBaseState<IQuestRotatingRewardUIModel>, state>;
+
+} // namespace
+
+class QuestRotatingRewardRegularNoneState : public EmptyState {};
+class QuestRotatingRewardRegularClaimableState : public RewardState<CLAIMABLE> {};
+class QuestRotatingRewardRegularClaimedState : public RewardState<CLAIMED> {};
+class QuestRotatingRewardRegularNotReachedState : public RewardState<NOT_REACHED> {};
+class QuestRotatingRewardPremiumNoneState : public EmptyState {};
+class QuestRotatingRewardPremiumClaimableState : public RewardState<CLAIMABLE> {};
+class QuestRotatingRewardPremiumClaimedState : public RewardState<CLAIMED> {};
+class QuestRotatingRewardPremiumLockedState : public RewardState<LOCKED> {};
+class QuestRotatingRewardPremiumNotReachedState : public RewardState<NOT_REACHED> {};
+
+REGISTER(QuestRotatingRewardRegularNoneState);
+REGISTER(QuestRotatingRewardRegularClaimableState);
+REGISTER(QuestRotatingRewardRegularClaimedState);
+REGISTER(QuestRotatingRewardRegularNotReachedState);
+REGISTER(QuestRotatingRewardPremiumNoneState);
+REGISTER(QuestRotatingRewardPremiumClaimableState);
+REGISTER(QuestRotatingRewardPremiumClaimedState);
+REGISTER(QuestRotatingRewardPremiumLockedState);
+REGISTER(QuestRotatingRewardPremiumNotReachedState);
+
+REGISTER(QuestRotatingRewardRegularWidget);
+REGISTER(QuestRotatingRewardPremiumWidget);
 
 DESCRIBE(QuestRotatingRewardRowWidget) {
+    FIELDS(_goalMarker);
     PARTS(_rewardRegular, _rewardPremium);
-    OPTIONAL_FIELDS(_goalMarker);
 }
 
 Ref<RectTransform> QuestRotatingRewardRowWidget::RectTransf() const {
     return GetComponent<RectTransform>();
 }
 
-Ref<RectTransform> QuestRotatingRewardRowWidget::GoalMarker() const {
-    return _goalMarker ? _goalMarker : RectTransf();
+bool QuestRotatingRewardRowWidget::HasClaimableReward() const {
+    return _model->RewardRegular()->State() == CLAIMABLE || _model->RewardPremium()->State() == CLAIMABLE;
 }
 
 void QuestRotatingRewardRowWidget::SetListenerInternal(const Ref<IQuestRotatingRewardWidgetEventsListener>& listener) {
@@ -41,5 +63,9 @@ void QuestRotatingRewardRowWidget::RefreshInternal() {
 }
 
 REGISTER(QuestRotatingRewardRowWidgetsPool);
+
+Ref<QuestRotatingRewardRowWidget> QuestRotatingRewardRowWidgetsPool::GetRowWidget(int goalValue) const {
+    return Widgets().FindOrDefault([&](const auto& row) { return row->Model()->GoalValue() == goalValue; });
+}
 
 } // namespace game

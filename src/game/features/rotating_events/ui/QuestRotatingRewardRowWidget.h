@@ -24,42 +24,36 @@ public:
     virtual Ref<IQuestRotatingRewardPremiumUIModel> RewardPremium() const = 0;
 };
 
-/// The look of a reward in the state that content names. That of an empty slot has neither icon nor amount.
-class QuestRotatingRewardState : public QuestRotatingRewardBaseState<IQuestRotatingRewardUIModel> {
-public:
-    static void Describe(Type<QuestRotatingRewardState>& type);
+class QuestRotatingRewardRegularWidget : public QuestRotatingRewardWidget<IQuestRotatingRewardUIModel> {};
+class QuestRotatingRewardPremiumWidget : public QuestRotatingRewardWidget<IQuestRotatingRewardUIModel> {};
 
-    std::string StateID() const override { return EnumName(_state); }
-    void Refresh() override;
-
-private:
-    eQuestRotatingRewardState _state = eQuestRotatingRewardState::NONE;
-};
-
-class QuestRotatingRewardSlotWidget : public QuestRotatingRewardWidget<IQuestRotatingRewardUIModel> {};
-
-/// The two rewards of a goal.
+/// The two rewards of a goal, on either side of its mark.
 class QuestRotatingRewardRowWidget
     : public BaseWidgetOf<IQuestRotatingRewardRowUIModel, IQuestRotatingRewardWidgetEventsListener> {
 public:
     static void Describe(Type<QuestRotatingRewardRowWidget>& type);
 
     Ref<RectTransform> RectTransf() const;
-    /// Where the goal's milestone stands.
-    Ref<RectTransform> GoalMarker() const;
+    const Ref<RectTransform>& GoalMarker() const { return _goalMarker; }
+    bool HasClaimableReward() const;
 
 protected:
     void SetListenerInternal(const Ref<IQuestRotatingRewardWidgetEventsListener>& listener) override;
     void RefreshInternal() override;
 
 private:
-    Ref<QuestRotatingRewardSlotWidget> _rewardRegular;
-    Ref<QuestRotatingRewardSlotWidget> _rewardPremium;
-    Ref<RectTransform> _goalMarker; ///< By default the row itself.
+    Ref<QuestRotatingRewardRegularWidget> _rewardRegular;
+    Ref<QuestRotatingRewardPremiumWidget> _rewardPremium;
+    Ref<RectTransform> _goalMarker;
 };
 
+/// The rows of all goals.
 class QuestRotatingRewardRowWidgetsPool
     : public WidgetPool<QuestRotatingRewardRowWidget, IQuestRotatingRewardRowUIModel,
-                        IQuestRotatingRewardWidgetEventsListener> {};
+                        IQuestRotatingRewardWidgetEventsListener> {
+public:
+    /// Empty when no row has that goal.
+    Ref<QuestRotatingRewardRowWidget> GetRowWidget(int goalValue) const;
+};
 
 } // namespace game

@@ -56,7 +56,6 @@ void RotatingEventsUIService::ShowFinishMenuWhenPossible() {
     _pendingFinish = StartRoutine(*this, AwaitChanceToFinish());
 }
 
-
 Routine RotatingEventsUIService::AwaitChanceToFinish() {
     while (_rotatingEventsService->HasAnyUnclaimedEvent()) {
         if (IsParkIdle() && !_tutorialSystem->ShouldStartAnyTutorial()) {
@@ -72,7 +71,7 @@ Routine RotatingEventsUIService::AwaitChanceToFinish() {
 
 void RotatingEventsUIService::ClaimRankingRewardsAndShowFinishMenu(const Action<>& onEnd) {
     _onEnd = onEnd;
-if (!_rotatingEventsService->HasAnyUnclaimedEvent()) {
+    if (!_rotatingEventsService->HasAnyUnclaimedEvent()) {
         InvokeFinishEventSequenceFinished();
         return;
     }

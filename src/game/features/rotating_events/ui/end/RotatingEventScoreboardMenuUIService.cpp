@@ -3,7 +3,6 @@
 #include "game/features/prizes/ui/IPrizeUIModel.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/rotating_events/ui/end/RotatingEventScoreboardMenuUIModel.h"
-#include "game/features/rotating_events/ui/end/RotatingEventScoreboardMenuUIModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
 

@@ -1,5 +1,6 @@
 #include "game/features/rotating_events/ui/entry/NewQuestRotatingEventMenuService.h"
 
+#include "engine/core/locale/Format.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
@@ -12,7 +13,6 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
-#include "engine/core/locale/Format.h"
 
 namespace game {
 namespace {

@@ -1,6 +1,7 @@
 #include "game/features/rotating_events/ui/entry/QuestRotatingEventRevampPopup.h"
 
 #include "engine/core/locale/Localization.h"
+#include "engine/ui/controls/Button.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/rotating_events/ui/entry/QuestRotatingEventPremiumPassPrizesScrollerController.h"
@@ -8,7 +9,6 @@
 #include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/Parallax.h"
-#include "engine/ui/controls/Button.h"
 
 namespace game {
 

@@ -5,6 +5,7 @@
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
+#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/rotating_events/ui/entry/QuestRotatingEventRevampPopup.h"
 #include "game/features/rotating_events/ui/entry/QuestRotatingEventRevampPopupModel.h"
 #include "game/features/rotating_events/ui/older/QuestRotatingEventEndPopup.h"
@@ -13,7 +14,6 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
-#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 
 namespace game {
 

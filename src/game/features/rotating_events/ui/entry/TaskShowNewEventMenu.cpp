@@ -1,30 +1,35 @@
 #include "game/base/kernel/tasks/Task.h"
 #include "game/features/rotating_events/ui/INewQuestRotatingEventMenuService.h"
-#include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
+#include "game/features/tutorials/TutorialSystem.h"
 
 namespace game {
 
 /// Introduces an event that the player has not heard of.
 class TaskShowNewEventMenu : public Task {
 public:
-    static void Describe(Type<TaskShowNewEventMenu>& type) { INJECT(_menuService, _rotatingEventsUIService, _tutorialSystem); }
+    static void Describe(Type<TaskShowNewEventMenu>& type) {
+        INJECT(_menuService, _rotatingEventsUIService, _tutorialSystem);
+    }
 
 private:
     void DoStart() override {
         const auto onIntroduced = [this] { StartRoutine(CompleteOnceAnswered()); };
-if (_tutorialSystem->IsAnyTutorialRunning() || !_menuService->TryShowMenu({this, onIntroduced})) { Complete(); } }
+        if (_tutorialSystem->IsAnyTutorialRunning() || !_menuService->TryShowMenu({this, onIntroduced})) {
+            Complete();
+        }
+    }
 
-/// The introduction ends on the entry popup, which the next greeting must not cover.
-Routine CompleteOnceAnswered() {
+    /// The introduction ends on the entry popup, which the next greeting must not cover.
+    Routine CompleteOnceAnswered() {
 
-co_await Until([this] { return _rotatingEventsUIService->IsParkIdle(); });
-Complete();
-}
+        co_await Until([this] { return _rotatingEventsUIService->IsParkIdle(); });
+        Complete();
+    }
 
     Inject<INewQuestRotatingEventMenuService> _menuService;
     Inject<RotatingEventsUIService> _rotatingEventsUIService;
-Inject<TutorialSystem> _tutorialSystem;
+    Inject<TutorialSystem> _tutorialSystem;
 };
 
 REGISTER(TaskShowNewEventMenu);

@@ -2,12 +2,12 @@
 
 #include "engine/tween/Tween.h"
 #include "game/features/legendary_rides/ui/LegendaryRideEventWidget.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubQuestsSubmenu.h"
+#include "game/features/rotating_events/ui/hub/QuestRotatingEventPrizesProgressBarWidget.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/submenus/SubMenusController.h"
 #include "game/ui/widgets/tabs/TabButtonsGroup.h"
-#include "game/features/rotating_events/ui/hub/QuestRotatingEventHubQuestsSubmenu.h"
-#include "game/features/rotating_events/ui/hub/QuestRotatingEventPrizesProgressBarWidget.h"
 
 namespace engine {
 class Image;

@@ -10,9 +10,9 @@
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenu.h"
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenuUIModel.h"
+#include "game/hud/MainMenu.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
-#include "game/hud/MainMenu.h"
 
 namespace game {
 

@@ -7,9 +7,9 @@
 #include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/effects/UIEffects.h"
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/utils/Parallax.h"
-#include "game/ui/effects/UIEffects.h"
 
 namespace game {
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "game/base/kernel/diagnostics/Debug.h"
-#include "game/features/rotating_events/ui/QuestRotatingRewardWidget.h"
+#include "game/features/rotating_events/ui/QuestRotatingRewardRowWidget.h"
 #include "game/features/rotating_events/ui/older/tasks/QuestRotatingEventTaskUIModel.h"
 #include "game/features/rotating_events/ui/older/tasks/QuestRotatingEventTaskWidget.h"
 
@@ -41,7 +41,7 @@ public:
     bool shouldShowGoButton = false;
 };
 
-class TestQuestRotatingRewardUIModel : public IQuestRotatingRewardUIModel,
+class TestQuestRotatingRewardUIModel : public virtual IQuestRotatingRewardUIModel,
                                        public IQuestRotatingRewardWidgetEventsListener {
 public:
     std::string Id() const override { return id; }
@@ -59,7 +59,9 @@ public:
     int rewardAmount = 0;
 };
 
-class TestQuestRotatingRewardRegularUIModel : public TestQuestRotatingRewardUIModel {};
-class TestQuestRotatingRewardPremiumUIModel : public TestQuestRotatingRewardUIModel {};
+class TestQuestRotatingRewardRegularUIModel : public TestQuestRotatingRewardUIModel,
+                                              public IQuestRotatingRewardRegularUIModel {};
+class TestQuestRotatingRewardPremiumUIModel : public TestQuestRotatingRewardUIModel,
+                                              public IQuestRotatingRewardPremiumUIModel {};
 
 } // namespace game

@@ -3,9 +3,9 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
+#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/ui/older/RideBannerInfoWidget.h"
 #include "game/hud/HudParts.h"
-#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 
 namespace game {
 

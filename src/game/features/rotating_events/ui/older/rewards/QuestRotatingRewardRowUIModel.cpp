@@ -12,11 +12,11 @@ QuestRotatingRewardRowUIModel::QuestRotatingRewardRowUIModel(int goalValue,
                                                              const Ref<RotatingEventRewardStaticModel>& premiumReward)
     : _goalValue(goalValue), _freeReward(freeReward), _premiumReward(premiumReward) {}
 
-Ref<IQuestRotatingRewardUIModel> QuestRotatingRewardRowUIModel::RewardRegular() const {
+Ref<IQuestRotatingRewardRegularUIModel> QuestRotatingRewardRowUIModel::RewardRegular() const {
     return _diContainer->Create<QuestRotatingRewardRegularUIModel>(_freeReward);
 }
 
-Ref<IQuestRotatingRewardUIModel> QuestRotatingRewardRowUIModel::RewardPremium() const {
+Ref<IQuestRotatingRewardPremiumUIModel> QuestRotatingRewardRowUIModel::RewardPremium() const {
     return _diContainer->Create<QuestRotatingRewardPremiumUIModel>(_premiumReward);
 }
 

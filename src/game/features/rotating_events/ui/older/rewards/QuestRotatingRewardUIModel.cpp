@@ -1,8 +1,8 @@
 #include "game/features/rotating_events/ui/older/rewards/QuestRotatingRewardUIModel.h"
 
 #include "engine/render/sprites/Sprite.h"
-#include "game/features/rotating_events/ui/RotatingEventsRewardsUIService.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
+#include "game/features/rotating_events/ui/RotatingEventsRewardsUIService.h"
 
 namespace game {
 

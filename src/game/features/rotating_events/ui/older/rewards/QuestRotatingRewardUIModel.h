@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/features/rotating_events/ui/QuestRotatingRewardWidget.h"
+#include "game/features/rotating_events/ui/QuestRotatingRewardRowWidget.h"
 #include "game/features/rotating_events/ui/RotatingEventUIModel.h"
 
 namespace engine {
@@ -12,7 +12,7 @@ namespace game {
 class RotatingEventsRewardsUIService;
 
 /// A reward of the running event.
-class QuestRotatingRewardUIModel : public IQuestRotatingRewardUIModel, public RotatingEventUIModel {
+class QuestRotatingRewardUIModel : public virtual IQuestRotatingRewardUIModel, public RotatingEventUIModel {
 public:
     static void Describe(Type<QuestRotatingRewardUIModel>& type);
 
@@ -32,13 +32,13 @@ private:
 };
 
 /// One of the free track.
-class QuestRotatingRewardRegularUIModel : public QuestRotatingRewardUIModel {
+class QuestRotatingRewardRegularUIModel : public QuestRotatingRewardUIModel, public IQuestRotatingRewardRegularUIModel {
 public:
     using QuestRotatingRewardUIModel::QuestRotatingRewardUIModel;
 };
 
 /// One of the pass's track, which is locked until that is bought.
-class QuestRotatingRewardPremiumUIModel : public QuestRotatingRewardUIModel {
+class QuestRotatingRewardPremiumUIModel : public QuestRotatingRewardUIModel, public IQuestRotatingRewardPremiumUIModel {
 public:
     using QuestRotatingRewardUIModel::QuestRotatingRewardUIModel;
 

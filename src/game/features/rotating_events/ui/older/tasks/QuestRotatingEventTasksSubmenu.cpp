@@ -1,9 +1,9 @@
 #include "game/features/rotating_events/ui/older/tasks/QuestRotatingEventTasksSubmenu.h"
 
+#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/ui/older/QuestRotatingEventProgressMenuService.h"
 #include "game/features/rotating_events/ui/older/tasks/NewTasksInfoWidget.h"
 #include "game/features/rotating_events/ui/older/tasks/QuestRotatingEventTasksScrollerController.h"
-#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 
 namespace game {
 
