@@ -6,6 +6,8 @@
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/features/figures/GalvoraPremiumResearchesDraftController.h"
 #include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/figures/ui/EpicResearchWidgetUIModel.h"
+#include "game/ui/effects/FigureWidget.h"
 #include "game/features/figures/ui/IEpicResearchesUIService.h"
 #include "game/features/figures/ui/collection/EpicResearchWidget.h"
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
@@ -209,7 +211,7 @@ TEST_F(Figures, ARewardWithoutAModelLeavesThePedestalEmpty) {
     odd->id = "NO_ADS_DESC";
     odd->type = "OFFLINE_DURATION";
     odd->icon = odd->bonus_icon = "icon_star";
-    odd->tier = 2;
+    odd->tier = 3; // It has no pedestal of its own.
     Service<MarketGameStaticModel>()->premiumResearches.Set(odd->id, odd);
 
     const auto figuresShownFor = [this](const std::string& id) {
@@ -224,10 +226,14 @@ TEST_F(Figures, ARewardWithoutAModelLeavesThePedestalEmpty) {
     EXPECT_EQ(figuresShownFor(odd->id), 0);
 }
 
-TEST_F(Figures, EachHasAModel) {
+TEST_F(Figures, EachHasAModelAndAllItsTexts) {
     Launch();
     for (const std::string& id : Service<MarketGameStaticModel>()->premiumResearchesPricing.Keys()) {
         EXPECT_TRUE(Assets::HasPrefab("Galvora/Figures3D/" + ToLower(id))) << id;
+        const auto card = Service<IEpicResearchesUIService>()->GetEpicResearchWidgetUIModel(id);
+        EXPECT_NE(card->NameLocalized(), id);
+        EXPECT_FALSE(card->BonusName().ends_with("_DESC")) << id;
+        EXPECT_TRUE(card->FigureUIModel()->FigureIcon() && card->BonusIcon()) << id;
     }
 }
 

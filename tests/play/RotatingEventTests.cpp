@@ -144,6 +144,18 @@ TEST_F(RotatingEventPlay, PrizesBringFairiesAndThePassOpensTheSecondTrackForThis
     EXPECT_FALSE(CurrentEvent().HasPremiumPass());
 }
 
+TEST_F(RotatingEventPlay, TheShopSellsThePassOnce) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Reach("ShopButton");
+    Ui().ShowShopMenu(static_cast<int>(eShopSection::ROTATING_EVENTS));
+    Await("ShopMenu");
+    Press("BuyOfferButton");
+    Pay();
+    CollectRewards();
+    EXPECT_TRUE(IsOpen("ShopMenu"));
+    EXPECT_FALSE(player->CanTap("BuyOfferButton"));
+}
+
 TEST_F(RotatingEventPlay, AFairyWandersAndStaysPutWithNowhereElseToGo) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     CurrentEvent().Progress->SetProgress(CurrentEvent().Progress->NextGoal());

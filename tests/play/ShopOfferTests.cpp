@@ -5,27 +5,20 @@
 #include "game/features/shop/ui/offers/MultiSaleShopOfferWidget.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/menus/MarketMenu.h"
-#include "support/StoreTest.h"
+#include "support/OffersTest.h"
 
 namespace {
 
 using namespace game;
 
-class ShopOffers : public support::StoreTest {
+class ShopOffers : public support::OffersTest {
 protected:
-    ShopOffers() { showsSales = true; }
-
     /// Opens the shop's offers at noon of that day, in a park that counts as expanded so many times.
     void OpenOffersOn(int month, int day, int expansions) {
-        options.steppedClockStart = DateTime(2027, month, day, 12, 0, 0).ToUnixSeconds();
-        Launch();
-        Service<MarketSystem>()->SetStatistic("REACH_EVOLUTION_MAIN", expansions);
+        LaunchOn(month, day, expansions);
         Relaunch();
         player->Wait(4);
-        for (int tries = 0; tries < 8 && !player->Menus().IsEmpty(); ++tries) {
-            player->Back();
-            player->Wait(1.5);
-        }
+        CloseEverything();
         Ui().ShowShopMenu(static_cast<int>(eShopSection::LIMITED_OFFERS));
         player->Wait(1.5);
     }
@@ -35,19 +28,13 @@ protected:
             player->Drag({40, 620}, {40, 480});
             player->Wait(1);
         }
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/Shop{}.png", folder, control.substr(0, control.find('/'))));
-        }
+        Picture("Shop" + control.substr(0, control.find('/')));
     }
 
     /// The gems that the pack brought.
     int Buy(const std::string& button) {
-        const int gems = Gems();
         ScrollTo(button);
-        Press(button);
-        Pay();
-        CollectRewards();
-        return Gems() - gems;
+        return OffersTest::Buy(button);
     }
 
     template <class Card>
@@ -94,6 +81,20 @@ TEST_F(ShopOffers, TheSeasonsBannerOpensItsSale) {
     ScrollTo("SeasonSale");
     Press("SeasonSale");
     EXPECT_TRUE(IsOpen("SeasonalSaleOfferMenu"));
+}
+
+TEST_F(ShopOffers, TheVikingShipIsOnSaleFromItsExpansionUntilItIsBought) {
+    LaunchOn(1, 14, 0);
+    ExpandTo(3);
+    CloseEverything();
+    Ui().ShowShopPermanentUpgradesSection();
+    player->Wait(1.5);
+    ScrollTo("BuyRideButton");
+    Press("BuyRideButton");
+    Pay();
+    player->Wait(4);
+    EXPECT_EQ(LevelOf("VIKING_RIDE"), 1);
+    EXPECT_FALSE(player->CanTap("BuyRideButton"));
 }
 
 } // namespace
