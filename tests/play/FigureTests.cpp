@@ -7,7 +7,6 @@
 #include "game/features/figures/GalvoraPremiumResearchesDraftController.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/figures/ui/EpicResearchWidgetUIModel.h"
-#include "game/ui/effects/FigureWidget.h"
 #include "game/features/figures/ui/IEpicResearchesUIService.h"
 #include "game/features/figures/ui/collection/EpicResearchWidget.h"
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
@@ -16,6 +15,7 @@
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/effects/FigureWidget.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "support/StoreTest.h"
 

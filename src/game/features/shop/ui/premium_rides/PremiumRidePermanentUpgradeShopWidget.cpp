@@ -27,7 +27,7 @@ void PremiumRidePermanentUpgradeShopWidget::Refresh() {
     const List<Ref<ISpecialRideBonusUIModel>> bonuses =
         _questRelatedRotatingEventUIService->GetSpecialRideBonusUIModels(IPremiumGeneratorUIService::RideId, 0, 0);
     for (int index = 0; index < std::min(bonuses.Count(), _bonusLabels.Count()); ++index) {
-        _bonusLabels[index]->SetText(bonuses[index]->BonusValue() + " " + bonuses[index]->BonusName());
+        _bonusLabels[index]->SetText(bonuses[index]->BonusName());
     }
 }
 
