@@ -21,6 +21,8 @@ enum class Code {
     ItemsNoQuantity = 304,
     ItemsInvalidTemplateId = 311,
     ItemsInvalidInstanceId = 313,
+    InventoryInvalidSlot = 512,
+    InventoryInvalidInstanceId = 513,
     UnableToLoadUser = 400,
     GachaNotFound = 700,
     SpinNotFound = 703,

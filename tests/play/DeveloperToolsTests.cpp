@@ -10,8 +10,13 @@
 #include "game/features/developer_tools/ParkEvolutionUtility.h"
 #include "game/features/developer_tools/shortcuts/MultipliersShortcuts.h"
 #include "game/features/developer_tools/shortcuts/TokenGeneratorSlotShortcuts.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/managers_event/perks/IPerksSystem.h"
+#include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
+#include "game/features/offers/piggy_bank/PiggyBankModel.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
@@ -21,6 +26,7 @@
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "platform/device/Preferences.h"
 #include "support/PlayTest.h"
 #include "support/ServerClient.h"
 
@@ -34,6 +40,7 @@ using testing::Not;
 constexpr double LongPressSeconds = 1.2;
 constexpr Vec2 IncomeLabel{115, 80}; ///< A press there does nothing else.
 constexpr Vec2 EdgeOfTheBar{7, 7};
+constexpr const char* SalePreferences[] = {"PersistentSales", "ADS_SEEN", "NO_ADS_OFFER_SHOWN"};
 
 class DeveloperToolsTest : public support::PlayTest {
 protected:
@@ -144,6 +151,15 @@ TEST_F(DeveloperToolsTest, TheOverlayAddsMoneyEchoesAndWalksItsPages) {
     Tap("TestUI");
     EXPECT_TRUE(player->CanTap("RouletteButton"));
 
+    for (const char* key : SalePreferences) {
+        platform::Preferences::SetInt(key, 1);
+    }
+    Tap("Delete Persistent Season Sales");
+    Tap("Delete NoAds Prefs");
+    for (const char* key : SalePreferences) {
+        EXPECT_FALSE(platform::Preferences::HasKey(key)) << key;
+    }
+
     player->Hold(EdgeOfTheBar, LongPressSeconds);
     EXPECT_FALSE(player->CanTap("Resources"));
 }
@@ -161,6 +177,9 @@ TEST_F(DeveloperToolsTest, TheOverlayWorksUnderATutorialAndThroughARestartAsANew
     const std::string secondUser = Service<IGameStaticModel>()->LocalUserId();
     EXPECT_NE(secondUser, firstUser);
     EXPECT_TRUE(player->Shows("ID: " + secondUser));
+    player->Tap("Relogin"); // Its field still holds the id from when the page was opened.
+    AwaitRestart();
+    EXPECT_TRUE(player->Shows("ID: " + firstUser));
     Tap("Resources");
     EXPECT_TRUE(player->Shows("Money: "));
 }
@@ -227,6 +246,12 @@ TEST_F(DeveloperToolsTest, TheTesterJumpsToAnotherIslandAndAddsPassPointsThere) 
     Tap("AddPassPoints");
     EXPECT_TRUE(player->Shows(fmt::format("Ads seen: {}", videos + 1 + 25)));
     EXPECT_EQ(Service<SeasonPassPointsUseCases>()->GetCurrentSeasonPassPointsWithCache(), points + 25);
+
+    const Ref<IPiggyBankModel> bank = Service<IPiggyBankSystem>()->Model();
+    Tap("FillPiggy");
+    EXPECT_GT(bank->AccumulatedAmount(), 0);
+    Tap("EmptyPiggy");
+    EXPECT_EQ(bank->AccumulatedAmount(), 0);
 }
 
 TEST_F(DeveloperToolsTest, ForcingAVariantRestartsIntoItAfterAPatientDownload) {
@@ -272,13 +297,17 @@ TEST_F(DeveloperToolsTest, ForcingAWeekdayEventRestartsIntoIt) {
 
 TEST_F(DeveloperToolsTest, AConfigurationComesAlongToAnEvolution) {
     Launch();
+    // A ride's levels need three researches, and the game's rides have two.
+    const auto researches = Service<PremiumResearchSystem>();
+    researches->GetResearchStaticModel("FIGURE_QUICK_FOX")->shop = {"FERRIS_WHEEL"};
     const auto tables = Service<MarketGameStaticModel>();
     const IslandStaticModel& water = *tables->islandModels.At("water");
     const std::filesystem::path folder = options.dataFolder + "/" + ParkEvolutionUtility::ConfigurationsFolder;
     std::filesystem::create_directories(folder);
     platform::files::WriteAtomically(folder / fmt::format("{}-1.json", water.index), R"({
         "RIDES_BONUS": {"FERRIS_WHEEL": {"managerLevel": 3, "incomeIncreaseLevel": 2}, "NO_RIDE": {}},
-        "GLOBAL_BONUS": {"vipMoneyLevel": 1}})");
+        "GLOBAL_BONUS": {"vipMoneyLevel": 1, "animatorBurgerLevel": 2, "islandPrestigeCostReductionLevel": 3,
+                         "funCastlePrestigeMultiplierLevel": 4}})");
     platform::files::WriteAtomically(folder / fmt::format("{}-0.json", water.index), R"({"GLOBAL_BONUS": {}})");
     const auto utility = Service<ParkEvolutionUtility>();
     EXPECT_FALSE(utility->LoadParkConfiguration("water", water.evolutions[0]));
@@ -288,7 +317,12 @@ TEST_F(DeveloperToolsTest, AConfigurationComesAlongToAnEvolution) {
     player->Wait(10);
     ExpectToBeAt("water", 1);
     EXPECT_EQ(player->Server().CountOf("ForceLevelHack"), 1);
-    EXPECT_THAT(player->Server().LastParametersOf("ForceLevelHack")["dict"].AsText(), HasSubstr(R"("VIP_MONEY":1)"));
+    const Map<std::string, int> levels{{"VIP_MONEY", 1},  {"ANIMATOR_BURGER", 2},      {"ISLAND_MINIATURE", 3},
+                                       {"FUN_CASTLE", 4}, {"FIGURE_BALLOON_BUNNY", 2}, {"FIGURE_HANDY_BEAVER", 0}};
+    for (const auto& [id, level] : levels) {
+        EXPECT_EQ(researches->FindController(id)->CurrentLevel(), level) << id;
+    }
+    EXPECT_NEAR(researches->GetResearchMultiplier(eResearchType::EVOLUTION_MULT), 1.2, 1e-6);
     EXPECT_EQ(Service<IGeneratorManagersSystem>()->Find("MANAGER_FERRIS_WHEEL")->Model()->Level(), 3);
 }
 
@@ -319,8 +353,40 @@ TEST_F(DeveloperToolsTest, TheShortcutsAreCalledByName) {
     call("PerksShortcuts", "AddAllPerk");
     EXPECT_EQ(Service<IPerksSystem>()->ActivePerks().Count(), Service<MarketGameStaticModel>()->perks.Count());
 
+    call("PerksShortcuts", "ResetPerks");
+    EXPECT_TRUE(Service<IPerksSystem>()->ActivePerks().IsEmpty());
+
     call("SpinShortcuts", "LaunchSpin");
     EXPECT_THAT(player->Menus(), ElementsAre("RewardsMenu"));
+    Service<GalvoraUISystem>()->HideAllMenusInstantly();
+    call("ShopShortcuts", "OpenShopMenuSection");
+    EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu"));
+}
+
+TEST_F(DeveloperToolsTest, AShortcutSpinsOnceItsVideoHasBeenWatched) {
+    Launch();
+    CallMethod(*Scenes::FindNode("SpinShortcuts")->Components().First(), "LaunchSpin2");
+    player->Wait(1);
+    EXPECT_TRUE(player->Menus().IsEmpty());
+    player->WaitUntil([&] { return !player->Menus().IsEmpty(); }, 30);
+    EXPECT_THAT(player->Menus(), ElementsAre("RewardsMenu"));
+}
+
+TEST_F(DeveloperToolsTest, AShortcutPutsALegendaryRideIntoASlotAndTakesItOut) {
+    Launch();
+    const auto shortcuts = [] { return Scenes::FindComponent<TokenGeneratorSlotShortcuts>(); };
+    CallMethod(*shortcuts(), "LevelUpAllGenerator");
+    Service<MarketSystem>()->BuyEvolution(1, /*forceBuy=*/true);
+    player->Wait(10);
+    const std::string ride = shortcuts()->GetGeneratorIds().First();
+    Populate(Json::MakeObject({{"_slotId", shortcuts()->GetSlotsIds().First()}, {"_generatorId", ride}}), *shortcuts());
+
+    CallMethod(*shortcuts(), "AssignGeneratorToSlot");
+    player->Wait(1);
+    EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsGeneratorActive(ride));
+    CallMethod(*shortcuts(), "RemoveGeneratorFromSlot");
+    player->Wait(1);
+    EXPECT_FALSE(Service<ITokenGeneratorSlotSystem>()->IsAnySlotAssigned());
 }
 
 } // namespace

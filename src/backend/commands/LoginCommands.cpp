@@ -4,6 +4,7 @@
 #include "backend/ServerSettings.h"
 #include "backend/events/EventSchedule.h"
 #include "backend/events/WeekdayEvents.h"
+#include "backend/prizes/Prizes.h"
 #include "backend/quests/QuestDealer.h"
 #include "backend/sales/SaleDealer.h"
 #include "backend/storage/PlayerStore.h"
@@ -64,6 +65,22 @@ void AddMainCharacter(Request& request) {
     }
 }
 
+/// One of each kind that the table lists, with its items in the first slots. The park has none.
+void AddMissingInventories(Request& request) {
+    for (const auto& [id, items] : request.tables["startingInventories"].Members()) {
+        if (request.GetPlayer().DynamicData()["inventories"].Has(id)) {
+            continue;
+        }
+        Json slots = Json::MakeArray();
+        for (const auto& [itemId, amount] : items.Members()) {
+            GrantPrize(request, {"ITEM", itemId, IntOf(amount)});
+            slots.Add(Json::MakeObject({{"position", slots.Items().Count()}, {"itemId", itemId}}));
+        }
+        request.GetPlayer().EditRecord("inventories", id) =
+            Json::MakeObject({{"id", id}, {"templateId", id}, {"level", 0}, {"slots", slots}});
+    }
+}
+
 /// Everyone's variables, and over them those of the player's variant of an A/B test. The switch that opens the game's
 /// menu of cheats goes out only while cheats are allowed.
 void SendVariables(Request& request) {
@@ -91,6 +108,7 @@ void StartSession(Request& request) {
     AddMissingResources(request);
     AddMissingStatistics(request);
     AddMainCharacter(request);
+    AddMissingInventories(request);
     QuestDealer::ForgetClosedQuests(player);
     QuestDealer::RefreshAllGroups(request);
     QuestDealer::AdvanceCalendars(request);

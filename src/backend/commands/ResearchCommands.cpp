@@ -56,9 +56,6 @@ void ForceLevels(Request& request) {
     const Json levels = request.Object("dict");
     for (const auto& [id, level] : levels.Members()) {
         Require(level.GetKind() == Json::Kind::Integer, Code::BadParameters, "a level is a whole number");
-        if (level == 0 && !request.tables[Researches].Has(id)) {
-            continue; // The game always names its four global researches, whether the tables have them or not.
-        }
         const int64_t maxLevel = IntOf(request.tables.Row(Researches, id)["max_level"]);
         SetProgress(request.GetPlayer(), id, static_cast<int>(std::clamp<int64_t>(level.AsInt64(), 0, maxLevel)), 0);
     }

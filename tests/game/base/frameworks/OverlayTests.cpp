@@ -3,6 +3,7 @@
 #include "engine/ui/controls/InputField.h"
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/immediate/GuiSurface.h"
+#include "game/base/frameworks/overlay/EditorShortcutService.h"
 #include "game/base/frameworks/overlay/GameEditorUI.h"
 #include "game/base/server/ServerCallDebugModel.h"
 
@@ -74,6 +75,29 @@ TEST_F(GameEditorUITest, ASliderFollowsItsValueAndTheFinger) {
     slider.SetNormalizedValue(0.5f);
     Engine::Current().Run(0.1);
     EXPECT_EQ(speed, 20);
+}
+
+TEST(EditorShortcutService, SortsItsChildrenAndDropsTheHandlersThatDoNothing) {
+    const Ref<Node> node = Instantiate(Assets::ParsePrefab(R"(
+        <Node as="EditorShortcutService"><Node name="b"/><Node name="C"/><Node name="a"/></Node>)"));
+    const Ref<EditorShortcutService> service = node->GetComponent<EditorShortcutService>();
+    service->ReorderShortcuts();
+    EXPECT_THAT(node->Children().Select([](const Ref<Node>& child) { return child->Name(); }),
+                testing::ElementsAre("a", "b", "C"));
+
+    const Field& field = *TypeInfo::Of(typeid(EditorShortcutService)).FindField("_shortcutHandlers");
+    auto& handlers = *static_cast<List<EditorShortcutHandler>*>(field.In(&*service));
+    for (const auto& [keyCount, method] : {std::pair(1, "First"), {0, "Keyless"}, {1, ""}, {2, "Last"}}) {
+        EditorShortcutHandler handler;
+        for (int key = 0; key < keyCount; ++key) {
+            handler.keys.Add(KeyCode{});
+        }
+        handler.callback.Wires().push_back({service, method});
+        handlers.Add(handler);
+    }
+    service->CleanShortcutHandlers();
+    ASSERT_EQ(handlers.Count(), 2);
+    EXPECT_EQ(handlers[1].callback.Wires().front().method, "Last");
 }
 
 TEST(ServerCallDebugEntry, TakesTheCodesThatItsResponseHas) {

@@ -6,8 +6,10 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/items/Inventory.h"
 #include "game/base/data/items/Item.h"
+#include "game/base/data/user/UserEvents.h"
 #include "game/base/kernel/tasks/TaskManager.h"
-#include "game/base/samples/SampleInventory.h"
+#include "game/base/samples/inventory/InventoryItemWidget.h"
+#include "game/base/samples/inventory/InventoryWidget.h"
 #include "game/boot/start/TaskInitWarehouses.h"
 #include "platform/window/OffscreenContext.h"
 #include "support/ConnectedClient.h"
@@ -22,7 +24,7 @@ namespace {
 
 using support::ConnectedClient;
 
-/// The scene of the sample menus, on a server with its tables. The player's base holds three of iron.
+/// The scene of the sample menus, on a server with its tables. The player's base holds iron and a sword.
 class SampleMenus : public testing::Test {
 protected:
     SampleMenus() {
@@ -34,10 +36,6 @@ protected:
             DIBuildingServiceInstaller DIInventoryServiceInstaller DIItemServiceInstaller"/>)")));
         Container::App().Bind<TaskManagerSettings>();
         EXPECT_EQ(_client->Enter().successes, 1);
-        Populate(Json::Parse(R"({"items": {"i": {"id": "i", "templateId": "IRON", "quantity": 3}}, "inventories": {
-            "base": {"id": "base", "templateId": "PLAYERBASE", "slots": [{"position": 0, "itemId": "i"}]},
-            "worn": {"id": "worn", "templateId": "EQUIPMENT"}}})"),
-                 *ConnectedClient::Get<IGameDynamicModel>());
         const Ref<TaskInitWarehouses> task = Node::Create("Task")->AddComponent<TaskInitWarehouses>();
         Container::App().InjectInto(*task);
         task->WaitDependencies();
@@ -65,6 +63,7 @@ protected:
     static void Drag(const Component& from, const Component& to) {
         fingers::Slide(CentreOf(from), CentreOf(to));
         fingers::Up(CentreOf(to));
+        ConnectedClient::Settle();
     }
     static void Picture(const std::string& name) {
         if (const char* folder = std::getenv("GALVORA_PICTURES")) {
@@ -96,6 +95,9 @@ TEST_F(SampleMenus, ABuildingIsCreatedCancelledAndFinished) {
 }
 
 TEST_F(SampleMenus, AnItemIsDraggedBetweenTheInventoriesAndAway) {
+    int syncErrors = 0;
+    const Ref<IMessageBus> bus = ConnectedClient::Get<IMessageBus>();
+    bus->Subscribe<SyncErrorEvent>(Unowned([&] { ++syncErrors; }));
     Tap("Next");
     Tap("SampleItem");
     EXPECT_TRUE(Named("ItemInfo"));
@@ -106,15 +108,21 @@ TEST_F(SampleMenus, AnItemIsDraggedBetweenTheInventoriesAndAway) {
     ASSERT_TRUE(worn->GetItemBySlotPosition(2));
     ASSERT_TRUE(Slot("Equipment", 2)->itemWidget);
     EXPECT_FALSE(Slot("Base", 0)->itemWidget);
+    Drag(*Slot("Base", 1), *Slot("Base", 5));
+    Drag(*Slot("Base", 5), *Slot("Equipment", 2));
+    Drag(*Slot("Base", 5), *Slot("Equipment", 2));
+    EXPECT_EQ(Slot("Base", 5)->itemWidget->item->Id(), "SWORD") << "they changed places twice";
 
     // The system refuses to remove a quantity below zero.
     worn->GetItemBySlotPosition(2)->SetQuantity(-1);
     Drag(*Slot("Equipment", 2), *Named("Bin"));
     ASSERT_TRUE(Slot("Equipment", 2)->itemWidget);
+    EXPECT_EQ(Slot("Equipment", 2)->itemWidget->GetNode().Parent(), &Slot("Equipment", 2)->GetNode());
     worn->GetItemBySlotPosition(2)->SetQuantity(3);
     Drag(*Slot("Equipment", 2), *Named("Bin"));
     EXPECT_FALSE(Slot("Equipment", 2)->itemWidget);
     EXPECT_TRUE(worn->GetItems().IsEmpty());
+    EXPECT_EQ(syncErrors, 0) << "the server has agreed to it all";
 
     Tap("Next");
     EXPECT_TRUE(Named("SampleLevelCell"));

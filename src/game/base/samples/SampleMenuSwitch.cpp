@@ -1,6 +1,4 @@
-#include "game/base/samples/SampleMenus.h"
-
-#include "game/base/services/video/VideoAdSystem.h"
+#include "game/base/samples/SampleMenuSwitch.h"
 
 namespace game {
 
@@ -22,20 +20,5 @@ void SampleMenuSwitch::Show() {
 
 REGISTER(UINotificationController);
 REGISTER(GameTemplateMenu);
-
-namespace basic {
-
-DESCRIBE(MainMenu) {
-    INJECT_OPTIONAL(_videoAdSystem);
-    METHODS(OnVideoButtonClick, OnSalesButtonClick);
-}
-
-void MainMenu::OnVideoButtonClick() {
-    if (_videoAdSystem) {
-        _videoAdSystem->ShowVideo("MAIN_MENU");
-    }
-}
-
-} // namespace basic
 
 } // namespace game

@@ -4,8 +4,6 @@
 
 namespace game {
 
-class VideoAdSystem;
-
 /// Shows one of the sample menus at a time.
 class SampleMenuSwitch : public Component {
 public:
@@ -28,21 +26,5 @@ class UINotificationController : public Component {};
 
 /// The place for a game's developer panel. It draws nothing of its own.
 class GameTemplateMenu : public Component {};
-
-namespace basic {
-
-/// A sample of a main menu, with a rewarded video. The park's is `game::MainMenu`.
-class MainMenu : public BasicMenu {
-public:
-    static void Describe(Type<MainMenu>& type);
-
-    void OnVideoButtonClick();
-    void OnSalesButtonClick() {}
-
-private:
-    Inject<VideoAdSystem> _videoAdSystem;
-};
-
-} // namespace basic
 
 } // namespace game
