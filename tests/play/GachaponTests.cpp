@@ -1,4 +1,8 @@
 #include "engine/scene/Assets.h"
+#include "engine/scene/Scene.h"
+#include "game/base/server/CoreServerSettings.h"
+#include "game/features/gachapon/GachaponShortcuts.h"
+#include "game/features/gachapon/GachaponUseCases.h"
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/features/gachapon/GachaponCurrencyService.h"
 #include "game/features/gachapon/IGachaponService.h"
@@ -43,6 +47,15 @@ protected:
         Press("SpinButton");
         ASSERT_TRUE(player->WaitUntil([this] { return player->CanTap("SpinButton"); }, 6));
     }
+
+    /// Spins, and answers in the server's place.
+    void Win(const char* type, const char* id, int value) {
+        const std::string reply = fmt::format(
+            R"({{"result": 1, "errorCode": 99, "prizes": [{{"type": "{}", "json": "{}", "value": {}}}]}})", type, id, value);
+        const Ref<CoreServerSettings> settings = Service<CoreServerSettings>();
+        player->Server().AnswerNext("Spin/Launch", {200, settings->encryptedCalls() ? settings->Encrypt(reply) : reply});
+        SpinUntilTheCardShows();
+    }
 };
 
 TEST_F(GachaponTest, TheClawFetchesAFigureAManagerAndAResource) {
@@ -74,6 +87,72 @@ TEST_F(GachaponTest, TheClawFetchesAFigureAManagerAndAResource) {
     EXPECT_EQ(Tickets(), 0);
     EXPECT_TRUE(Service<ICollectionsSystem>()->Collections().Any(
         [](const auto& collection) { return collection->GetCollectiblesReadyToClaimReward() > 0; }));
+}
+
+TEST_F(GachaponTest, EveryCollectionCanBeCompletedWithItsPrizes) {
+    constexpr int MostSpins = 1500;
+    const auto collections = Service<ICollectionsSystem>()->Collections();
+    const auto hasAll = [&] { return collections.All([](const auto& each) { return each->IsCompleted(); }); };
+    Service<ICurrenciesSystem>()->SetAmount("gachapon_tickets", MostSpins);
+
+    while (Tickets() > 0 && !hasAll()) {
+        Service<GachaponUseCases>()->PurchaseGachaponSpin();
+        player->Wait(0.05);
+    }
+
+    EXPECT_TRUE(hasAll());
+}
+
+TEST_F(GachaponTest, TheLastFigureCompletesItsCollectionAndIsNewOnlyOnce) {
+    for (const char* figure : {"BALLOONS", "GIANT_ICE_CREAM", "GIANT_BURGER", "HOT_AIR_BALLOON", "BIG_TOP"}) {
+        Service<ICollectionsSystem>()->AddCollectible("FIGURE_" + std::string(figure), 1);
+    }
+    OpenWith(2);
+
+    Win("COLLECTIBLE", "FIGURE_FAIRY_CASTLE", 1);
+    Picture("gachapon_completed");
+    EXPECT_TRUE(player->Shows("6/6"));
+    EXPECT_TRUE(player->Shows("New!"));
+
+    Win("COLLECTIBLE", "FIGURE_FAIRY_CASTLE", 1);
+    EXPECT_FALSE(player->Shows("New!"));
+
+    Press("BackButton");
+    Picture("gachapon_collections");
+    EXPECT_TRUE(Service<ICollectionsSystem>()->CanClaimCollectionReward("FAIR"));
+}
+
+TEST_F(GachaponTest, MoneyIsHeldBackUntilItHasFlownToItsCounter) {
+    OpenWith(1);
+    const double money = Money();
+
+    Win("RESOURCES", "money", 150);
+    Picture("gachapon_money");
+    EXPECT_GT(HeldBack("money"), 0);
+    EXPECT_GE(Money(), money + HeldBack("money"));
+
+    player->Wait(4);
+    EXPECT_NEAR(HeldBack("money"), 0, 1e-6);
+}
+
+TEST_F(GachaponTest, TheShortcutsSpinAndBuyWithoutTheMenu) {
+    const auto shortcuts = Scenes::FindComponent<GachaponShortcuts>();
+    Service<ICurrenciesSystem>()->SetAmount("gachapon_tickets", 1);
+    SkipToThePointsPrize();
+    const double points = Owned(Points);
+
+    for (const char* offer : {"PurchaseDoubleGachapon", "PurchaseFastTickets"}) {
+        CallMethod(*shortcuts, offer);
+        Pay();
+    }
+    CallMethod(*shortcuts, "PurchaseGachaponSpin");
+    CallMethod(*shortcuts, "PurchaseGachaponSpin");
+    CallMethod(*shortcuts, "PrintGachaponTickets");
+    player->Wait(1);
+
+    EXPECT_EQ(Owned(Points), points + 20) << "the second spin has no ticket";
+    EXPECT_EQ(HeldBack(Points), 0);
+    EXPECT_EQ(Machine().MaxGachaponTickets(), 10);
 }
 
 TEST_F(GachaponTest, LeavingAtAnyMomentLetsTheCounterHaveThePrizeOnce) {

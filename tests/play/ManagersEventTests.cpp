@@ -6,6 +6,7 @@
 #include "game/features/managers_event/ui/hud/WeekdayEventMainMenuWidget.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/features/store/InAppSystem.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
 #include "game/features/weekday_events/WeekdayEventModel.h"
 #include "game/features/weekday_events/WeekdayEventStaticModel.h"
@@ -191,7 +192,7 @@ TEST_F(ManagersEventTest, ToiletPointsCrowdOnTheCardAndTheLatestMakesWay) {
     EXPECT_THAT(player->Texts(), testing::Not(testing::Contains("104")));
 }
 
-TEST_F(ManagersEventTest, PointsAndPerksSurviveAnEvolution) {
+TEST_F(ManagersEventTest, PointsAndPerksSurviveAnEvolutionAndAJourney) {
     Event().AddProgress(60);
     Perks().Find("PERK_WELCOME")->AddAmount();
     Service<MarketSystem>()->BuyEvolution(1, /*forceBuy=*/true);
@@ -199,6 +200,57 @@ TEST_F(ManagersEventTest, PointsAndPerksSurviveAnEvolution) {
     ASSERT_EQ(player->State()["evolution"], 1);
     EXPECT_THAT(HeldPerks(), ElementsAre("PERK_WELCOME"));
     EXPECT_EQ(Event().Model()->Progress(), 60);
+
+    Service<MarketSystem>()->PayIslandUnlockCost("water", /*forceBuy=*/true);
+    ASSERT_TRUE(player->WaitUntil([this] { return player->CanTap("ContinueButton"); }, 30));
+    Press("ContinueButton");
+    ASSERT_EQ(player->State()["island"], "water");
+    EXPECT_THAT(HeldPerks(), ElementsAre("PERK_WELCOME"));
+    OpenEvent();
+    Picture("critics_on_water");
+    EXPECT_TRUE(player->Shows("60"));
+    EXPECT_TRUE(player->CanTap("PerkButton"));
+}
+
+TEST_F(ManagersEventTest, TheSameCardsAreNotOfferedTwiceOnASlowLine) {
+    Event().AddProgress(150);
+    OpenEvent();
+    Press("PerkButton");
+    player->Server().FailNext("ScheduledEvents/ClaimRewards", 2);
+    Press("PerkCardButton");
+    Press("ConfirmPerkButton");
+    ASSERT_THAT(HeldPerks(), IsEmpty());
+
+    Press("PerkButton");
+    EXPECT_THAT(player->Menus(), ElementsAre("WeekdayEventMenu"));
+
+    ASSERT_TRUE(player->WaitUntil([] { return !HeldPerks().IsEmpty(); }, 30));
+    Press("PerkButton");
+    PickAndConfirmAPerk();
+    const auto held = Perks().GeneratePersistentData()->perks;
+    EXPECT_TRUE(held.Count() == 2 || held.First().amount == 2);
+}
+
+TEST_F(ManagersEventTest, APassThatIsPaidAsTheEventEndsIsKeptForTheNextEvent) {
+    ForceManagersEvent(/*countdownSeconds=*/0, /*playSeconds=*/12);
+    OpenEvent();
+    Press("EventVipButton");
+    Press("BuyEventPassButton");
+    player->Wait(12);
+    Pay();
+    player->Wait(1);
+    EXPECT_FALSE(Event().HasPremiumPass());
+    EXPECT_THAT(player->Menus(), IsEmpty());
+
+    Relaunch();
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_EQ(player->Server().CountOf("Buy/InApp"), 1);
+
+    ForceManagersEvent();
+    RelaunchIntoTheEvent();
+    EXPECT_TRUE(Event().HasPremiumPass());
+    EXPECT_THAT(Service<InAppSystem>()->UnfinishedReceipts(), IsEmpty());
 }
 
 TEST_F(ManagersEventTest, AFailedClaimGrantsNoPerkAndKeepsTheCardsAlsoOverARestart) {

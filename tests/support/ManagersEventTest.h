@@ -9,6 +9,20 @@
 
 namespace support {
 
+/// Has the server run the managers event, from now or after a countdown.
+inline void ForceManagersEvent(drive::Driver& player, int countdownSeconds, int playSeconds) {
+    player.Server().Server().Settings().allowsCheats = true;
+    const int now = engine::ToInt(engine::Time::UnixNow()) - 1;
+    const auto call = drive::ParkProbe::Service<game::CallFactory>()->Create<game::CallForceTestWeekdayEvent>();
+    call->SetEvent("MANAGERS_ONCE", "MANAGERS_EVENT");
+    call->SetTimestamps(now, now + countdownSeconds, now + countdownSeconds + playSeconds);
+    call->Call({}, {});
+    player.Wait(0.3);
+
+    drive::ParkProbe::Service<game::IWeekdayEventsSystem>()->Initialize();
+    player.Wait(0.3);
+}
+
 /// The fixture of tests that play while a managers event runs.
 class ManagersEventTest : public StoreTest {
 protected:
@@ -21,18 +35,8 @@ protected:
         player->Wait(1);
     }
 
-    /// Has the server run the managers event, from now or after a countdown.
     void ForceManagersEvent(int countdownSeconds = 0, int playSeconds = 3 * 24 * 3600) {
-        player->Server().Server().Settings().allowsCheats = true;
-        const int now = engine::ToInt(engine::Time::UnixNow()) - 1;
-        const auto call = Service<game::CallFactory>()->Create<game::CallForceTestWeekdayEvent>();
-        call->SetEvent("MANAGERS_ONCE", "MANAGERS_EVENT");
-        call->SetTimestamps(now, now + countdownSeconds, now + countdownSeconds + playSeconds);
-        call->Call({}, {});
-        player->Wait(0.3);
-
-        Service<game::IWeekdayEventsSystem>()->Initialize();
-        player->Wait(0.3);
+        support::ForceManagersEvent(*player, countdownSeconds, playSeconds);
     }
 
     void RelaunchIntoTheEvent(double secondsLater = 5) {

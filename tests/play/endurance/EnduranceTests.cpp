@@ -1,5 +1,6 @@
 // The game under random inputs.
 
+#include "game/features/weekday_events/WeekdayEventController.h"
 #include "game/base/server/WebCallJsonEngine.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
@@ -7,6 +8,7 @@
 #include "play/endurance/BadLine.h"
 #include "play/endurance/RandomPlayer.h"
 #include "play/endurance/Scaled.h"
+#include "support/ManagersEventTest.h"
 #include "support/MenuOpenings.h"
 #include "support/SavedParkTest.h"
 
@@ -20,7 +22,7 @@ using testing::IsEmpty;
 
 /// Where a random player starts from.
 struct Outset {
-    enum class Place { NewGame, LatePark, EventIsland };
+    enum class Place { NewGame, LatePark, EventIsland, ManagersEvent };
 
     const char* name;
     Place place = Place::NewGame;
@@ -45,6 +47,7 @@ const Outset Outsets[] = {
     {"LateParkInOlderForms", Outset::Place::LatePark, /*hasTutorials=*/false, OlderForms},
     {"EventIsland", Outset::Place::EventIsland},
     {"EventIslandInOlderForms", Outset::Place::EventIsland, /*hasTutorials=*/false, OlderForms},
+    {"ManagersEvent", Outset::Place::ManagersEvent},
 };
 
 /// GALVORA_SEED plays another game.
@@ -106,10 +109,37 @@ protected:
 
     bool MustEnterAgain() const { return player->HasQuit() || (hasBadLine && ParkProbe::ErrorScreen()); }
 
+    /// A restart switches the event off and an absence ends it. Nothing in the park leads to the gachapon, so a player
+    /// who is back there is sometimes taken to it.
+    void KeepManagersEventGoing() {
+        constexpr std::array PlaySeconds{30, 120, 3 * 86'400};
+        constexpr int MostPointsGiven = 2000;
+        constexpr int InputsBetweenVisits = 6;
+        const Ref<IManagersEventsService> events = Service<IManagersEventsService>();
+        if (!events->IsServiceAvailable()) {
+            support::AllowManagersEvents();
+        }
+        if (chance() % InputsBetweenVisits != 0 || !support::RandomPlayer::Obstacle(*player).empty()) {
+            return;
+        }
+        if (!events->HasActiveEvent()) {
+            support::ForceManagersEvent(*player, /*countdownSeconds=*/0, PlaySeconds[chance() % PlaySeconds.size()]);
+        } else if (chance() % 2 == 0) {
+            events->CurrentEvent()->AddProgress(chance() % MostPointsGiven);
+            Service<GalvoraUISystem>()->ShowWeekdayEventMenu();
+        } else {
+            Service<ICurrenciesSystem>()->Add("gachapon_tickets", 1, {"TEST"});
+            Service<GalvoraUISystem>()->ShowGachaponMenu();
+        }
+    }
+
     void PlayAtRandom(int inputs) {
         constexpr int InputsBetweenReturns = 100;
         constexpr int InputsOfOnePark = 3000;
         for (int input = 1; input <= inputs; ++input) {
+            if (GetParam().place == Outset::Place::ManagersEvent && ParkProbe::IsPlayable()) {
+                KeepManagersEventGoing();
+            }
             monkey.Act(*player);
             if (input % InputsBetweenReturns == 0) {
                 ASSERT_NO_FATAL_FAILURE(ReturnToPark());

@@ -1,7 +1,6 @@
 #include "game/base/server/GachaPrizesModel.h"
-#include "game/features/gachapon/ui/GachaponMenu.h"
-#include "game/features/gachapon/ui/GachaponMenuService.h"
-#include "game/features/gachapon/ui/machine/GachaponRewardUIModel.h"
+#include "game/features/gachapon/ui/GachaponUIEventsListener.h"
+#include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/features/managers_event/perks/IPerksSystem.h"
 #include "game/features/managers_event/perks/PerkBaseController.h"
 #include "game/features/managers_event/ui/WeekdayEventMenuService.h"
@@ -65,8 +64,9 @@ void ShowPrize(GalvoraUISystem& ui, const char* type, const char* id) {
     RunManagersEvent();
     ui.ShowGachaponMenu();
     Engine::Current().Run(0.3f);
-    const auto prize = ParkService<IGachaponMenuService>().GetGachaponRewardModel(New<GachaPrizesModel>(type, id, 2));
-    ui.GetMenu<GachaponMenu>().PlayMachineAnimation(prize);
+    const GachaPrizes prizes{New<GachaPrizesModel>(type, id, 2)};
+    ParkService<IGachaponUIEventsListener>().OnSpinSucceed(prizes);
+    ParkService<LocalGachaPrizeModelService>().AddLocalPrizes(prizes, {"TEST"});
     Engine::Current().Run(1.2f);
 }
 

@@ -64,13 +64,12 @@ int GachaponService::GetLaunchCost() const {
 }
 
 void GachaponService::LaunchSpin(const std::string& spinId, const Action<>& onFailed) {
-    const auto succeed = [this](const List<Ref<GachaPrizesModel>>& prizes) { _eventsEmitter->OnSpinSucceed(prizes); };
     const auto fail = [this, onFailed](int errorCode) {
         onFailed();
-        _eventsEmitter->OnSpinFailed(errorCode);
+        OnFailed(errorCode);
     };
     const std::string spin = spinId.empty() ? StaticModel()->GetSpinId(_spinService->GetSpinsLaunched()) : spinId;
-    _spinService->LaunchSpin(spin, {this, succeed}, {this, fail});
+    _spinService->LaunchSpin(spin, {this, &GachaponService::OnSuccess}, {this, fail});
 }
 
 Ref<GachaponPersistentData> GachaponService::GeneratePersistentData() const {
@@ -94,6 +93,14 @@ float GachaponService::GenerationInterval() const {
 
 int GachaponService::RoomForTickets() const {
     return std::max(MaxGachaponTickets() - _currencyService->GachaponTickets(), 0);
+}
+
+void GachaponService::OnSuccess(const List<Ref<GachaPrizesModel>>& prizes) {
+    _eventsEmitter->OnSpinSucceed(prizes);
+}
+
+void GachaponService::OnFailed(int errorCode) {
+    _eventsEmitter->OnSpinFailed(errorCode);
 }
 
 } // namespace game

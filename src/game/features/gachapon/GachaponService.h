@@ -4,6 +4,7 @@
 
 namespace game {
 
+class GachaPrizesModel;
 class IGachaponBonusService;
 class IGachaponCurrencyService;
 class IGachaponEventsEmitter;
@@ -37,6 +38,8 @@ private:
     Ref<IGachaponStaticModel> StaticModel() const;
     float GenerationInterval() const;
     int RoomForTickets() const;
+    void OnSuccess(const List<Ref<GachaPrizesModel>>& prizes);
+    void OnFailed(int errorCode);
 
     Inject<IGachaponStaticModelsRepository> _repository;
     Inject<IGachaponBonusService> _bonusService;

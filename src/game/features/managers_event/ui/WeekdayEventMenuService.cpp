@@ -2,6 +2,7 @@
 
 #include "game/features/managers_event/PerkRewards.h"
 #include "game/features/managers_event/perks/PerkSelectionService.h"
+#include "game/features/managers_event/perks/ui/EventPerkSelectionMenuUIService.h"
 #include "game/features/managers_event/ui/WeekdayEventMenuModel.h"
 #include "game/features/managers_event/ui/WeekdayEventMilestonesProgressBarUIModel.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
@@ -16,7 +17,7 @@
 namespace game {
 
 DESCRIBE(WeekdayEventMenuService) {
-    INJECT(_container, _weekdayEventsSystem, _useCases, _perkSelection, _uiSystem);
+    INJECT(_container, _weekdayEventsSystem, _useCases, _perkSelection, _perkMenuService, _uiSystem);
 }
 
 std::string WeekdayEventMenuService::GetActiveEventId() const {
@@ -43,6 +44,9 @@ void WeekdayEventMenuService::ClaimReward(const std::string& eventId, const std:
 }
 
 void WeekdayEventMenuService::ClaimPerk(const std::string& eventId, const std::string& perkRewardId) {
+    if (_perkMenuService->IsClaimingPerk()) {
+        return;
+    }
     if (!_perkSelection->HasPerksToSelect()) {
         _perkSelection->GenerateSelection(PerkRewards::MaxTier(RewardOf(eventId, perkRewardId)));
     }

@@ -5,6 +5,7 @@
 namespace game {
 
 class GalvoraUISystem;
+class IEventPerkSelectionMenuUIService;
 class IPerkSelectionService;
 class IWeekdayEventMenuModel;
 class IWeekdayEventRewardStaticModel;
@@ -20,7 +21,8 @@ public:
     virtual Ref<IWeekdayEventMenuModel> GetMenuModel(const std::string& eventId) const = 0;
 
     virtual void ClaimReward(const std::string& eventId, const std::string& rewardId) = 0;
-    /// Opens the choice of perks. The reward is claimed only when the player confirms one.
+    /// Opens the choice of perks. The reward is claimed only when the player confirms one, and no other choice
+    /// opens until the server has answered.
     virtual void ClaimPerk(const std::string& eventId, const std::string& perkRewardId) = 0;
 
     virtual void ShowPerksDeckMenu() = 0;
@@ -45,6 +47,7 @@ private:
     Inject<IWeekdayEventsSystem> _weekdayEventsSystem;
     Inject<WeekdayEventsUseCases> _useCases;
     Inject<IPerkSelectionService> _perkSelection;
+    Inject<IEventPerkSelectionMenuUIService> _perkMenuService;
     Inject<GalvoraUISystem> _uiSystem;
 };
 

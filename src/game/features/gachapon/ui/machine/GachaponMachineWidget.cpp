@@ -79,9 +79,8 @@ Sequence GachaponMachineWidget::PlayHideRewardAnimation() {
     if (const Ref<IGachaponRewardUIModel> prize = _gachaponRewardWidget->Model(); prize->Resource()) {
         sequence.AppendCallback({this, [this, prize] { FlyToCounter(*prize); }});
     }
-    return sequence.AppendInterval(_delayBeforeHideReward).AppendCallback({this, [this] {
-                                                                               _gachaponRewardWidget->SetAsHidden();
-                                                                           }});
+    const auto putAway = [this] { _gachaponRewardWidget->SetAsHidden(); };
+    return sequence.AppendInterval(_delayBeforeHideReward).AppendCallback({this, putAway});
 }
 
 void GachaponMachineWidget::InitializeInternal() {

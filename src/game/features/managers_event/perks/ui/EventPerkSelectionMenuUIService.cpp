@@ -36,14 +36,20 @@ EventPerkSelectionMenuUIService::GetMenuModel(const std::string& eventId, const 
 
 void EventPerkSelectionMenuUIService::ClaimPerk(const std::string& eventId, const std::string& eventRewardId,
                                                 const std::string& perkId) {
+    IWeekdayEventController& event = *_weekdayEventsSystem->Find(eventId);
+    if (!event.CanClaimReward(eventRewardId)) {
+        return;
+    }
     const auto onAnswer = [this, perkId](const std::optional<GachaPrizes>& prizes) {
+        _isClaimingPerk = false;
         if (prizes) {
             GrantPerk(perkId);
         } else {
             StartRoutine(*this, ShowFailure());
         }
     };
-    _weekdayEventsSystem->Find(eventId)->ClaimReward(eventRewardId, {this, onAnswer});
+    _isClaimingPerk = true;
+    event.ClaimReward(eventRewardId, {this, onAnswer});
 }
 
 void EventPerkSelectionMenuUIService::ShowDeck() {

@@ -20,6 +20,8 @@ public:
                                                              const std::string& eventRewardId) const = 0;
     /// The perk is the player's once the server has marked the reward claimed. After a failure the same cards wait.
     virtual void ClaimPerk(const std::string& eventId, const std::string& eventRewardId, const std::string& perkId) = 0;
+    /// The server has not answered yet, so the cards on offer are spoken for.
+    virtual bool IsClaimingPerk() const = 0;
     virtual void ShowDeck() = 0;
     /// Other perks, for a video.
     virtual void VideoReRoll(const std::string& eventId, const std::string& eventRewardId,
@@ -33,6 +35,7 @@ public:
     Ref<IEventPerkSelectionMenuUIModel> GetMenuModel(const std::string& eventId,
                                                      const std::string& eventRewardId) const override;
     void ClaimPerk(const std::string& eventId, const std::string& eventRewardId, const std::string& perkId) override;
+    bool IsClaimingPerk() const override { return _isClaimingPerk; }
     void ShowDeck() override;
     void VideoReRoll(const std::string& eventId, const std::string& eventRewardId, const Action<>& onSuccess) override;
 
@@ -47,6 +50,7 @@ private:
     Inject<IVideoService> _videoService;
     Inject<SaveSystem> _saveSystem;
     Inject<GalvoraUISystem> _uiSystem;
+    bool _isClaimingPerk = false;
 };
 
 } // namespace game
