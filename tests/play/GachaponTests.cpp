@@ -1,10 +1,10 @@
 #include "engine/scene/Assets.h"
 #include "engine/scene/Scene.h"
 #include "game/base/server/CoreServerSettings.h"
-#include "game/features/gachapon/GachaponShortcuts.h"
-#include "game/features/gachapon/GachaponUseCases.h"
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/features/gachapon/GachaponCurrencyService.h"
+#include "game/features/gachapon/GachaponShortcuts.h"
+#include "game/features/gachapon/GachaponUseCases.h"
 #include "game/features/gachapon/IGachaponService.h"
 #include "game/features/gachapon/ui/GachaponMenuService.h"
 #include "game/features/managers/ui/MergeResultInfoPopupWidget.h"
@@ -50,10 +50,12 @@ protected:
 
     /// Spins, and answers in the server's place.
     void Win(const char* type, const char* id, int value) {
-        const std::string reply = fmt::format(
-            R"({{"result": 1, "errorCode": 99, "prizes": [{{"type": "{}", "json": "{}", "value": {}}}]}})", type, id, value);
+        const std::string reply =
+            fmt::format(R"({{"result": 1, "errorCode": 99, "prizes": [{{"type": "{}", "json": "{}", "value": {}}}]}})",
+                        type, id, value);
         const Ref<CoreServerSettings> settings = Service<CoreServerSettings>();
-        player->Server().AnswerNext("Spin/Launch", {200, settings->encryptedCalls() ? settings->Encrypt(reply) : reply});
+        player->Server().AnswerNext("Spin/Launch",
+                                    {200, settings->encryptedCalls() ? settings->Encrypt(reply) : reply});
         SpinUntilTheCardShows();
     }
 };
@@ -119,6 +121,7 @@ TEST_F(GachaponTest, TheLastFigureCompletesItsCollectionAndIsNewOnlyOnce) {
 
     Press("BackButton");
     Picture("gachapon_collections");
+    EXPECT_THAT(player->Texts(), testing::Not(testing::Contains("2"))) << "the badge no longer counts the tickets";
     EXPECT_TRUE(Service<ICollectionsSystem>()->CanClaimCollectionReward("FAIR"));
 }
 

@@ -3,6 +3,8 @@
 #include "game/features/managers_event/perks/IPerksSystem.h"
 #include "game/features/managers_event/perks/PerkBaseController.h"
 #include "game/features/managers_event/perks/PerkSelectionService.h"
+#include "game/features/managers_event/perks/ui/EventPerkSelectionMenuUIService.h"
+#include "game/features/managers_event/ui/WeekdayEventMenuService.h"
 #include "game/features/managers_event/ui/hud/WeekdayEventMainMenuWidget.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
@@ -20,6 +22,7 @@
 #include "game/park/visitors/people/PeopleEventsEmitter.h"
 #include "game/park/visitors/people/PeopleModel.h"
 #include "game/park/visitors/people/PeopleSystem.h"
+#include "play/endurance/RandomPlayer.h"
 #include "support/ManagersEventTest.h"
 
 #include <gmock/gmock.h>
@@ -202,8 +205,8 @@ TEST_F(ManagersEventTest, PointsAndPerksSurviveAnEvolutionAndAJourney) {
     EXPECT_EQ(Event().Model()->Progress(), 60);
 
     Service<MarketSystem>()->PayIslandUnlockCost("water", /*forceBuy=*/true);
-    ASSERT_TRUE(player->WaitUntil([this] { return player->CanTap("ContinueButton"); }, 30));
-    Press("ContinueButton");
+    player->Wait(15);
+    ASSERT_TRUE(support::RandomPlayer(1).ReturnToPark(*player));
     ASSERT_EQ(player->State()["island"], "water");
     EXPECT_THAT(HeldPerks(), ElementsAre("PERK_WELCOME"));
     OpenEvent();
@@ -212,19 +215,17 @@ TEST_F(ManagersEventTest, PointsAndPerksSurviveAnEvolutionAndAJourney) {
     EXPECT_TRUE(player->CanTap("PerkButton"));
 }
 
-TEST_F(ManagersEventTest, TheSameCardsAreNotOfferedTwiceOnASlowLine) {
+TEST_F(ManagersEventTest, TheCardsAreNotOfferedAgainBeforeTheServerHasAnswered) {
     Event().AddProgress(150);
     OpenEvent();
-    Press("PerkButton");
-    player->Server().FailNext("ScheduledEvents/ClaimRewards", 2);
-    Press("PerkCardButton");
-    Press("ConfirmPerkButton");
-    ASSERT_THAT(HeldPerks(), IsEmpty());
+    Selection().GenerateSelection(1);
 
-    Press("PerkButton");
+    Service<IEventPerkSelectionMenuUIService>()->ClaimPerk("MANAGERS_EVENT", "MANAGERS_PERK_2",
+                                                           Selection().PerksToSelect().First());
+    Service<IWeekdayEventMenuService>()->ClaimPerk("MANAGERS_EVENT", "MANAGERS_PERK_3");
+    player->Wait(1);
     EXPECT_THAT(player->Menus(), ElementsAre("WeekdayEventMenu"));
 
-    ASSERT_TRUE(player->WaitUntil([] { return !HeldPerks().IsEmpty(); }, 30));
     Press("PerkButton");
     PickAndConfirmAPerk();
     const auto held = Perks().GeneratePersistentData()->perks;

@@ -1,8 +1,8 @@
 // The game under random inputs.
 
-#include "game/features/weekday_events/WeekdayEventController.h"
 #include "game/base/server/WebCallJsonEngine.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/weekday_events/WeekdayEventController.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "play/endurance/BadLine.h"
@@ -114,6 +114,7 @@ protected:
     void KeepManagersEventGoing() {
         constexpr std::array PlaySeconds{30, 120, 3 * 86'400};
         constexpr int MostPointsGiven = 2000;
+        constexpr int MostTicketsGiven = 4;
         constexpr int InputsBetweenVisits = 6;
         const Ref<IManagersEventsService> events = Service<IManagersEventsService>();
         if (!events->IsServiceAvailable()) {
@@ -128,7 +129,7 @@ protected:
             events->CurrentEvent()->AddProgress(chance() % MostPointsGiven);
             Service<GalvoraUISystem>()->ShowWeekdayEventMenu();
         } else {
-            Service<ICurrenciesSystem>()->Add("gachapon_tickets", 1, {"TEST"});
+            Service<ICurrenciesSystem>()->SetAmount("gachapon_tickets", chance() % MostTicketsGiven);
             Service<GalvoraUISystem>()->ShowGachaponMenu();
         }
     }

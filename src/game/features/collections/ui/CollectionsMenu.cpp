@@ -35,11 +35,11 @@ Sequence GalvoraUISystem::ShowCollectionsMenu() {
 
 void CollectionsMenu::SetData(const Ref<ICollectionsMenuUIModel>& model) {
     _model = model;
-    _badgesController->Refresh();
     Refresh();
 }
 
 void CollectionsMenu::Refresh() {
+    _badgesController->Refresh();
     RefreshBanners();
     RefreshAlertPointer();
     RefreshWidgetsVisibility();
