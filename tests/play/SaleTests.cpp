@@ -19,6 +19,8 @@
 #include "platform/device/Preferences.h"
 #include "support/OffersTest.h"
 
+#include <numeric>
+
 using namespace game;
 
 namespace {
@@ -252,6 +254,8 @@ TEST_F(Sales, EveryPackOnSaleBringsWhatItShows) {
         for (const auto& [item, quantity] : Service<SaleService>()->GetSaleItemsByInApp(*pack)) {
             shown.GetOrAdd(item->IsResource() ? item->type : item->id) += quantity;
         }
+        const List<int> figures = Service<MarketGameStaticModel>()->GetGachaView(pack->gacha)->card_amounts;
+        const int figuresShown = std::accumulate(figures.begin(), figures.end(), 0);
         const auto compare = [&, id, shown](const OfferTakingResult& result) {
             for (const auto& [name, quantity] : shown) {
                 double brought = 0;
@@ -260,7 +264,11 @@ TEST_F(Sales, EveryPackOnSaleBringsWhatItShows) {
                 }
                 EXPECT_EQ(brought, quantity) << name << " in " << id;
             }
-            EXPECT_EQ(result.prizes.Count(), shown.Count()) << id;
+            double others = 0;
+            for (const Ref<GachaPrizesModel>& prize : result.prizes) {
+                others += shown.Contains(prize->json) ? 0 : prize->value;
+            }
+            EXPECT_EQ(others, figuresShown) << id;
             ++packs;
         };
         Service<InAppSystem>()->Redeem({id, pack->sku, account, {{"inApp", id}}}, Unowned(compare));
