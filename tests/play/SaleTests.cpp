@@ -1,4 +1,5 @@
 #include "backend/LocalServer.h"
+#include "drive/library/Bot.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/boosters/drafts/DraftBoosterController.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
@@ -223,6 +224,17 @@ TEST_F(Sales, AStoreThatFailsShowsAnErrorAndLeavesTheOfferOpen) {
     player->Back();
     platform::StoreKit::Default().isFailing = false;
     EXPECT_EQ(Buy("BuyPack1"), 600);
+}
+
+TEST_F(Sales, TheBotPlaysPastThemWithoutPaying) {
+    LaunchOn(1, 12, 0);
+    ExpandTo(2);
+    ASSERT_FALSE(player->Menus().IsEmpty());
+    drive::Bot bot(*player);
+    bot.Play(60);
+    EXPECT_TRUE(ClientSales().WasOneTimeOfferShown("starter_manager_pack"));
+    EXPECT_GT(bot.Stages().Last().purchases, 0) << drive::Bot::DescribePark();
+    EXPECT_EQ(player->Server().CountOf("Buy/InApp"), 0);
 }
 
 TEST_F(Sales, DamagedRecordsArePassedOver) {
