@@ -19,15 +19,19 @@
 #include "game/park/view/MarketView.h"
 #include "game/park/view/MarketVisualModel.h"
 #include "support/OffersTest.h"
+#include "support/RotatingEventTest.h"
 
 using namespace game;
 
 namespace {
 
+double EarningsOfAnHour() {
+    MarketSystem& market = *drive::ParkProbe::ParkContainer().Resolve<MarketSystem>();
+    return market.SimulateMarketProduction(0, 3600, 0).GetTotalProduction();
+}
+
 class LastingOffers : public support::OffersTest {
 protected:
-    static double EarningsOfAnHour() { return Market().SimulateMarketProduction(0, Hour, 0).GetTotalProduction(); }
-
     /// Whether its reward came within that time.
     bool IsRewardedWithin(double seconds) {
         bool isRewarded = false;
@@ -137,34 +141,6 @@ TEST_F(LastingOffers, WhereNoAdsIsSoldByTheHourItsBannerShowsThePriceThatIsPaid)
     EXPECT_EQ(Service<NoAdsItemsService>()->GetNoAdsItemAmount("NO_ADS_ITEM_24H"), 1);
 }
 
-TEST_F(LastingOffers, TheEventIslandSellsAManagerAndASealThatLastForTheEvent) {
-    showsSales = false;
-    LaunchOn(1, 14, 1);
-    Market().CurrentIslandModel()->evolution = 1;
-    Relaunch(Hour + 60);
-    for (int tries = 0; tries < 12 && !player->CanTap("SeeEventButton"); ++tries) {
-        player->Back();
-        player->Wait(1.5);
-    }
-    Press("SeeEventButton");
-    Press("EnterEventButton");
-    player->Wait(10);
-    player->Type("Marta");
-    Press("ConfirmButton");
-    ASSERT_TRUE(Market().IsCurrentIslandEventIsland());
-
-    const double before = EarningsOfAnHour();
-    Press("QualitySealBoostButton");
-    Picture("EventSeal");
-    Buy("BuySealButton");
-    EXPECT_NEAR(EarningsOfAnHour() / before, 2, 0.01);
-    Press("GeneralManagerBoostButton");
-    Picture("EventManager");
-    Buy("BuyManagerButton");
-    EXPECT_GT(Market().GeneralManagerTime(), 24 * Hour) << "the whole event";
-    Picture("EventIslandWithBoth");
-}
-
 TEST_F(LastingOffers, WithItsPromotionTheSealIsPushedAfterTheTenthInvestorWithoutAds) {
     options.variables = {"golden_gates_promote=true", "new_no_ads=true"};
     LaunchOn(1, 14, 0);
@@ -255,6 +231,25 @@ TEST_F(LastingOffers, APremiumBonusIsBoughtOnceAndAPurchaseThatCannotStartFreesI
     Picture("PremiumBonusCards");
     EXPECT_EQ(list->GetComponentsInChildren<PremiumBonusUnlockedState>().Count(), 1);
     EXPECT_EQ(list->GetComponentsInChildren<PremiumBonusLockedState>().Count(), 2);
+}
+
+class EventOffers : public support::RotatingEventTest {
+protected:
+    void Buy(const std::string& chip, const std::string& button) {
+        Press(chip);
+        Press(button);
+        Pay();
+        CollectRewards();
+    }
+};
+
+TEST_F(EventOffers, TheIslandSellsASealAndAManagerForTheWholeEvent) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    const double before = EarningsOfAnHour();
+    Buy("QualitySealBoostButton", "BuySealButton");
+    EXPECT_NEAR(EarningsOfAnHour() / before, 2, 0.01);
+    Buy("GeneralManagerBoostButton", "BuyManagerButton");
+    EXPECT_GT(Service<MarketSystem>()->GeneralManagerTime(), 24 * 3600);
 }
 
 } // namespace
