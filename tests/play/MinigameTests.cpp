@@ -258,6 +258,18 @@ TEST_F(MinigameTest, ARefusedClaimFreesThePlayerAndIsTriedAgain) {
     EXPECT_EQ(Gems(), gems + 5);
 }
 
+TEST_F(MinigameTest, GoalsThatWereReachedTogetherArePaidInTurnUpToAnItem) {
+    const auto item = EventOf("DUCKS")->Model()->StaticModel()->Rewards().FindOrDefault(
+        [](const auto& reward) { return reward->Type() == "Item"; });
+    EventOf("DUCKS")->AddProgress(item->Goal());
+    Enter("DUCKS");
+    for (int goal = 0; goal < 5; ++goal) {
+        Settle();
+    }
+    EXPECT_TRUE(EventOf("DUCKS")->IsRewardClaimed(item->Id()));
+    EXPECT_TRUE(player->CanTap("PlayAgainButton"));
+}
+
 TEST_F(MinigameTest, TheLastGoalIsAnnouncedBeforeItIsPaid) {
     const Ref<IWeekdayEventController> event = EventOf("DUCKS");
     event->AddProgress(event->Model()->MaxProgress());

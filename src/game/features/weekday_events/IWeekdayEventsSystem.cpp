@@ -19,16 +19,34 @@ DESCRIBE(WeekdayEventsSystemPersistentModel) {
     FIELDS(events);
 }
 
+struct WeekdayEventsDomainInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IWeekdayEventsSystem>().To<WeekdayEventsSystem>();
+        BindCalls<CallClaimWeekdayEventReward, CallForceTestWeekdayEvent, CallRefreshWeekdayEvents>(container);
+    }
+};
+
+struct WeekdayEventsServicesInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IWeekdayEventsRepository>().To<WeekdayEventsRepository>();
+        container.Bind<IWeekdayEventsEmitter>().To<WeekdayEventsEmitter>();
+        container.Bind<IWeekdayEventsAvailabilityService>().To<WeekdayEventsAvailabilityService>();
+        container.Bind<IWeekdayEventsFactory>().To<WeekdayEventsFactory>();
+        container.Bind<IWeekdayEventsTimeProvider>().To<WeekdayEventsTimeProvider>();
+        container.Bind<IWeekdayEventsComingService>().To<WeekdayEventsComingService>();
+    }
+};
+
+struct WeekdayEventsUseCasesInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<WeekdayEventsUseCases>();
+    }
+};
+
 void WeekdayEventsModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IWeekdayEventsSystem>().To<WeekdayEventsSystem>();
-    BindCalls<CallClaimWeekdayEventReward, CallForceTestWeekdayEvent, CallRefreshWeekdayEvents>(container);
-    container.Bind<IWeekdayEventsRepository>().To<WeekdayEventsRepository>();
-    container.Bind<IWeekdayEventsEmitter>().To<WeekdayEventsEmitter>();
-    container.Bind<IWeekdayEventsAvailabilityService>().To<WeekdayEventsAvailabilityService>();
-    container.Bind<IWeekdayEventsFactory>().To<WeekdayEventsFactory>();
-    container.Bind<IWeekdayEventsTimeProvider>().To<WeekdayEventsTimeProvider>();
-    container.Bind<IWeekdayEventsComingService>().To<WeekdayEventsComingService>();
-    container.Bind<WeekdayEventsUseCases>();
+    container.Install<WeekdayEventsDomainInstaller>();
+    container.Install<WeekdayEventsServicesInstaller>();
+    container.Install<WeekdayEventsUseCasesInstaller>();
 }
 
 } // namespace game

@@ -31,10 +31,10 @@ struct SampleSchedule {
 
 constexpr int SampleCountdownHours = 8;
 constexpr SampleSchedule SampleSchedules[] = {
-    {"test1", "15-04-2025", ScheduleRule::OneShot, 48}, {"test2", "monday", ScheduleRule::Weekly, 24},
-    {"test2-b", "friday", ScheduleRule::Weekly, 48},    {"test3", "06", ScheduleRule::Monthly, 48},
-    {"test4", "12", ScheduleRule::Monthly, 48},         {"test5", "05/11", ScheduleRule::Yearly, 48},
-    {"test6", "05/04", ScheduleRule::Yearly, 48},
+    {"test1", "15-04-2025", WeekdayEventConstants::REPEAT_MODE_ONESHOT, 48}, {"test2", "monday", WeekdayEventConstants::REPEAT_MODE_WEEKLY, 24},
+    {"test2-b", "friday", WeekdayEventConstants::REPEAT_MODE_WEEKLY, 48},    {"test3", "06", WeekdayEventConstants::REPEAT_MODE_MONTHLY, 48},
+    {"test4", "12", WeekdayEventConstants::REPEAT_MODE_MONTHLY, 48},         {"test5", "05/11", WeekdayEventConstants::REPEAT_MODE_YEARLY, 48},
+    {"test6", "05/04", WeekdayEventConstants::REPEAT_MODE_YEARLY, 48},
 };
 
 } // namespace

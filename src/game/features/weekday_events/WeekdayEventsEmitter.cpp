@@ -111,11 +111,14 @@ void WeekdayEventsEmitter::RefreshIfVisible(const std::string& menuName) {
 }
 
 Routine WeekdayEventsEmitter::CloseAllMenus() {
-    co_await Until([this] { return !_uiSystem->IsMenuTransitioning() && !WaitingService::IsWaiting(); });
-    if (_uiSystem->FindVisibleMenu(EventMenuName) || _uiSystem->FindVisibleMenu("MinigameMenu") ||
-        _uiSystem->FindVisibleMenu("ArcadeCenterMenu")) {
-        _uiSystem->HideAllMenusInstantly();
-    }
+    const auto mayClose = [this] {
+        // Other features finish their claims when their rewards have been seen.
+        const bool showsOtherRewards =
+            _uiSystem->FindVisibleMenu("RewardsMenu") && !_uiSystem->FindVisibleMenu("MinigameMenu");
+        return !_uiSystem->IsMenuTransitioning() && !WaitingService::IsWaiting() && !showsOtherRewards;
+    };
+    co_await Until(mayClose);
+    _uiSystem->HideAllMenusInstantly();
 }
 
 } // namespace game

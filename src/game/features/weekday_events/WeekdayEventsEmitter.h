@@ -45,7 +45,7 @@ private:
     void OnStartConfirmed(const IWeekdayEventModel& model);
     void SaveAndRefreshMenus();
     void RefreshIfVisible(const std::string& menuName);
-    /// The stack refuses while a menu is coming. Outside the arcade the player is left alone.
+    /// The stack refuses while a menu is coming.
     Routine CloseAllMenus();
 
     Inject<IWeekdayEventsRepository> _repository;

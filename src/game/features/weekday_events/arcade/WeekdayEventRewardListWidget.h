@@ -14,8 +14,11 @@ namespace game {
 class MinigameRewardMilestonesProgressBarWidget;
 class WeekdayEventRewardWidgetPool;
 
+/// The list has nothing to report: its rewards are claimed in the minigame.
+class IWeekdayEventRewardListWidgetEventsListener : public virtual Object {};
+
 /// All rewards of an event in a column or a row, beside a bar that reaches each when its goal is.
-class WeekdayEventRewardListWidget : public BaseWidgetOf<IWeekdayEventRewardListWidgetUIModel> {
+class WeekdayEventRewardListWidget : public BaseWidgetOf<IWeekdayEventRewardListWidgetUIModel, IWeekdayEventRewardListWidgetEventsListener> {
 public:
     static void Describe(Type<WeekdayEventRewardListWidget>& type);
 

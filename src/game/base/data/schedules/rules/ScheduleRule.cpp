@@ -79,16 +79,16 @@ DateTime YearlyPlay(const ScheduleRule& rule, DateTime now) {
 }
 
 DateTime PlayOf(const ScheduleRule& rule, DateTime now) {
-    if (rule.repeat == ScheduleRule::OneShot) {
+    if (rule.repeat == WeekdayEventConstants::REPEAT_MODE_ONESHOT) {
         return OneShotPlay(rule);
     }
-    if (rule.repeat == ScheduleRule::Weekly) {
+    if (rule.repeat == WeekdayEventConstants::REPEAT_MODE_WEEKLY) {
         return WeeklyPlay(rule, now);
     }
-    if (rule.repeat == ScheduleRule::Monthly) {
+    if (rule.repeat == WeekdayEventConstants::REPEAT_MODE_MONTHLY) {
         return MonthlyPlay(rule, now);
     }
-    if (rule.repeat == ScheduleRule::Yearly) {
+    if (rule.repeat == WeekdayEventConstants::REPEAT_MODE_YEARLY) {
         return YearlyPlay(rule, now);
     }
     throw Error("Retrieve start time from repeat mode: {} is not prepared", rule.repeat);

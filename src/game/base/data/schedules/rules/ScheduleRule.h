@@ -4,12 +4,16 @@
 
 namespace game {
 
+/// How often a schedule comes round.
+struct WeekdayEventConstants {
+    static constexpr const char* REPEAT_MODE_ONESHOT = "oneshot";
+    static constexpr const char* REPEAT_MODE_WEEKLY = "weekly";
+    static constexpr const char* REPEAT_MODE_MONTHLY = "monthly";
+    static constexpr const char* REPEAT_MODE_YEARLY = "yearly";
+};
+
 /// When the events of a schedule run. The game and the server both go by it. All dates are UTC.
 struct ScheduleRule {
-    static constexpr const char* OneShot = "oneshot";
-    static constexpr const char* Weekly = "weekly";
-    static constexpr const char* Monthly = "monthly";
-    static constexpr const char* Yearly = "yearly";
     static constexpr int SecondsPerHour = 3600;
 
     /// When play starts in the occurrence that is under way, or else in the next; a one-shot has only its own.
