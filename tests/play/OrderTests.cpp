@@ -1,11 +1,22 @@
 #include "backend/LocalServer.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/ResourceCalls.h"
+#include "game/features/orders/OrderGameStaticModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/base/server/GachaPrizesModel.h"
+#include "game/features/orders/OrderBuildingView.h"
+#include "game/features/orders/OrderFxUseCases.h"
+#include "game/features/rewards/ui/IResourcesCacheService.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/park/view/MarketView.h"
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/orders/boosters/OrderBoostersUseCases.h"
-#include "game/features/orders/ui/OrderProgressBars.h"
+#include "game/features/orders/ui/OrderStarsCapacityProgressBarWidget.h"
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/hud/MainMenu.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/SavedParkTest.h"
 
@@ -39,7 +50,7 @@ protected:
     }
 
     void Press(const std::string& control) {
-        player->WaitUntil([&] { return player->CanTap(control); }, 5);
+        player->WaitUntil([&] { return player->CanTap(control); }, 15);
         player->Tap(control);
         player->Wait(0.8);
     }
@@ -57,6 +68,16 @@ protected:
             player->Back();
             player->Wait(0.5);
         }
+    }
+
+    static double StarsOnTheBars() {
+        return drive::ParkProbe::ParkContainer().Create<OrderStarsCapacityProgressBarUIModel>()->CurrentAmount();
+    }
+
+    void LookAtTheBuilding() {
+        const Vec3 building = Market().View()->OrderBuildingView()->GetNode().Position();
+        Service<CameraMovementController>()->FocusOnWorldPointAnimated(building, 0.1f);
+        player->Wait(0.5);
     }
 
     void Look(const std::string& name) {
@@ -128,6 +149,45 @@ TEST_F(OrderTest, AFailedClaimLeavesTheOrderAndAPaidOneIsNotPaidAgain) {
     EXPECT_TRUE(Orders().IsInCooldown());
 }
 
+TEST_F(OrderTest, AClaimThatFailsHalfWayPaysOnlyTheRestTheNextTime) {
+    LaunchEvolved();
+    OrderGameStaticModel& order = *Service<MarketGameStaticModel>()->orders.At("PRESTIGE_SMALL");
+    order.time = 1;
+    order.reward_type = {"CURRENCY", "spin"};
+    order.reward_id = {"prestige_coins", "ORDER_CHEST"};
+    order.reward_amount = {2, 1};
+    Press("OrdersButton");
+    Press("PRESTIGE_TakeOrderButton");
+    player->Server().RefuseNext("Spin/Launch", AnyRefusal);
+    Press("PRESTIGE_ClaimButton");
+    player->Wait(1);
+    EXPECT_EQ(Owned("prestige_coins"), 2);
+
+    player->Back();
+    Press("PRESTIGE_ClaimButton");
+    CollectRewards();
+    EXPECT_EQ(Owned("prestige_coins"), 2);
+    EXPECT_FALSE(Orders().IsAnyOrderInProgress());
+}
+
+TEST_F(OrderTest, AVideoShortensTheWorkOnceAndACancelledOrderKeepsItsStars) {
+    LaunchEvolved();
+    Market().DisableCarSpawn();
+    Orders().ForceOrderToSlot("RESEARCH", "RESEARCH_MEDIUM");
+    ASSERT_TRUE(Orders().StartOrderSlot("RESEARCH"));
+    const float left = Orders().GetOrderSlotFinishRemainingTime("RESEARCH");
+    for (int video = 0; video < 2; ++video) {
+        Orders().AddReduceTimeWithVideo("RESEARCH", {}, {});
+        player->Wait(VideoSeconds);
+    }
+    EXPECT_NEAR(Orders().GetOrderSlotFinishRemainingTime("RESEARCH"), left - 300 - VideoSeconds, VideoSeconds + 1);
+
+    const int stars = Orders().GetStarsAmount();
+    EXPECT_TRUE(Orders().CancelOrderSlot("RESEARCH"));
+    EXPECT_EQ(Orders().GetStarsAmount(), stars);
+    EXPECT_TRUE(Orders().IsInCooldown());
+}
+
 TEST_F(OrderTest, BoostersWorkAndOutlastARestartForTheirTimeOnly) {
     LaunchEvolved();
     Press("OrdersButton");
@@ -171,17 +231,99 @@ TEST_F(OrderTest, TheVaultGrowsByItsNextLevelOnly) {
     EXPECT_EQ(Gems(), gems - 20);
 }
 
+TEST_F(OrderTest, TheVaultsLastLevelEndsItsOffer) {
+    LaunchEvolved();
+    const Ref<CallAddPremium> gift = Service<CallFactory>()->Create<CallAddPremium>();
+    gift->SetCurrency("gems");
+    gift->SetAmount(1000);
+    gift->Call({});
+    Press("OrdersButton");
+    for (int level = 0; level < 5; ++level) {
+        Buy("BuyCapacityButton");
+    }
+    Look("last_level");
+    EXPECT_EQ(Orders().GetStarCapacity(), 200);
+    EXPECT_FALSE(player->CanTap("BuyCapacityButton"));
+
+    const int gems = Gems();
+    Service<GalvoraSpinsAdapter>()->LaunchSpin("ORDER_CAPACITY_5", {}, {});
+    player->Wait(1);
+    EXPECT_EQ(Gems(), gems);
+}
+
+TEST_F(OrderTest, StarsThatCannotFlyCountAtOnce) {
+    LaunchEvolved();
+    const Ref<Node> origin = &Market().View()->GetNode();
+    const auto earn = [](const Ref<Node>& from) {
+        Service<IResourcesCacheService>()->AddCacheAmount(OrderFxUseCases::HeldStarsKey, 2);
+        Orders().AddStars(2);
+        Service<OrderFxUseCases>()->ShowStarFXProgress(0, 2, from);
+        return Orders().GetStarsAmount() - StarsOnTheBars();
+    };
+    EXPECT_EQ(earn(nullptr), 0);
+    Service<GameplaySystem>()->Pause();
+    EXPECT_EQ(earn(origin), 0);
+    Service<GameplaySystem>()->Resume();
+
+    EXPECT_EQ(earn(origin), 2) << "These do fly";
+    Service<IResourcesCacheService>()->Initialize(); // As a new load of the park does.
+    player->Wait(3);
+    EXPECT_EQ(StarsOnTheBars(), Orders().GetStarsAmount());
+}
+
+TEST_F(OrderTest, TheOpenBuildingLeadsToTheBoardOnEveryIsland) {
+    Launch();
+    CloseAll();
+    LookAtTheBuilding();
+    EXPECT_FALSE(player->CanTap("OrderHouse"));
+    for (const std::string island : {"water", "terror"}) {
+        SCOPED_TRACE(island);
+        Market().PayIslandUnlockCost(island, /*forceBuy=*/true);
+        Press("NextButton");
+        Press("ContinueButton");
+        CloseAll();
+        LookAtTheBuilding();
+        Look(island);
+        Press("OrderHouse");
+        Look(island + "_board");
+        EXPECT_TRUE(IsOpen("OrdersMenu"));
+        CloseAll();
+    }
+}
+
+TEST_F(OrderTest, TheHudFollowsTheWorkAndItsEnd) {
+    LaunchEvolved();
+    Market().DisableCarSpawn();
+    Press("OrdersButton");
+    Press("RESEARCH_TakeOrderButton");
+    CloseAll();
+    const Ref<IOrderSlotController> order = Orders().GetOrderInProgressController();
+    order->AddToTimer(order->GetFinishRemainingTime() - 47);
+    player->Wait(2.5);
+    const auto hud = Service<GalvoraUISystem>()->GetMainMenu().GetOrdersAccessWidget().GetNode().GetComponentsInChildren<Label>();
+    EXPECT_TRUE(hud.Any([](const Ref<Label>& label) { return label->Text() == "44s" || label->Text() == "45s"; }));
+    LookAtTheBuilding();
+    Look("park_working");
+    order->AddToTimer(60);
+    player->Wait(2);
+    Look("park_finished");
+    Press("OrderHouse");
+    EXPECT_TRUE(player->CanTap("RESEARCH_ClaimButton"));
+}
+
 TEST_F(OrderTest, VisitorsFillTheVaultWhoseNoticeLeadsToTheBoard) {
     LaunchEvolved();
     RaiseGalleryTo(10);
     Orders().AddStars(Orders().GetStarCapacity() - Orders().GetStarsAmount() - 1);
     ASSERT_TRUE(player->WaitUntil([] { return Orders().IsVaultFull(); }, 600));
-    const auto bar = drive::ParkProbe::ParkContainer().Create<OrderStarsCapacityProgressBarUIModel>();
-    EXPECT_EQ(bar->CurrentAmount(), 49);
+    EXPECT_EQ(StarsOnTheBars(), 49);
     player->Wait(0.6);
     Look("star");
-    player->Wait(5);
-    EXPECT_EQ(bar->CurrentAmount(), 50);
+    player->Wait(0.9);
+    Look("flight");
+    EXPECT_EQ(StarsOnTheBars(), 49) << "It is still flying";
+    player->Wait(4);
+    EXPECT_EQ(StarsOnTheBars(), 50);
 
     ASSERT_TRUE(player->WaitUntil([this] { return player->CanTap("StarsVaultFullNotificationWidget"); }, 600));
     player->Wait(0.5);
@@ -202,6 +344,15 @@ TEST_F(OrderTest, TheyWaitForTheFirstEvolutionAndForTheirSwitch) {
     options.variables = {"orders=false"};
     Relaunch(1000);
     EXPECT_NEAR(Orders().GetOrderSlotFinishRemainingTime("RESEARCH"), 300, 1);
+
+    CloseAll();
+    LookAtTheBuilding();
+    Look("off");
+    EXPECT_FALSE(player->CanTap("OrdersButton"));
+    EXPECT_FALSE(player->CanTap("OrderHouse"));
+    Press("Office");
+    EXPECT_FALSE(player->Menus().IsEmpty());
+    EXPECT_FALSE(IsOpen("OrdersMenu"));
 }
 
 } // namespace

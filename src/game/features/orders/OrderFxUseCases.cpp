@@ -51,7 +51,8 @@ void OrderFxUseCases::OnAnimationFragmentsReachesTarget(ICurrencyRewardAnimation
 }
 
 void OrderFxUseCases::Release(double amount) {
-    _resourcesCache->ReleaseAmount(HeldStarsKey, amount);
+    // A new load of the park forgets what was held, while a star may still be on its way.
+    _resourcesCache->ReleaseAmount(HeldStarsKey, std::min(amount, _resourcesCache->GetCachedAmount(HeldStarsKey)));
     if (_gameplaySystem->IsRunning()) {
         _marketSystem->RefreshOrderBuilding();
     }

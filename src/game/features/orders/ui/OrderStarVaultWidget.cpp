@@ -1,7 +1,8 @@
 #include "game/features/orders/ui/OrderStarVaultWidget.h"
 
 #include "game/features/orders/IOrderSystem.h"
-#include "game/features/orders/ui/OrderProgressBars.h"
+#include "game/features/orders/ui/OrderStarsCapacityProgressBarWidget.h"
+#include "game/features/orders/ui/OrderWorkingProgressBarUIModel.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/utils/Parallax.h"
 

@@ -2,7 +2,7 @@
 
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/features/orders/ui/OrderProgressBars.h"
+#include "game/features/orders/ui/OrderWorkingProgressBarUIModel.h"
 #include "game/features/orders/ui/board/GemOffer.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/BuyButton.h"

@@ -3,7 +3,7 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/orders/IOrderSystem.h"
-#include "game/features/orders/ui/OrderProgressBars.h"
+#include "game/features/orders/ui/OrderStarsCapacityProgressBarWidget.h"
 #include "game/features/orders/ui/board/GemOffer.h"
 #include "game/hud/HudParts.h"
 #include "game/park/currencies/ResourceUtils.h"

@@ -7,7 +7,7 @@
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/orders/OrderUseCases.h"
 #include "game/features/orders/boosters/OrderBoostersUseCases.h"
-#include "game/features/orders/ui/OrderProgressBars.h"
+#include "game/features/orders/ui/OrderWorkingProgressBarUIModel.h"
 #include "game/features/orders/ui/board/OrderRewardWidget.h"
 #include "game/ui/resources/IResourcesUIService.h"
 

@@ -4,7 +4,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/orders/OrderUseCases.h"
-#include "game/features/orders/ui/OrderProgressBars.h"
+#include "game/features/orders/ui/OrderWorkingProgressBarUIModel.h"
 #include "game/features/orders/ui/board/GemOffer.h"
 #include "game/features/videos/ui/PremiumMarketTestABButton.h"
 #include "game/ui/GalvoraUISystem.h"

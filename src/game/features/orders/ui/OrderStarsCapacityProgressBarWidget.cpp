@@ -1,8 +1,7 @@
-#include "game/features/orders/ui/OrderProgressBars.h"
+#include "game/features/orders/ui/OrderStarsCapacityProgressBarWidget.h"
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/UIParticles.h"
-#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/orders/OrderFxUseCases.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
@@ -10,10 +9,6 @@
 #include "game/ui/utils/Parallax.h"
 
 namespace game {
-
-std::string ToOrderTime(double seconds) {
-    return ToShortReadableTime(seconds, /*maxTimeUnits=*/2);
-}
 
 DESCRIBE(OrderStarsCapacityProgressBarUIModel) {
     INJECT(_orderSystem, _resourcesCache);
@@ -30,16 +25,6 @@ double OrderStarsCapacityProgressBarUIModel::MaxAmount() const {
 
 NumberToText OrderStarsCapacityProgressBarUIModel::NumberToTextMethod() const {
     return NumberUtils::ToReadableValueNoDecimals;
-}
-
-OrderWorkingProgressBarUIModel::OrderWorkingProgressBarUIModel(const Ref<IOrderSlotController>& slot) : _slot(slot) {}
-
-double OrderWorkingProgressBarUIModel::CurrentAmount() const {
-    return _slot ? _slot->GetFinishRemainingTime() : 0;
-}
-
-double OrderWorkingProgressBarUIModel::MaxAmount() const {
-    return _slot ? _slot->GetFinishTime() : 0;
 }
 
 DESCRIBE(OrderStarsCapacityProgressBarWidget) {

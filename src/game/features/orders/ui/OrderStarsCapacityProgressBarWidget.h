@@ -10,13 +10,9 @@ class UIParticles;
 
 namespace game {
 
-class IOrderSlotController;
 class IOrderSystem;
 class IResourcesCacheService;
 class ParallaxEffect;
-
-/// A time as the board writes it: "1h 5m".
-std::string ToOrderTime(double seconds);
 
 /// The stars in the vault, less those that are still flying there.
 class OrderStarsCapacityProgressBarUIModel : public IProgressBarLabelModel {
@@ -30,19 +26,6 @@ public:
 private:
     Inject<IOrderSystem> _orderSystem;
     Inject<IResourcesCacheService> _resourcesCache;
-};
-
-/// The seconds of work that are left of an order.
-class OrderWorkingProgressBarUIModel : public IProgressBarLabelModel {
-public:
-    explicit OrderWorkingProgressBarUIModel(const Ref<IOrderSlotController>& slot);
-
-    double CurrentAmount() const override;
-    double MaxAmount() const override;
-    NumberToText NumberToTextMethod() const override { return ToOrderTime; }
-
-private:
-    Ref<IOrderSlotController> _slot;
 };
 
 /// The bar of the stars, on the board, over the building and in the HUD.
