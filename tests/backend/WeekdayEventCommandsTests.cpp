@@ -1,9 +1,9 @@
 #include "engine/core/Engine.h"
 #include "engine/core/Time.h"
+#include "engine/core/calendar/DateTime.h"
 #include "platform/device/Device.h"
 #include "support/SampleTables.h"
 #include "support/ServerClient.h"
-#include "engine/core/calendar/DateTime.h"
 
 #include <gmock/gmock.h>
 
@@ -33,7 +33,8 @@ struct WithSchedules {
         Json& schedules = tables.GetOrAdd("scheduledEventsSchedules");
         schedules.GetOrAdd("NOW").Set("start", EnumName(today.DayOfWeek()));
         schedules.GetOrAdd("SOON").Set("start", EnumName(today.AddDays(2).DayOfWeek()));
-        schedules.GetOrAdd("ONCE").Set("start", fmt::format("{:02}-{:02}-{}", today.Day(), today.Month(), today.Year()));
+        schedules.GetOrAdd("ONCE").Set("start",
+                                       fmt::format("{:02}-{:02}-{}", today.Day(), today.Month(), today.Year()));
         support::UseSampleTables();
         Content::Provide("tables/weekdays_sample.json", tables.ToString());
     }

@@ -1,6 +1,12 @@
+#include "engine/scene/Assets.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/managers/ui/GeneratorManagerCardUIModel.h"
 #include "game/features/managers/ui/IGeneratorManagersUIService.h"
+#include "game/features/managers/ui/list/GeneratorManagerFilterDropdown.h"
+#include "game/features/managers/ui/list/GeneratorManagerStarWidget.h"
+#include "game/features/managers/ui/packs/ManagersPackConfirmationPopupService.h"
+#include "game/features/managers/ui/packs/RarityProbabilityWidget.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "support/PlayTest.h"
 
@@ -48,6 +54,56 @@ TEST_F(ManagerCardTest, KnowsARideOfAnotherIslandOnlyByItsRecord) {
     EXPECT_FALSE(service->CanBeUsedInCurrentIsland("MANAGER_LOG_FLUME"));
     EXPECT_EQ(service->GetManagerAutomationUnlockLevel("MANAGER_LOG_FLUME"), -1);
     EXPECT_TRUE(service->CanBeUsedInCurrentIsland(IGeneratorManagersUIService::LEGENDARY_MANAGER_ID));
+}
+
+TEST_F(ManagerCardTest, PromisesNoAutomationWhereNoLevelBringsIt) {
+    Launch();
+    const auto service = Service<IGeneratorManagersUIService>();
+    EXPECT_TRUE(service->GetGeneratorManagerModel(Milo)->IsAutomatizationWidgetActive());
+    EXPECT_FALSE(service->GetGeneratorManagerModel("MANAGER_SPACE_LAUNCH")->IsAutomatizationWidgetActive());
+    const auto ofTheGallery =
+        drive::ParkProbe::ParkContainer().Create<GeneratorManagerCardUIModel>(std::string("MANAGER_NATE_NUTS"));
+    EXPECT_FALSE(ofTheGallery->IsAutomatizationWidgetActive());
+}
+
+TEST_F(ManagerCardTest, TheSmallerWidgetsWorkInALayoutOfTheirOwn) {
+    Launch();
+    Container& park = drive::ParkProbe::ParkContainer();
+    const Ref<Node> layout = Instantiate(Assets::ParsePrefab(R"(<Column>
+        <Row as="GeneratorManagerStarWidgetsPool" _initialSize="0">
+          <Box field="_template" as="AudioPlayer GeneratorManagerStarWidget" _audioSource="." mixer="UI">
+            <Box name="Full" field="_fullImage"/><Box field="_emptyImage"/>
+          </Box>
+        </Row>
+        <Row as="RarityProbabilityWidgetsPool" _initialSize="0">
+          <Box field="_template" as="RarityProbabilityWidget">
+            <Text field="_nameLabel"/><Text field="_probabilityLabel"/>
+            <Image field="_nameUnderline"/><Image field="_rarityIcon"/>
+          </Box>
+        </Row>
+        <Dropdown as="GeneratorManagerFilterDropdown" _dropdown="."/>
+      </Column>)"));
+    for (const Ref<BaseWidget>& widget : layout->GetComponentsInChildren<BaseWidget>()) {
+        park.InjectInto(*widget);
+    }
+
+    const auto stars = layout->GetComponentInChildren<GeneratorManagerStarWidgetsPool>();
+    stars->Initialize();
+    stars->SetAmount(2, 5);
+    const auto isFull = [](const auto& star) { return star->GetNode().Find("Full")->IsActiveSelf(); };
+    EXPECT_THAT(stars->Widgets().Select(isFull), testing::ElementsAre(true, true, false, false, false));
+
+    const auto chances = layout->GetComponentInChildren<RarityProbabilityWidgetsPool>();
+    chances->Initialize();
+    const auto box = Service<IManagersPackConfirmationPopupService>()->GetPopupModel("EXPERT_MANAGER_BOX");
+    chances->ShowWidgets(box->RarityProbabilities());
+    ASSERT_EQ(chances->Widgets().Count(), 1);
+    EXPECT_EQ(chances->Widgets().First()->GetNode().GetComponentInChildren<Label>()->Text(), "Common");
+
+    const auto filter = layout->GetComponentInChildren<GeneratorManagerFilterDropdown>();
+    filter->Initialize();
+    filter->SetInitialFilter(eGeneratorManagerFilterType::RARITY);
+    EXPECT_EQ(filter->CurrentFilter(), eGeneratorManagerFilterType::RARITY);
 }
 
 TEST_F(ManagerCardTest, CarriesOverWhatEarlySavesKeptUnderOtherIds) {

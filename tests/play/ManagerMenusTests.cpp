@@ -1,5 +1,7 @@
 #include "backend/LocalServer.h"
 #include "drive/library/Bot.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/ResourceCalls.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
@@ -34,7 +36,7 @@ protected:
     static int Cards() { return Service<IGeneratorManagersSystem>()->CurrentFragmentsAmount("COMMON"); }
 
     void OfferABox() {
-        Service<PopupsSystem>()->ShowManagersPackConfirmationPopup("BASIC_MANAGER_BOX");
+        Service<PopupsSystem>()->ShowManagersPackConfirmationPopup("EXPERT_MANAGER_BOX");
         player->Wait(1);
     }
 };
@@ -134,6 +136,11 @@ TEST_F(ManagerMenus, TheListLeadsToTheBoxesAndABoxToItsOffer) {
 }
 
 TEST_F(ManagerMenus, ABoxCostsGemsOnlyWhenItIsOpened) {
+    const Ref<CallAddPremium> gift = Service<CallFactory>()->Create<CallAddPremium>();
+    gift->SetCurrency("gems");
+    gift->SetAmount(100);
+    gift->Call({});
+    player->Wait(1);
     const int gems = Gems();
     OfferABox();
     Tap("OpenFiveButton");
@@ -152,8 +159,8 @@ TEST_F(ManagerMenus, ABoxCostsGemsOnlyWhenItIsOpened) {
     OfferABox();
     Tap("OpenOneButton");
     EXPECT_THAT(player->Menus(), ElementsAre("RewardsMenu"));
-    EXPECT_EQ(Gems(), gems - 30);
-    EXPECT_GE(Cards(), 4);
+    EXPECT_EQ(Gems(), gems - 90);
+    EXPECT_GE(Cards(), 20);
 }
 
 } // namespace

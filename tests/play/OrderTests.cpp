@@ -1,22 +1,22 @@
 #include "backend/LocalServer.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/server/CallFactory.h"
-#include "game/base/server/calls/ResourceCalls.h"
-#include "game/features/orders/OrderGameStaticModel.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/base/server/GachaPrizesModel.h"
+#include "game/base/server/calls/ResourceCalls.h"
+#include "game/features/orders/IOrderSystem.h"
 #include "game/features/orders/OrderBuildingView.h"
 #include "game/features/orders/OrderFxUseCases.h"
-#include "game/features/rewards/ui/IResourcesCacheService.h"
-#include "game/base/kernel/cameras/CameraMovementController.h"
-#include "game/park/view/MarketView.h"
-#include "game/features/orders/IOrderSystem.h"
+#include "game/features/orders/OrderGameStaticModel.h"
 #include "game/features/orders/boosters/OrderBoostersUseCases.h"
 #include "game/features/orders/ui/OrderStarsCapacityProgressBarWidget.h"
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
+#include "game/features/rewards/ui/IResourcesCacheService.h"
+#include "game/hud/MainMenu.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "engine/ui/graphics/Label.h"
-#include "game/hud/MainMenu.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/view/MarketView.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/SavedParkTest.h"
 
@@ -300,7 +300,8 @@ TEST_F(OrderTest, TheHudFollowsTheWorkAndItsEnd) {
     const Ref<IOrderSlotController> order = Orders().GetOrderInProgressController();
     order->AddToTimer(order->GetFinishRemainingTime() - 47);
     player->Wait(2.5);
-    const auto hud = Service<GalvoraUISystem>()->GetMainMenu().GetOrdersAccessWidget().GetNode().GetComponentsInChildren<Label>();
+    const auto hud =
+        Service<GalvoraUISystem>()->GetMainMenu().GetOrdersAccessWidget().GetNode().GetComponentsInChildren<Label>();
     EXPECT_TRUE(hud.Any([](const Ref<Label>& label) { return label->Text() == "44s" || label->Text() == "45s"; }));
     LookAtTheBuilding();
     Look("park_working");

@@ -43,6 +43,19 @@ MENU_OPENING(ManagerToPromote, [](GalvoraUISystem& ui) {
     Promote("MANAGER_ROLLER_COASTER", 2);
     ui.Popups->ShowGeneratorManagerInfoPopup("MANAGER_ROLLER_COASTER");
 });
+MENU_OPENING(ManagerAtTheTop, [](GalvoraUISystem& ui) {
+    Promote("MANAGER_NATE_NUTS", 10);
+    ui.Popups->ShowGeneratorManagerInfoPopup("MANAGER_NATE_NUTS");
+});
+MENU_OPENING(ManagerOfNoRide, [](GalvoraUISystem& ui) {
+    Promote("MANAGER_MAXIMUS_JR", 0);
+    ui.Popups->ShowGeneratorManagerInfoPopup("MANAGER_MAXIMUS_JR");
+});
+MENU_OPENING(ManagerHiredForNoRide, [](GalvoraUISystem& ui) {
+    Promote("MANAGER_MAXIMUS_JR", 1);
+    ui.ShowGeneratorManagerHireMenu("MANAGER_MAXIMUS_JR");
+});
+MENU_OPENING(ManagerBoxesOfTheEvent, [](GalvoraUISystem& ui) { ui.ShowBuyManagersPackMenu(true); });
 MENU_OPENING(ManagerHired, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagerHireMenu("MANAGER_ROLLER_COASTER"); });
 MENU_OPENING(ManagerAutomates,
              [](GalvoraUISystem& ui) { ui.ShowGeneratorManagerAutomatizationMenu("MANAGER_ROLLER_COASTER"); });

@@ -38,9 +38,7 @@ struct WeekdayEventsServicesInstaller {
 };
 
 struct WeekdayEventsUseCasesInstaller {
-    static void InstallBindings(Container& container) {
-        container.Bind<WeekdayEventsUseCases>();
-    }
+    static void InstallBindings(Container& container) { container.Bind<WeekdayEventsUseCases>(); }
 };
 
 void WeekdayEventsModuleInstaller::InstallBindings(Container& container) {

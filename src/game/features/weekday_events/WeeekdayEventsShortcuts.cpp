@@ -31,9 +31,12 @@ struct SampleSchedule {
 
 constexpr int SampleCountdownHours = 8;
 constexpr SampleSchedule SampleSchedules[] = {
-    {"test1", "15-04-2025", WeekdayEventConstants::REPEAT_MODE_ONESHOT, 48}, {"test2", "monday", WeekdayEventConstants::REPEAT_MODE_WEEKLY, 24},
-    {"test2-b", "friday", WeekdayEventConstants::REPEAT_MODE_WEEKLY, 48},    {"test3", "06", WeekdayEventConstants::REPEAT_MODE_MONTHLY, 48},
-    {"test4", "12", WeekdayEventConstants::REPEAT_MODE_MONTHLY, 48},         {"test5", "05/11", WeekdayEventConstants::REPEAT_MODE_YEARLY, 48},
+    {"test1", "15-04-2025", WeekdayEventConstants::REPEAT_MODE_ONESHOT, 48},
+    {"test2", "monday", WeekdayEventConstants::REPEAT_MODE_WEEKLY, 24},
+    {"test2-b", "friday", WeekdayEventConstants::REPEAT_MODE_WEEKLY, 48},
+    {"test3", "06", WeekdayEventConstants::REPEAT_MODE_MONTHLY, 48},
+    {"test4", "12", WeekdayEventConstants::REPEAT_MODE_MONTHLY, 48},
+    {"test5", "05/11", WeekdayEventConstants::REPEAT_MODE_YEARLY, 48},
     {"test6", "05/04", WeekdayEventConstants::REPEAT_MODE_YEARLY, 48},
 };
 

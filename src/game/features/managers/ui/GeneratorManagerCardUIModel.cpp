@@ -82,7 +82,9 @@ std::string GeneratorManagerCardUIModel::BusyGeneratorName() const {
 }
 
 bool GeneratorManagerCardUIModel::IsAutomatizationWidgetActive() const {
-    return TestABUtils::GeneratorVault() && HasGeneratorAssociated();
+    // The shooting gallery is a ride without a vault.
+    const bool worksWithoutVault = _service->CanBeUsedInCurrentIsland(_id) && !_service->GetGeneratorAssociated(_id);
+    return TestABUtils::GeneratorVault() && HasGeneratorAssociated() && !worksWithoutVault;
 }
 
 Ref<IGeneratorManagerAutomatizationArrowWidgetUIModel>

@@ -143,13 +143,15 @@ private:
 class GeneratorManagerWidgetHireState : public StateFor<GeneratorManagerWidgetBaseState, eState::HIRE> {
 public:
     static void Describe(Type<GeneratorManagerWidgetHireState>& type) {
-        FIELDS(_nextBonusLabel, _hireButtonIcon, _hireButton, _tokensPriceLabel, _canLevelUpAlerts);
+        FIELDS(_nextBonusLabel, _hireButtonIcon, _hireButton, _tokensPriceLabel, _discoveryPointsPriceLabel,
+               _canLevelUpAlerts);
     }
 
     void Refresh() override {
         StateFor::Refresh();
         _nextBonusLabel->SetText(_model->NextBonus());
         _tokensPriceLabel->SetText(_model->TokenForNextLevel());
+        _discoveryPointsPriceLabel->SetText(_model->LevelUpCost());
         _hireButtonIcon->SetSprite(_model->TokenIcon());
         ShowAlerts(_canLevelUpAlerts);
     }
@@ -164,6 +166,7 @@ private:
     Ref<Image> _hireButtonIcon;
     Ref<MarketButton> _hireButton;
     Ref<Label> _tokensPriceLabel;
+    Ref<Label> _discoveryPointsPriceLabel;
     List<Ref<Node>> _canLevelUpAlerts;
 };
 

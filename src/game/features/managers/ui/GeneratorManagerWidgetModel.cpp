@@ -8,6 +8,7 @@
 #include "game/features/managers/ui/GeneratorManagerAutomatizationUIModels.h"
 #include "game/features/managers/ui/GeneratorManagersUISettings.h"
 #include "game/park/generators/controllers/GeneratorControllerCommon.h"
+#include "game/park/generators/vault/GeneratorVaultUseCases.h"
 #include "game/ui/utils/NumberUtils.h"
 
 namespace game {
@@ -71,7 +72,9 @@ Ref<Sprite> GeneratorManagerWidgetModel::GeneratorIcon() const {
 }
 
 bool GeneratorManagerWidgetModel::IsAutomatizationWidgetActive() const {
-    return _service->GetGeneratorAssociated(_id) && TestABUtils::GeneratorVault() &&
+    // A ride that a later evolution opens has no such level yet.
+    const bool hasLevel = _service->GetManagerAutomationUnlockLevel(_id) != GeneratorVaultUseCases::NeverAutomated;
+    return hasLevel && _service->GetGeneratorAssociated(_id) && TestABUtils::GeneratorVault() &&
            _id != IGeneratorManagersUIService::LEGENDARY_MANAGER_ID;
 }
 

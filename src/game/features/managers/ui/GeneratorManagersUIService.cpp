@@ -45,7 +45,9 @@ public:
 
     std::string Description() const override {
         const std::string bonus = _service->FormatBonusAsMultiplier(_useCases->GetCurrentTotalBonus(_id));
-        return Localization::GetFormatted("UI_GENERATOR_MANAGER_BONUS_DESC_2", bonus, RideName());
+        const bool hasRide = _service->HasGeneratorAssociated(_id);
+        const std::string earner = hasRide ? RideName() : Localization::Get("UI_MANAGER_EVERY_RIDE");
+        return Localization::GetFormatted("UI_GENERATOR_MANAGER_BONUS_DESC_2", bonus, earner);
     }
 };
 

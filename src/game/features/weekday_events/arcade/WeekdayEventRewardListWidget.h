@@ -18,7 +18,8 @@ class WeekdayEventRewardWidgetPool;
 class IWeekdayEventRewardListWidgetEventsListener : public virtual Object {};
 
 /// All rewards of an event in a column or a row, beside a bar that reaches each when its goal is.
-class WeekdayEventRewardListWidget : public BaseWidgetOf<IWeekdayEventRewardListWidgetUIModel, IWeekdayEventRewardListWidgetEventsListener> {
+class WeekdayEventRewardListWidget
+    : public BaseWidgetOf<IWeekdayEventRewardListWidgetUIModel, IWeekdayEventRewardListWidgetEventsListener> {
 public:
     static void Describe(Type<WeekdayEventRewardListWidget>& type);
 

@@ -5,7 +5,6 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/orders/ui/OrderWorkingProgressBarUIModel.h"
-#include "game/ui/widgets/bars/ProgressBarWidget.h"
 #include "game/features/orders/ui/board/GemOffer.h"
 #include "game/features/orders/ui/board/OrderRewardWidget.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -13,6 +12,7 @@
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/utils/Parallax.h"
+#include "game/ui/widgets/bars/ProgressBarWidget.h"
 
 namespace game {
 
