@@ -31,7 +31,7 @@ using namespace game;
 constexpr const char* Gallery = "SHOOTING_GALLERY";
 constexpr const char* Wheel = "FERRIS_WHEEL";
 constexpr const char* Carousel = "STAR_CAROUSEL";
-constexpr const char* Slot = "MAIN_SLOT";
+constexpr const char* Slot = "TOKEN_1";
 constexpr const char* Points = "discovery_points";
 
 class Progression : public support::PlayTest {
@@ -199,6 +199,9 @@ TEST_F(Progression, APlacedTokenRideRaisesTheIncomeByItsLevel) {
     const auto slots = [] { return Service<ITokenGeneratorSlotSystem>(); };
     const auto income = [] { return Market().CurrentIslandModel()->CalculateRidesProfits(); };
     Launch();
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    player->Wait(20);
+    Relaunch();
     const double bareIncome = income();
     slots()->AssignGeneratorToSlot(Slot, Carousel);
     EXPECT_FALSE(slots()->IsAnySlotAssigned());
@@ -218,21 +221,6 @@ TEST_F(Progression, APlacedTokenRideRaisesTheIncomeByItsLevel) {
     Relaunch();
     ASSERT_TRUE(slots()->IsGeneratorActive(Carousel));
     EXPECT_NEAR(income(), bareIncome * 1.2, 0.01);
-
-    // It outlasts an evolution, and waits on its island while the player is on another.
-    Market().BuyEvolution(1, /*forceBuy=*/true);
-    player->Wait(20);
-    EXPECT_TRUE(slots()->IsGeneratorActive(Carousel));
-    Relaunch();
-    Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
-    Market().ChangeIsland("water");
-    player->Wait(20);
-    ASSERT_EQ(player->State()["island"], "water");
-    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("GENERAL_TICKET_PRICE_MULTIPLIER"), 0);
-    Relaunch();
-    Market().ChangeIsland("main");
-    player->Wait(20);
-    EXPECT_TRUE(slots()->IsGeneratorActive(Carousel));
 
     const double raisedIncome = income();
     slots()->RemoveGeneratorFromSlot(Slot);

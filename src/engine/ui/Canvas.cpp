@@ -16,7 +16,7 @@ struct RunningCanvases {
 };
 
 int RankOfLayer(const std::string& layer) {
-    static const List<std::string> known{"Background", "Default", "UI", "Popups", "Overlay"};
+    static const List<std::string> known{"Background", "Default", "UI", "TopUI", "Popups", "Overlay"};
     const int rank = known.IndexOf(layer);
     return rank >= 0 ? rank : known.Count();
 }

@@ -34,6 +34,8 @@
 #include "game/ui/widgets/notifications/NotificationsWidgetController.h"
 #include "game/ui/widgets/popups/MissingResourcesPopupWidget.h"
 #include "game/ui/widgets/stats/MoneyWidget.h"
+#include "game/features/prestige/ui/StellarPrestigeRevampMenu.h"
+#include "game/features/prestige/ui/StellarResetMenu.h"
 
 namespace game {
 namespace {
@@ -43,6 +45,11 @@ constexpr float MainMenuFadeSeconds = 0.2f;
 bool HidesCamera(const Ref<Menu>& menu) {
     const Ref<MarketMenu> marketMenu = menu.As<MarketMenu>();
     return marketMenu && marketMenu->HideCameraOnShow();
+}
+
+/// Its menus leave the stack for that, to outlast the park's restart.
+bool IsPrestigePlaying() {
+    return Scenes::FindComponent<StellarPrestigeRevampMenu>() || Scenes::FindComponent<StellarResetMenu>();
 }
 
 } // namespace
@@ -116,7 +123,7 @@ void GalvoraUISystem::OnServerSecondElapsed() {
 void GalvoraUISystem::OnUpdate() {
     // Until the park has started there is nothing to save.
     if (_mainMenu->IsInitialized() && IsBackKeyPressed() && !HasMenuVisible() &&
-        !Scenes::FindComponent<SplashScreen>()) {
+        !Scenes::FindComponent<SplashScreen>() && !IsPrestigePlaying()) {
         AskWhetherToQuit();
     }
 }

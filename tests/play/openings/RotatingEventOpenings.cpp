@@ -3,7 +3,6 @@
 #include "game/features/rotating_events/ui/older/QuestRotatingEventEndPopup.h"
 #include "game/features/rotating_events/ui/older/QuestRotatingEventEntryPopup.h"
 #include "game/features/rotating_events/ui/older/QuestRotatingEventProgressMenu.h"
-#include "game/park/ui/build_office/BuildOfficeMenu.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/menus/MenuPages.h"
 #include "support/MenuOpenings.h"
@@ -45,17 +44,6 @@ MENU_OPENING(EventOlderEnd,
              [](GalvoraUISystem& ui) { ui.Popups->ShowPopup(ui.GetMenu<QuestRotatingEventEndPopup>()); });
 MENU_OPENING(EventPass, [](GalvoraUISystem& ui) { ui.ShowQuestRotatingEventVipOfferMenu(); });
 MENU_OPENING(EventPassCard, [](GalvoraUISystem& ui) { ui.ShowQuestRotatingEventVipOfferMiniMenu(); });
-MENU_OPENING(EventRideInfo, [](GalvoraUISystem& ui) { ui.ShowSpecialRideInfoMenu("STAR_CAROUSEL"); });
-MENU_OPENING(EventRideChoice, [](GalvoraUISystem& ui) { ui.ShowBuildSpecialRideMenu("MAIN_SLOT"); });
-MENU_OPENING(EventRideOffice, [](GalvoraUISystem& ui) {
-    BuildOfficeMenu& office = ui.GetMenu<BuildOfficeMenu>();
-    ui.ShowMenu(office).OnComplete({&office, [&office] {
-                                        office.GetNode().GetComponentInChildren<TabButtonsGroup>()->Select(
-                                            1, /*instantly=*/true, /*triggerCallbacks=*/true);
-                                    }});
-});
-MENU_OPENING(EventRideTokens, [](GalvoraUISystem& ui) { ui.ShowSpecialRideTokensMenu("STAR_CAROUSEL", 0); });
-MENU_OPENING(EventRideSwap, [](GalvoraUISystem& ui) { ui.ShowLegendaryRideSwapMenu("STAR_CAROUSEL"); });
 
 } // namespace
 } // namespace game

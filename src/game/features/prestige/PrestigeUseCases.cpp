@@ -22,6 +22,7 @@
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/park/visitors/walking/UnitWalkSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/features/boosters/BoostersSystem.h"
 
 namespace game {
 
@@ -36,7 +37,7 @@ constexpr float PauseBeforeRestartSeconds = 0.2f;
 DESCRIBE(PrestigeUseCases) {
     INJECT(_prestigeService, _managersSystem, _gameplaySystem, _marketSystem, _staticModelProvider, _unitWalkSystem,
            _carSystem, _peopleSystem, _fairySystem, _tutorialSystem, _uiSystem, _saveService, _saveSystem,
-           _biGameEvents, _messageBus, _vipSystem);
+           _biGameEvents, _messageBus, _vipSystem, _boostersSystem);
 }
 
 void PrestigeUseCases::ResetToIncreasePrestigePoints(const Action<>& onCompleted) {
@@ -91,6 +92,8 @@ void PrestigeUseCases::StopPark() {
         _peopleSystem->DeleteAll();
         _fairySystem->Dispose();
         _vipSystem->DestroyHelicopter();
+        _boostersSystem->Dispose();
+        _uiSystem->OnBuyEvolution();
     });
     _marketSystem->DeleteAllGenerators();
 }

@@ -5,6 +5,7 @@
 namespace game {
 
 class BiGameEventUseCases;
+class BoostersSystem;
 class CarSystem;
 class FairySystem;
 class GalvoraGameStaticModelProvider;
@@ -60,6 +61,7 @@ private:
     Inject<BiGameEventUseCases> _biGameEvents;
     Inject<IMessageBus> _messageBus;
     Inject<VIPSystem> _vipSystem;
+    Inject<BoostersSystem> _boostersSystem;
 };
 
 } // namespace game

@@ -6,6 +6,7 @@
 #include "game/features/legendary_rides/ui/LegendaryRideBonusWidget.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "game/features/legendary_rides/ui/LegendaryRideSkinWidget.h"
 
 namespace game {
 

@@ -1,30 +1,8 @@
 #include "game/features/legendary_rides/ui/BuildOfficeLegendarySubmenu.h"
 
-#include "engine/core/locale/Localization.h"
-#include "engine/render/sprites/Sprite.h"
 #include "engine/ui/controls/ScrollRect.h"
-#include "engine/ui/graphics/Image.h"
-#include "engine/ui/graphics/Label.h"
-#include "game/ui/buttons/MarketButton.h"
 
 namespace game {
-
-DESCRIBE(LegendarySubMenuBlockedContentWidget) {
-    FIELDS(_descLabel, _icon, _marketButton, _blockedByEventContent, _blockedInfoContent);
-}
-
-void LegendarySubMenuBlockedContentWidget::SubscribeToEventsInternal() {
-    Listen(_marketButton->onClick, {this, [this] { _listener->OnSearchButtonClicked(); }});
-}
-
-void LegendarySubMenuBlockedContentWidget::RefreshInternal() {
-    const bool isOnEventIsland = _model->IsInsideEventIsland();
-    GetNode().SetActive(isOnEventIsland || _model->State() == ILegendaryAssignSlotWidgetUIModel::eState::LOCKED);
-    _blockedByEventContent->SetActive(isOnEventIsland);
-    _blockedInfoContent->SetActive(!isOnEventIsland);
-    _descLabel->SetText(Localization::GetFormatted("UI_LEGENDARY_SUBMENU_INFO_BLOCKED_DESC", _model->LockCondition()));
-    _icon->SetSprite(_model->LockConditionIcon());
-}
 
 DESCRIBE(BuildOfficeLegendarySubmenu) {
     INJECT(_menuService);
@@ -34,6 +12,7 @@ DESCRIBE(BuildOfficeLegendarySubmenu) {
 
 void BuildOfficeLegendarySubmenu::InitializeInternal() {
     SubMenuView::InitializeInternal();
+    _legendaryAssignWidget->SetListener(this);
     _legendaryAssignWidget->SetSlotListener(this);
     _buildLegendaryRideWidgetPool->SetListener(this);
     _blockedContent->SetListener(this);

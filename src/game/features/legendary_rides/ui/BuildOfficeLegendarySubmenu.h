@@ -4,43 +4,18 @@
 #include "game/features/legendary_rides/ui/LegendaryAssignWidget.h"
 #include "game/park/ui/build_office/IBuildOfficeMenuUIService.h"
 #include "game/ui/widgets/base/SubMenuView.h"
+#include "game/features/legendary_rides/ui/LegendarySubMenuBlockedContentWidget.h"
 
 namespace engine {
-class Image;
-class Label;
 class ScrollRect;
 } // namespace engine
 
 namespace game {
 
-class MarketButton;
-
-class ILegendarySubMenuBlockedContentEventListener : public virtual Object {
-public:
-    virtual void OnSearchButtonClicked() = 0;
-};
-
-/// Covers the page on an event's island, and while the first slot, which is its model, is locked.
-class LegendarySubMenuBlockedContentWidget
-    : public BaseWidgetOf<ILegendaryAssignSlotWidgetUIModel, ILegendarySubMenuBlockedContentEventListener> {
-public:
-    static void Describe(Type<LegendarySubMenuBlockedContentWidget>& type);
-
-protected:
-    void SubscribeToEventsInternal() override;
-    void RefreshInternal() override;
-
-private:
-    Ref<Label> _descLabel;
-    Ref<Image> _icon;
-    Ref<MarketButton> _marketButton;
-    Ref<Node> _blockedByEventContent;
-    Ref<Node> _blockedInfoContent;
-};
-
 /// The build office's page of the token rides and their slots.
 class BuildOfficeLegendarySubmenu : public SubMenuView<IBuildOfficeLegendarySubmenuUIModel>,
-                                    public ILegendaryAssignSlotWidgetEventsListener,
+                                    public ILegendaryAssignWidgetEventsListener,
+ public ILegendaryAssignSlotWidgetEventsListener,
                                     public IBuildLegendaryRideWidgetEventsListener,
                                     public ILegendarySubMenuBlockedContentEventListener {
 public:

@@ -1,38 +1,14 @@
 #pragma once
 
-#include "game/features/legendary_rides/ui/LegendaryAssignWidgetUIModel.h"
-#include "game/ui/widgets/base/WidgetWithListenedStates.h"
-#include "game/ui/widgets/pools/WidgetPool.h"
-
-namespace engine {
-class ParticleSystem;
-} // namespace engine
+#include "game/features/legendary_rides/ui/LegendaryAssignSlotWidget.h"
 
 namespace game {
 
-class ILegendaryAssignSlotWidgetEventsListener : public virtual Object {
-public:
-    virtual void OnLegendarySwapSlotButtonClicked(const std::string& slotId) = 0;
-    virtual void OnLegendaryRemoveFromSlotButtonClicked(const std::string& slotId) = 0;
-};
-
-/// One slot: taken, free, locked, or offered for a swap.
-class LegendaryAssignSlotWidget
-    : public WidgetWithListenedStates<ILegendaryAssignSlotWidgetUIModel, ILegendaryAssignSlotWidgetEventsListener> {
-public:
-    static void Describe(Type<LegendaryAssignSlotWidget>& type);
-
-    void PlayAssignedFX();
-
-private:
-    Ref<ParticleSystem> _assignedFX;
-};
-
-class LegendaryAssignSlotWidgetPool : public WidgetPool<LegendaryAssignSlotWidget, ILegendaryAssignSlotWidgetUIModel,
-                                                        ILegendaryAssignSlotWidgetEventsListener> {};
+/// Whoever holds the strip. The slots report to a listener of their own.
+class ILegendaryAssignWidgetEventsListener : public virtual Object {};
 
 /// The strip of the park's slots for legendary rides.
-class LegendaryAssignWidget : public BaseWidgetOf<ILegendaryAssignWidgetUIModel> {
+class LegendaryAssignWidget : public BaseWidgetOf<ILegendaryAssignWidgetUIModel, ILegendaryAssignWidgetEventsListener> {
 public:
     static void Describe(Type<LegendaryAssignWidget>& type);
 

@@ -33,20 +33,7 @@ std::string LegendaryRideBonusWidgetPool::GetSceneObjectType(const Ref<ISpecialR
     return _templates.First()->GetComponent<LegendaryRideBonusWidget>()->SceneObjectType();
 }
 
-DESCRIBE(LegendaryRideSkinWidget) {
-    FIELDS(_skinImage);
-    OPTIONAL_FIELDS(_skinDescLabel);
-}
-
-void LegendaryRideSkinWidget::RefreshInternal() {
-    _skinImage->SetSprite(_model->SkinIcon());
-    if (_skinDescLabel) {
-        _skinDescLabel->SetText(_model->SkinDescription());
-    }
-}
-
 REGISTER(LegendaryRideBonusWidgetPool);
 REGISTER(StatsLegendaryRideBonusWidgetPool);
-REGISTER(LegendaryRideSkinWidgetPool);
 
 } // namespace game

@@ -2,7 +2,6 @@
 
 #include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
 #include "game/ui/widgets/pools/WidgetMultiTypePool.h"
-#include "game/ui/widgets/pools/WidgetPool.h"
 
 namespace engine {
 class Image;
@@ -48,20 +47,5 @@ protected:
         return bonus->IsActive() ? OBJECT_TYPE_ACTIVE : OBJECT_TYPE_INACTIVE;
     }
 };
-
-/// A skin in brief.
-class LegendaryRideSkinWidget : public BaseWidgetOf<ISpecialRideSkinUIModel> {
-public:
-    static void Describe(Type<LegendaryRideSkinWidget>& type);
-
-protected:
-    void RefreshInternal() override;
-
-private:
-    Ref<Image> _skinImage;
-    Ref<Label> _skinDescLabel;
-};
-
-class LegendaryRideSkinWidgetPool : public WidgetPool<LegendaryRideSkinWidget, ISpecialRideSkinUIModel> {};
 
 } // namespace game

@@ -5,11 +5,25 @@
 #include "game/features/legendary_rides/ui/LegendaryRideProgressBarWidget.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 
 namespace game {
 
-Ref<IProgressBarLabelModel> LegendaryRideEventWidgetUIModel::ProgressBarModel() const {
-    return _diContainer->Create<LegendaryRideProgressBarWidgetModel>(TokenEntity());
+DESCRIBE(LegendaryRideEventWidgetUIModel) {
+    INJECT(_rotatingEventUIService, _tokenEntitySystem, _diContainer);
+}
+
+void LegendaryRideEventWidgetUIModel::OnInject() {
+    _tokenEntityController = _tokenEntitySystem->Get(_rideId);
+    _progressBarModel = _diContainer->Create<LegendaryRideProgressBarWidgetModel>(_tokenEntityController);
+}
+
+std::string LegendaryRideEventWidgetUIModel::RideName() const {
+    return _rotatingEventUIService->GetRideName(_rideId);
+}
+
+int LegendaryRideEventWidgetUIModel::RideLevel() const {
+    return _tokenEntityController->Model()->Level();
 }
 
 DESCRIBE(LegendaryRideEventWidget) {
@@ -27,9 +41,9 @@ void LegendaryRideEventWidget::SetDataInternal(const Ref<ILegendaryRideEventWidg
 }
 
 void LegendaryRideEventWidget::RefreshInternal() {
-    _unlockedContent->SetActive(_model->Level() > 0);
-    _lockedContent->SetActive(_model->Level() < 1);
-    _rideLevelLabel->SetText(NumberUtils::ToReadableLevelShort(_model->Level()));
+    _unlockedContent->SetActive(_model->RideLevel() > 0);
+    _lockedContent->SetActive(_model->RideLevel() < 1);
+    _rideLevelLabel->SetText(NumberUtils::ToReadableLevelShort(_model->RideLevel()));
     _progressBarWidget->Refresh();
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/features/legendary_rides/ui/SpecialRideUIModel.h"
 #include "game/ui/widgets/base/BaseWidget.h"
+#include "game/ui/widgets/bars/ProgressBarUIModel.h"
 
 namespace engine {
 class Label;
@@ -10,20 +10,43 @@ class Label;
 namespace game {
 
 class GalvoraButton;
-class IProgressBarLabelModel;
+class IQuestRelatedRotatingEventUIService;
+class ITokenEntityController;
+class ITokenEntitySystem;
 class LegendaryRideProgressBarWidget;
 
 /// The ride that the running event rewards.
-class ILegendaryRideEventWidgetUIModel : public virtual ISpecialRideUIModel {
+class ILegendaryRideEventWidgetUIModel : public virtual Object {
 public:
+    virtual std::string RideId() const = 0;
+    virtual std::string RideName() const = 0;
+
+    /// 0 while it is locked.
+    virtual int RideLevel() const = 0;
     virtual Ref<IProgressBarLabelModel> ProgressBarModel() const = 0;
 };
 
-class LegendaryRideEventWidgetUIModel : public ILegendaryRideEventWidgetUIModel, public SpecialRideUIModel {
+/// Reads it from its token entity.
+class LegendaryRideEventWidgetUIModel : public ILegendaryRideEventWidgetUIModel {
 public:
-    using SpecialRideUIModel::SpecialRideUIModel;
+    static void Describe(Type<LegendaryRideEventWidgetUIModel>& type);
 
-    Ref<IProgressBarLabelModel> ProgressBarModel() const override;
+    explicit LegendaryRideEventWidgetUIModel(std::string rideId) : _rideId(std::move(rideId)) {}
+
+    std::string RideId() const override { return _rideId; }
+    std::string RideName() const override;
+    int RideLevel() const override;
+    Ref<IProgressBarLabelModel> ProgressBarModel() const override { return _progressBarModel; }
+
+private:
+    void OnInject() override;
+
+    Inject<IQuestRelatedRotatingEventUIService> _rotatingEventUIService;
+    Inject<ITokenEntitySystem> _tokenEntitySystem;
+    Inject<Container> _diContainer;
+    std::string _rideId;
+    Ref<ITokenEntityController> _tokenEntityController;
+    Ref<IProgressBarLabelModel> _progressBarModel;
 };
 
 class ILegendaryRideEventWidgetEventsListener : public virtual Object {

@@ -1,7 +1,6 @@
 #include "game/features/legendary_rides/ui/LegendaryRideProgressBarWidget.h"
 
 #include "engine/render/sprites/Sprite.h"
-#include "engine/scene/Assets.h"
 #include "engine/ui/graphics/Image.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/legendary_rides/ui/SelectableTokenColorUISettings.h"
@@ -11,7 +10,7 @@
 namespace game {
 
 DESCRIBE(LegendaryRideProgressBarWidgetModel) {
-    INJECT(_questRotatingEventUIService);
+    INJECT(_tokenColorUISettings, _questRotatingEventUIService);
 }
 
 Ref<Sprite> LegendaryRideProgressBarWidgetModel::RideIcon() const {
@@ -19,7 +18,7 @@ Ref<Sprite> LegendaryRideProgressBarWidgetModel::RideIcon() const {
 }
 
 Ref<SelectableTokenColorSettings> LegendaryRideProgressBarWidgetModel::ColorSettings() const {
-    return Assets::Settings<SelectableTokenColorUISettings>()->GetSelectableTokenColorSettings(
+    return _tokenColorUISettings->GetSelectableTokenColorSettings(
         _tokenEntity->Model()->StaticModel()->Id());
 }
 
@@ -29,9 +28,9 @@ DESCRIBE(LegendaryRideProgressBarWidget) {
 }
 
 void LegendaryRideProgressBarWidget::SetDataInternal(const Ref<IProgressBarLabelModel>& model) {
-    const Ref<LegendaryRideProgressBarWidgetModel> ride = model.Cast<LegendaryRideProgressBarWidgetModel>();
-    _rideIcon->SetSprite(ride->RideIcon());
-    if (const Ref<SelectableTokenColorSettings> colors = ride->ColorSettings()) {
+    _rideProgressBarModel = model.Cast<ILegendaryRideProgressBarWidgetModel>();
+    _rideIcon->SetSprite(_rideProgressBarModel->RideIcon());
+    if (const Ref<SelectableTokenColorSettings> colors = _rideProgressBarModel->ColorSettings()) {
         _background->SetColor(colors->progressBarBackgroundColor);
         _parallaxEffect->ChangeColor(colors->progressBarStripesColor);
     }
@@ -39,7 +38,7 @@ void LegendaryRideProgressBarWidget::SetDataInternal(const Ref<IProgressBarLabel
 
 void LegendaryRideProgressBarWidget::RefreshInternal() {
     RefreshFromModel();
-    SetAsMaxed(_model.Cast<LegendaryRideProgressBarWidgetModel>()->IsMaxed());
+    SetAsMaxed(_model.Cast<TokensProgressBarUIModel>()->IsMaxed());
 }
 
 } // namespace game

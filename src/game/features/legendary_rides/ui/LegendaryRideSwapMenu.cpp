@@ -7,19 +7,33 @@
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
+#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 
 namespace game {
 
-class LegendaryRideSwapMenuUIModel : public ILegendaryRideSwapMenuUIModel, public SpecialRideUIModel {
+class LegendaryRideSwapMenuUIModel : public ILegendaryRideSwapMenuUIModel {
 public:
-    using SpecialRideUIModel::SpecialRideUIModel;
+    static void Describe(Type<LegendaryRideSwapMenuUIModel>& type) { INJECT(_diContainer, _questRotatingEventUIService); }
 
-    std::string SwapInfo() const override { return Localization::GetFormatted("UI_SWAP_RIDE_INFO_FORMAT", RideName()); }
+    explicit LegendaryRideSwapMenuUIModel(std::string rideId) : _rideId(std::move(rideId)) {}
+
+    std::string RideId() const override { return _rideId; }
+    Ref<Sprite> RideIcon() const override { return _questRotatingEventUIService->GetEventRideSprite(_rideId); }
+
+    std::string SwapInfo() const override {
+        return Localization::GetFormatted("UI_SWAP_RIDE_INFO_FORMAT", _questRotatingEventUIService->GetRideName(_rideId));
+    }
 
     Ref<ILegendaryAssignWidgetUIModel> LegendaryAssignModel() const override {
         return _diContainer->Create<LegendaryAssignWidgetUIModel>(LegendaryAssignWidgetUIModel::eMode::SWAP);
     }
+
+private:
+    Inject<Container> _diContainer;
+    Inject<IQuestRelatedRotatingEventUIService> _questRotatingEventUIService;
+    std::string _rideId;
 };
+REGISTER(LegendaryRideSwapMenuUIModel);
 
 class LegendaryRideSwapMenuUIService : public ILegendaryRideSwapMenuUIService {
 public:
@@ -55,6 +69,7 @@ void GalvoraUISystem::ShowLegendaryRideSwapMenu(const std::string& newRideId) {
 
 void LegendaryRideSwapMenu::InitializeInternal() {
     MarketMenu::InitializeInternal();
+    _legendaryAssignWidget->SetListener(this);
     _legendaryAssignWidget->SetSlotListener(this);
 }
 

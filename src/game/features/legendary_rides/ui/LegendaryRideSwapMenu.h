@@ -1,7 +1,6 @@
 #pragma once
 
 #include "game/features/legendary_rides/ui/LegendaryAssignWidget.h"
-#include "game/features/legendary_rides/ui/SpecialRideUIModel.h"
 #include "game/ui/menus/MarketMenu.h"
 
 namespace engine {
@@ -12,12 +11,15 @@ class Label;
 namespace game {
 
 /// The ride that wants a slot, and the slots that it could take.
-class ILegendaryRideSwapMenuUIModel : public virtual ISpecialRideUIModel {
+class ILegendaryRideSwapMenuUIModel : public virtual Object {
 public:
+    virtual std::string RideId() const = 0;
+    virtual Ref<Sprite> RideIcon() const = 0;
     virtual std::string SwapInfo() const = 0;
     virtual Ref<ILegendaryAssignWidgetUIModel> LegendaryAssignModel() const = 0;
 };
 
+/// Serves the swap menu.
 class ILegendaryRideSwapMenuUIService : public virtual Object {
 public:
     virtual Ref<ILegendaryRideSwapMenuUIModel> GetMenuUIModel(const std::string& rideId) const = 0;
@@ -25,7 +27,7 @@ public:
 };
 
 /// Asks which ride is to make room, when every slot is taken.
-class LegendaryRideSwapMenu : public MarketMenu, public ILegendaryAssignSlotWidgetEventsListener {
+class LegendaryRideSwapMenu : public MarketMenu, public ILegendaryAssignWidgetEventsListener, public ILegendaryAssignSlotWidgetEventsListener {
 public:
     static void Describe(Type<LegendaryRideSwapMenu>& type);
 

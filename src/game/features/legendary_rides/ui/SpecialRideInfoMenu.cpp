@@ -1,8 +1,7 @@
 #include "game/features/legendary_rides/ui/SpecialRideInfoMenu.h"
 
-#include "engine/ui/graphics/Label.h"
 #include "game/features/legendary_rides/ui/SpecialRideSummaryWidget.h"
-#include "game/features/legendary_rides/ui/SpecialRideWidgets.h"
+#include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
@@ -32,7 +31,7 @@ public:
 
     List<Ref<ISpecialRideLevelTabWidgetUIModel>> RideLevelTabs() const override {
         List<Ref<ISpecialRideLevelTabWidgetUIModel>> tabs;
-        for (int index = std::max(Level() - 1, 0); index < TotalLevels(); ++index) {
+        for (int index = std::max(CurrentLevelIndex() - 1, 0); index < TotalLevels(); ++index) {
             tabs.Add(New<SpecialRideLevelTabWidgetUIModel>(
                 index, Level(), _rotatingEventUIService->GetSpecialRideBonusUIModels(RideId(), index)));
         }
@@ -54,33 +53,9 @@ private:
 REGISTER(SpecialRideInfoMenuUIService);
 BIND_UI_SERVICE(ISpecialRideInfoMenuUIService, SpecialRideInfoMenuUIService);
 
-/// The look of a level in the state that content names.
-class SpecialRideLevelTabBaseState : public StateWidget<ISpecialRideLevelTabWidgetUIModel> {
-public:
-    static void Describe(Type<SpecialRideLevelTabBaseState>& type) {
-        FIELDS(_state, _levelLabel);
-        PARTS(_bonusWidgetPool);
-    }
-
-    std::string StateID() const override { return EnumName(_state); }
-
-    void Refresh() override {
-        _levelLabel->SetText(_model->Level());
-        _bonusWidgetPool->ShowWidgets(_model->Bonuses());
-    }
-
-private:
-    ISpecialRideLevelTabWidgetUIModel::eState _state = ISpecialRideLevelTabWidgetUIModel::eState::UNLOCKED;
-    Ref<Label> _levelLabel;
-    Ref<SpecialRideBonusWidgetsPool> _bonusWidgetPool;
-};
-REGISTER(SpecialRideLevelTabBaseState);
-REGISTER(SpecialRideLevelTabWidget);
-REGISTER(SpecialRideLevelTabWidgetPool);
-
 DESCRIBE(SpecialRideInfoMenu) {
     INJECT(_menuService);
-    PARTS(_summaryWidget, _levelTabsPool, _patterns);
+    PARTS(_summaryWidget, _levelTabsPool, _backgroundParallax, _progressBarParallax);
 }
 
 void GalvoraUISystem::ShowSpecialRideInfoMenu(const std::string& rideId) {

@@ -10,7 +10,6 @@ namespace game {
 
 class IQuestRelatedRotatingEventUIService;
 class ITokenEntityController;
-class ITokenEntityModel;
 class ITokenEntitySystem;
 class MarketGameStaticModel;
 
@@ -25,6 +24,7 @@ public:
 
     /// 0 while it is locked.
     virtual int Level() const = 0;
+    int CurrentLevelIndex() const { return Level(); }
     virtual int TotalLevels() const = 0;
     bool IsAtMaxLevel() const { return Level() >= TotalLevels(); }
 
@@ -51,12 +51,11 @@ public:
     int TokensCurrentLevel() const override;
     int TotalTokensCurrentLevel() const override { return TokensToLeave(Level()); }
 
-protected:
-    ITokenEntityController& TokenEntity() const;
-
     /// The last level counts as the one before it.
     int TokensToLeave(int level) const;
+    ITokenEntityController& TokenEntity() const;
 
+protected:
     Inject<IQuestRelatedRotatingEventUIService> _rotatingEventUIService;
     Inject<Container> _diContainer;
 

@@ -8,7 +8,7 @@ namespace game {
 
 DESCRIBE(PrestigeInProgressWidget) {
     INJECT(_stellarPrestigeUIService, _currencyRewardsUseCases);
-    FIELDS(_currentStarsLabel, _starsToObtainLabel, _currentBonusLabel, _starsOrigin, _starsTarget);
+    FIELDS(_currentStarsLabel, _starsToObtainLabel, _currentBonusLabel, _starsOrigin, _starsTarget, _delayToHideMenu);
 }
 
 void PrestigeInProgressWidget::RefreshInternal() {

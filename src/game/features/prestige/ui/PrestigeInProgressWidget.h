@@ -38,6 +38,7 @@ private:
     Ref<Label> _currentBonusLabel;
     Ref<Node> _starsOrigin;
     Ref<Node> _starsTarget;
+    float _delayToHideMenu = 2; ///< In seconds.
 
     double _accumulatedDelta = 0;
     Action<> _onPrestigeProcessCompleted;

@@ -13,7 +13,7 @@ namespace game {
 std::string IStellarPrestigeConfirmationMenuUIModel::Info() const {
     return Localization::GetFormatted("UI_STELLAR_PRESTIGE_CONFIRMATION_INFO",
                                       "+" + NumberUtils::ToReadableValueNoDecimals(StarsToObtain()),
-                                      "+" + ToPercentage(BonusToObtain()));
+                                      "+" + NumberUtils::ToReadableValue(BonusToObtain() * 100) + "%");
 }
 
 class StellarPrestigeConfirmationMenuUIModel : public IStellarPrestigeConfirmationMenuUIModel {

@@ -18,6 +18,7 @@ public:
     std::string Info() const;
 };
 
+/// Serves the question before a prestige.
 class IStellarPrestigeConfirmationMenuUIService : public virtual Object {
 public:
     virtual Ref<IStellarPrestigeConfirmationMenuUIModel> GetMenuUIModel() const = 0;

@@ -11,37 +11,8 @@
 #include "game/ui/buttons/MarketButton.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/utils/Parallax.h"
-#include "game/ui/widgets/prices/ButtonPriceReactive.h"
 
 namespace game {
-
-DESCRIBE(StellarBonusWidget) {
-    FIELDS(_currentBonusTab, _maxTab, _arrow, _currentBonus, _nextBonus, _buyButton);
-}
-
-void StellarBonusWidget::SubscribeToEventsInternal() {
-    Listen(_buyButton->button->onClick, {this, [this] {
-                                             if (!_model->IsAtMax()) {
-                                                 _listener->UpgradeBonus(_buyButton->CanBePurchased());
-                                             }
-                                         }});
-}
-
-void StellarBonusWidget::RefreshInternal() {
-    const bool isAtMax = _model->IsAtMax();
-    _currentBonus->SetText(_model->CurrentBonus());
-    _nextBonus->SetText(isAtMax ? _model->CurrentBonus() : _model->NextBonus());
-    _currentBonusTab->SetActive(!isAtMax);
-    _arrow->SetActive(!isAtMax);
-    _maxTab->SetActive(isAtMax);
-    if (isAtMax) {
-        _buyButton->ShowAsMaxReached();
-    } else {
-        _buyButton->SetRequiredPrice(_model->Price());
-        _buyButton->ShowAsNormal();
-    }
-    _buyButton->Refresh();
-}
 
 DESCRIBE(StellarPrestigeMenu) {
     INJECT(_uiService);
@@ -98,6 +69,15 @@ void StellarPrestigeMenu::Refresh() {
     _prestigeButton->GetNode().SetActive(_model->CanPrestige());
     _prestigeCondition->SetActive(!_model->CanPrestige());
     _minStarsNeededLabel->SetText(NumberUtils::ToReadableValueNoDecimals(_model->MinStarsNeeded()));
+    _lastRefreshedPrestigePoints = _model->PrestigePoints();
+}
+
+void StellarPrestigeMenu::TickInternal(float deltaTime) {
+    if (_model->PrestigePoints() != _lastRefreshedPrestigePoints) {
+        Refresh();
+    } else {
+        _prestigeProgressBar->SetValue(_model->ProgressToNextPrestige());
+    }
 }
 
 void StellarPrestigeMenu::UpgradeBonus(bool canBePurchased) {

@@ -1,8 +1,7 @@
 #pragma once
 
-#include "game/features/prestige/ui/IStellarPrestigeUIService.h"
+#include "game/features/prestige/ui/StellarBonusWidget.h"
 #include "game/ui/menus/MarketMenu.h"
-#include "game/ui/widgets/base/BaseWidget.h"
 
 namespace engine {
 class Label;
@@ -11,32 +10,8 @@ class Slider;
 
 namespace game {
 
-class ButtonPriceReactive;
 class MarketButton;
 class ParallaxEffect;
-
-class IStellarBonusWidgetListener : public virtual Object {
-public:
-    virtual void UpgradeBonus(bool canBePurchased) = 0;
-};
-
-/// What a star is worth now and at the next level, and the button that buys that.
-class StellarBonusWidget : public BaseWidgetOf<IStellarBonusWidgetUIModel, IStellarBonusWidgetListener> {
-public:
-    static void Describe(Type<StellarBonusWidget>& type);
-
-protected:
-    void SubscribeToEventsInternal() override;
-    void RefreshInternal() override;
-
-private:
-    Ref<Node> _currentBonusTab;
-    Ref<Node> _maxTab;
-    Ref<Node> _arrow;
-    Ref<Label> _currentBonus;
-    Ref<Label> _nextBonus;
-    Ref<ButtonPriceReactive> _buyButton;
-};
 
 /// The older prestige menu: it trades the island's progress for stars, without asking again.
 class StellarPrestigeMenu : public MarketMenu, public IStellarBonusWidgetListener {
@@ -53,6 +28,7 @@ protected:
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
     void PreShow() override;
+    void TickInternal(float deltaTime) override;
 
 private:
     Inject<IStellarPrestigeUIService> _uiService;
@@ -67,6 +43,7 @@ private:
     Ref<Label> _minStarsNeededLabel;
     Ref<ParallaxEffect> _parallax;
     Ref<IStellarPrestigeMenuModel> _model;
+    double _lastRefreshedPrestigePoints = 0;
 };
 
 } // namespace game

@@ -1,8 +1,6 @@
 #include "game/features/prestige/ui/StellarPrestigeRevampMenu.h"
 
 #include "engine/core/locale/Localization.h"
-#include "engine/tween/Tweens.h"
-#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/prestige/ui/PrestigeInProgressWidget.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -10,21 +8,26 @@
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/utils/Parallax.h"
 #include "game/ui/widgets/bars/ProgressBarWidget.h"
+#include "engine/animation/Animator.h"
+#include "engine/core/Time.h"
 
 namespace game {
 namespace {
 
 constexpr float BarSeconds = 0.2f;
 constexpr float HudSeconds = 0.2f;
+constexpr const char* TopLayer = "TopUI";
 
 } // namespace
 
 DESCRIBE(StellarPrestigeRevampMenu) {
     INJECT(_uiService);
-    FIELDS(_prestigeHideDelay, _offerGroup, _countingGroup, _starBonusDescLabel, _currentStarsLabel,
-           _totalEarningsLabel, _baseStarsGeneratedLabel, _prestigeCondition, _minStarsNeededLabel, _bonusToObtain,
-           _bonusToObtainLabel);
-    PARTS(_patterns, _nextStarProgressBar, _prestigeButton, _prestigeInProgressWidget);
+    FIELDS(_prestigeHideDelay, _animator, _starBonusDescLabel, _currentStarsLabel, _totalEarningsLabel,
+           _baseStarsGeneratedLabel, _purchasedBonusColor, _noBonusColor, _prestigeCondition, _minStarsNeededLabel,
+           _bonusToObtain, _bonusToObtainLabel);
+    PARTS(_defaultParallax, _prestigeParallax, _progressBarParallax, _nextStarProgressBar, _prestigeButton,
+          _prestigeInProgressWidget);
+    METHODS(OnTransitionToPrestigeAnimationFinished);
 }
 
 void StellarPrestigeRevampMenu::SubscribeToEventsInternal() {
@@ -37,15 +40,13 @@ void StellarPrestigeRevampMenu::SubscribeToEventsInternal() {
 
 void StellarPrestigeRevampMenu::PreShow() {
     MarketMenu::PreShow();
-    _offerGroup->SetAlpha(1);
-    _countingGroup->SetAlpha(0);
-    SetData(_uiService->GetMenuUIModel());
+    SetModel(_uiService->GetMenuUIModel());
 }
 
-void StellarPrestigeRevampMenu::SetData(const Ref<IStellarPrestigeRevampMenuUIModel>& model) {
-    _model = model;
-    _nextStarProgressBar->SetData(model->ProgressToNextStar());
-    _prestigeInProgressWidget->SetData(model->PrestigeInProgressWidgetUIModel());
+void StellarPrestigeRevampMenu::SetModel(const Ref<Object>& model) {
+    _model = model.Cast<IStellarPrestigeRevampMenuUIModel>();
+    _nextStarProgressBar->SetData(_model->ProgressToNextStar());
+    _prestigeInProgressWidget->SetData(_model->PrestigeInProgressWidgetUIModel());
     Refresh();
 }
 
@@ -62,7 +63,7 @@ void StellarPrestigeRevampMenu::Refresh() {
     _baseStarsGeneratedLabel->SetText(NumberUtils::ToReadableValueNoDecimals(_model->BaseStarsToBeObtainedAmount()));
 
     _bonusToObtain->SetActive(canPrestige);
-    _bonusToObtainLabel->SetText("+" + ToPercentage(_model->BonusToObtainAmount()));
+    _bonusToObtainLabel->SetText(NumberUtils::ToReadableValueDelta(_model->BonusToObtainAmount() * 100));
     _nextStarProgressBar->RefreshAnimated(BarSeconds);
 }
 
@@ -80,27 +81,33 @@ void StellarPrestigeRevampMenu::OnPrestigeConfirmed() {
     UiSystem->HideMenuInstantly(*this);
     GetNode().SetActive(true);
     ShowInstantly();
+    ChangeSortOrder(TopLayer, SortingOrder());
 
     _prestigeInProgressWidget->Refresh();
-    constexpr float FadeSeconds = 0.3f;
-    NewSequence()
-        .Append(Tweens::Fade(*_offerGroup, 0, FadeSeconds))
-        .Append(Tweens::Fade(*_countingGroup, 1, FadeSeconds))
-        .OnComplete({this, &StellarPrestigeRevampMenu::OnTransitionToPrestigeAnimationFinished});
+    _animator->SetTrigger("prestige");
+}
+
+/// Off the stack, nothing else ticks it.
+void StellarPrestigeRevampMenu::OnUpdate() {
+    if (_ignoreButtonEvents) {
+        Tick(Time::DeltaTime());
+    }
 }
 
 void StellarPrestigeRevampMenu::OnTransitionToPrestigeAnimationFinished() {
-    _prestigeInProgressWidget->AnimateStarsObtained({this, [this] { StartRoutine(Leave()); }});
+    _prestigeInProgressWidget->AnimateStarsObtained({this, &StellarPrestigeRevampMenu::OnPrestigeAnimationCompleted});
 }
 
-Routine StellarPrestigeRevampMenu::Leave() {
-    co_await Seconds(_prestigeHideDelay);
-    Hide().OnComplete({this, [this] {
-                           _ignoreButtonEvents = false;
-                           GetNode().SetActive(false);
-                           UiSystem->EnableMainMenu();
-                           UiSystem->ShowMainMenu(HudSeconds);
-                       }});
+void StellarPrestigeRevampMenu::OnPrestigeAnimationCompleted() {
+    const auto hide = [this] { Hide().OnComplete({this, &StellarPrestigeRevampMenu::OnGone}); };
+    NewSequence().AppendInterval(_prestigeHideDelay).OnComplete({this, hide});
+}
+
+void StellarPrestigeRevampMenu::OnGone() {
+    _ignoreButtonEvents = false;
+    GetNode().SetActive(false);
+    UiSystem->EnableMainMenu();
+    UiSystem->ShowMainMenu(HudSeconds);
 }
 
 } // namespace game

@@ -3,7 +3,7 @@
 #include "game/ui/menus/MarketMenu.h"
 
 namespace engine {
-class CanvasGroup;
+class Animator;
 class Label;
 } // namespace engine
 
@@ -23,7 +23,7 @@ public:
     static void Describe(Type<StellarPrestigeRevampMenu>& type);
 
     bool HideCameraOnShow() const override { return false; }
-    void SetData(const Ref<IStellarPrestigeRevampMenuUIModel>& model);
+    void SetModel(const Ref<Object>& model) override;
     void Refresh() override;
     void OnCloseButtonClicked() override;
 
@@ -33,22 +33,27 @@ public:
 protected:
     void SubscribeToEventsInternal() override;
     void PreShow() override;
+    void OnUpdate() override;
 
 private:
     void OnPrestigeConfirmed();
-    Routine Leave();
+    void OnPrestigeAnimationCompleted();
+    void OnGone();
 
     Inject<IStellarPrestigeRevampMenuUIService> _uiService;
     float _prestigeHideDelay = 0.5f; ///< In seconds.
-    Ref<CanvasGroup> _offerGroup;
-    Ref<CanvasGroup> _countingGroup; ///< Takes the offer's place once the prestige is confirmed.
-    List<Ref<ParallaxEffect>> _patterns;
+    Ref<Animator> _animator;         ///< Its trigger "prestige" turns the offer into the count.
+    Ref<ParallaxEffect> _defaultParallax;
+    Ref<ParallaxEffect> _prestigeParallax;
+    Ref<ParallaxEffect> _progressBarParallax;
     Ref<Label> _starBonusDescLabel;
     Ref<Label> _currentStarsLabel;
     Ref<Label> _totalEarningsLabel;
     Ref<Label> _baseStarsGeneratedLabel;
     Ref<ProgressBarWidget> _nextStarProgressBar;
     Ref<GalvoraButton> _prestigeButton;
+    Color _purchasedBonusColor;
+    Color _noBonusColor;
     Ref<Node> _prestigeCondition;
     Ref<Label> _minStarsNeededLabel;
     Ref<Node> _bonusToObtain;

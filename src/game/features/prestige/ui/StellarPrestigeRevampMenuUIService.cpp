@@ -6,6 +6,7 @@
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
+#include "game/ui/resources/IResourcesUIService.h"
 
 namespace game {
 
@@ -34,7 +35,8 @@ private:
 
 class StellarPrestigeRevampMenuUIModel : public IStellarPrestigeRevampMenuUIModel {
 public:
-    explicit StellarPrestigeRevampMenuUIModel(const Ref<IPrestigeService>& prestige) : _prestige(prestige) {}
+    StellarPrestigeRevampMenuUIModel(const Ref<IPrestigeService>& prestige, const Ref<IResourcesUIService>& resources)
+        : _prestige(prestige), _resources(resources) {}
 
     double CurrentStarsAmount() const override { return _prestige->GetCurrentPrestigePoints(); }
     double BaseStarEarningsBonus() const override { return _prestige->GetMultiplierPerPrestigePoint(); }
@@ -59,19 +61,23 @@ public:
     double BaseStarGenerationBonus() const override { return _prestige->GetBasePrestigePointsGenerationBonus(); }
     double TotalStarGenerationBonus() const override { return _prestige->GetTotalPrestigePointsGenerationBonus() - 1; }
     bool IsStarGenerationBonusMaxLevel() const override { return _prestige->IsBonusMaxLevel(); }
-    int LevelUpStarGenerationCost() const override { return _prestige->GetGemsPriceForNextBonus(); }
+
+    Ref<IResourceUIModel> LevelUpStarGenerationCost() const override {
+        return _resources->GetResourceUIModel(eResource::GEMS, _prestige->GetGemsPriceForNextBonus());
+    }
 
 private:
     Ref<IPrestigeService> _prestige;
+    Ref<IResourcesUIService> _resources;
 };
 
 DESCRIBE(StellarPrestigeRevampMenuUIService) {
-    INJECT(_uiSystem, _prestigeService, _prestigeUseCases);
+    INJECT(_uiSystem, _prestigeService, _prestigeUseCases, _resourcesUIService);
 }
 BIND_UI_SERVICE(IStellarPrestigeRevampMenuUIService, StellarPrestigeRevampMenuUIService);
 
 Ref<IStellarPrestigeRevampMenuUIModel> StellarPrestigeRevampMenuUIService::GetMenuUIModel() const {
-    return New<StellarPrestigeRevampMenuUIModel>(*_prestigeService);
+    return New<StellarPrestigeRevampMenuUIModel>(*_prestigeService, *_resourcesUIService);
 }
 
 void StellarPrestigeRevampMenuUIService::OnPurchaseStarLevelButtonClicked() {

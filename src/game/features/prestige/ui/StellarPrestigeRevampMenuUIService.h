@@ -7,6 +7,8 @@ namespace game {
 class GalvoraUISystem;
 class IPrestigeService;
 class IProgressBarModel;
+class IResourcesUIService;
+class IResourceUIModel;
 class PrestigeUseCases;
 
 /// The stars as they are before a prestige, which its show counts up from.
@@ -40,11 +42,10 @@ public:
     virtual double BaseStarGenerationBonus() const = 0;
     virtual double TotalStarGenerationBonus() const = 0;
     virtual bool IsStarGenerationBonusMaxLevel() const = 0;
-
-    /// In gems.
-    virtual int LevelUpStarGenerationCost() const = 0;
+    virtual Ref<IResourceUIModel> LevelUpStarGenerationCost() const = 0;
 };
 
+/// Serves the newer prestige menu.
 class IStellarPrestigeRevampMenuUIService : public virtual Object {
 public:
     virtual Ref<IStellarPrestigeRevampMenuUIModel> GetMenuUIModel() const = 0;
@@ -68,6 +69,7 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<IPrestigeService> _prestigeService;
     Inject<PrestigeUseCases> _prestigeUseCases;
+    Inject<IResourcesUIService> _resourcesUIService;
 };
 
 } // namespace game

@@ -8,12 +8,11 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "game/ui/utils/Parallax.h"
 
 namespace game {
 namespace {
 
-/// Above the header, and above any menu that the restarted park opens.
-constexpr int TopSortingOrder = 500;
 constexpr float HudSeconds = 0.2f;
 
 } // namespace
@@ -49,7 +48,7 @@ BIND_UI_SERVICE(IStellarResetMenuService, StellarResetMenuService);
 
 DESCRIBE(StellarResetMenu) {
     INJECT(_menuService);
-    FIELDS(_currentStarsLabel, _bonusPercentageLabel, _bonusStarsLabel, _bonusStarsFadeGroup, _particles,
+    FIELDS(_parallax, _currentStarsLabel, _bonusPercentageLabel, _bonusStarsLabel, _bonusStarsFadeGroup, _particles,
            _sequenceStartDelay, _starsNumbersDuration, _bonusStarsTabFadeDelay, _bonusStarsTabFadeDuration,
            _sequenceEndDelay);
 }
@@ -62,27 +61,45 @@ Sequence GalvoraUISystem::ShowStellarResetMenu() {
 }
 
 Sequence GalvoraUISystem::HideStellarResetMenu() {
-    return GetMenu<StellarResetMenu>().Hide().AppendCallback({this, [this] {
-                                                                  GetMenu<StellarResetMenu>().GetNode().SetActive(
-                                                                      false);
-                                                                  EnableMainMenu();
-                                                                  ShowMainMenu(HudSeconds);
-                                                              }});
+    const auto onGone = [this] {
+        GetMenu<StellarResetMenu>().GetNode().SetActive(false);
+        EnableMainMenu();
+        ShowMainMenu(HudSeconds);
+    };
+    return GetMenu<StellarResetMenu>().Hide().AppendCallback({this, onGone});
+}
+
+void StellarResetMenu::InitializeInternal() {
+    MarketMenu::InitializeInternal();
+    _parallax->Initialize();
 }
 
 void StellarResetMenu::PreShow() {
-    ChangeSortOrder(UILayer(), TopSortingOrder);
+    ChangeSortOrder(UILayer(), SortingOrder());
     SetData(_menuService->GetMenuModel());
 }
 
 void StellarResetMenu::SetData(const Ref<IStellarResetMenuModel>& model) {
     _model = model;
-    _bonusStarsFadeGroup->SetAlpha(model->StarsToAdd() != 0 ? 1 : 0);
     Refresh();
+}
+
+void StellarResetMenu::Refresh() {
+    for (const Ref<ParticleSystem>& particles : _particles) {
+        particles->Stop();
+        particles->GetNode().SetActive(false);
+    }
+    ShowCount(_model->StarsToAdd());
+    _currentStarsLabel->SetText(NumberUtils::ToReadableValueDelta(_model->CurrentStars()));
+    _bonusStarsFadeGroup->SetAlpha(_model->StarsToAdd() != 0 ? 1 : 0);
 }
 
 void StellarResetMenu::PostShow() {
     MarketMenu::PostShow();
+    StartSequence();
+}
+
+void StellarResetMenu::StartSequence() {
     _sequence.Kill();
     _sequence = NewSequence().AppendInterval(_sequenceStartDelay);
     if (_model->StarsToAdd() > 0) {
@@ -92,7 +109,7 @@ void StellarResetMenu::PostShow() {
             .AppendInterval(_bonusStarsTabFadeDelay)
             .Append(Tweens::Fade(*_bonusStarsFadeGroup, 0, _bonusStarsTabFadeDuration));
     }
-    _sequence.AppendInterval(_sequenceEndDelay).OnComplete({this, [this] { UiSystem->HideStellarResetMenu(); }});
+    _sequence.AppendInterval(_sequenceEndDelay).AppendCallback({this, &StellarResetMenu::OnSequenceFinished}).OnComplete({this, [this] { UiSystem->HideStellarResetMenu(); }});
 }
 
 void StellarResetMenu::ShowCount(int starsLeftToAdd) {
@@ -104,6 +121,7 @@ void StellarResetMenu::ShowCount(int starsLeftToAdd) {
 
 void StellarResetMenu::PlayParticles() {
     for (const Ref<ParticleSystem>& particles : _particles) {
+        particles->GetNode().SetActive(true);
         particles->Play();
     }
 }

@@ -33,6 +33,11 @@ void GeneratorControllerToken::Init(const Ref<GeneratorModelBase>& model, const 
 }
 
 void GeneratorControllerToken::Tick(float deltaTime) {
+    // Its tokens may have levelled it where it stands.
+    if (IsActive() && Level() != _activatedLevel) {
+        ActivateGenerator();
+        PlayAnimation();
+    }
     _animationTimer -= deltaTime;
     if (_animationTimer <= 0) {
         PlayAnimation();
@@ -45,6 +50,7 @@ bool GeneratorControllerToken::BuildOrLevelUp(bool changeVisuals) {
 }
 
 void GeneratorControllerToken::ActivateGenerator() {
+    _activatedLevel = Level();
     RefreshVisuals(true);
     GeneratorModelToken()->SetActiveState(true);
     _listener->OnGeneratorTokenActivated(GetId(), Level());

@@ -47,6 +47,7 @@ private:
     Inject<IGeneratorBonusesServiceFactory> _generatorBonusesServiceFactory;
 
     float _animationTimer = 0;
+    int _activatedLevel = 0;
 };
 
 } // namespace game

@@ -13,8 +13,10 @@ DESCRIBE(GeneratorTokenEventListener) {
 }
 
 void GeneratorTokenEventListener::OnGeneratorTokenActivated(const std::string& generatorId, int level) {
-    if (const auto controller = _tokenGeneratorSlotSystem->FindGeneratorControllerToken(generatorId)) {
-        _marketSystem->CurrentIslandModel()->tokenGenerators.Add(controller->Model());
+    List<Ref<GeneratorModelBase>>& placed = _marketSystem->CurrentIslandModel()->tokenGenerators;
+    const auto controller = _tokenGeneratorSlotSystem->FindGeneratorControllerToken(generatorId);
+    if (controller && !placed.Contains(controller->Model())) {
+        placed.Add(controller->Model());
     }
     _decorationsService->ActiveDecorations(generatorId, level);
 }

@@ -2,7 +2,7 @@
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/legendary_rides/ui/LegendaryRideProgressBarWidget.h"
-#include "game/features/legendary_rides/ui/SpecialRideWidgets.h"
+#include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/park/generators/bonuses/IGeneratorBonusesService.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
@@ -118,7 +118,7 @@ public:
     std::string LevelName() const override { return NumberUtils::ToReadableLevel(Level()); }
     std::string LevelDesc() const override { return _questRotatingEventUIService->GetRideDesc(RideId()); }
     Ref<IProgressBarLabelModel> ProgressBarModel() const override {
-        return New<LegendaryRideProgressBarWidgetModel>(TokenEntity());
+        return _diContainer->Create<LegendaryRideProgressBarWidgetModel>(TokenEntity());
     }
 
     List<Ref<ISpecialRideBonusUIModel>> LegendaryBonusModels() const override {
@@ -127,7 +127,7 @@ public:
 
     List<Ref<ISpecialRideSkinUIModel>> LegendarySkinModels() const override {
         return _questRotatingEventUIService->GetSpecialRideSkinUIModels(RideId(), LevelIndex(),
-                                                                        /*includeLowerLevels=*/false);
+                                                                        /*includeAll=*/true);
     }
 
 private:

@@ -4,7 +4,7 @@
 #include "game/base/kernel/format/ExtensionsUtil.h"
 #include "game/base/kernel/format/NumberExtensions.h"
 #include "game/base/services/assets/IAssetProvider.h"
-#include "game/features/legendary_rides/ui/SpecialRideWidgets.h"
+#include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"

@@ -21,12 +21,12 @@ public:
         List<Ref<IBuildSpecialRideWidgetModel>> rides;
         for (const Ref<GeneratorStaticModelToken>& record : _staticModel->generatorStaticModelsToken.Values()) {
             const Ref<IBuildSpecialRideWidgetModel> ride =
-                _diContainer->Create<BuildSpecialRideWidgetModel>(record->id);
+                _diContainer->Create<BuildSpecialRideWidgetModel>(_diContainer->Create<SpecialRideUIModel>(record->id));
             if (!record->hide_until_unlocked || ride->Level() > 0) {
                 rides.Add(ride);
             }
         }
-        rides.SortByDescending([](const auto& ride) { return std::pair(ride->Level(), ride->TokensCurrentLevel()); });
+        rides.SortByDescending([](const auto& ride) { return std::pair(ride->Level(), ride->CurrentTokensAmount()); });
         return rides;
     }
 

@@ -11,12 +11,14 @@ namespace game {
 
 class ParallaxEffect;
 
+/// The rides that the player may see.
 class IBuildSpecialRideMenuModel : public virtual Object {
 public:
     /// The highest level first, and then the most tokens.
     virtual List<Ref<IBuildSpecialRideWidgetModel>> RideModels() const = 0;
 };
 
+/// Serves the choice of a ride.
 class IBuildSpecialRideMenuService : public virtual Object {
 public:
     virtual Ref<IBuildSpecialRideMenuModel> GetMenuModel() const = 0;

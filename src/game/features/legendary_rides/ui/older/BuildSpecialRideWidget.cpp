@@ -2,10 +2,13 @@
 
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
-#include "game/features/legendary_rides/ui/SpecialRideSummaryWidget.h"
+#include "game/features/legendary_rides/ui/SpecialRideTokensBarWidget.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/ui/buttons/GalvoraButton.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/ui/utils/NumberUtils.h"
 
 namespace game {
 
@@ -26,12 +29,26 @@ bool BuildSpecialRideWidgetModel::IsAssigned() const {
     return _slotSystem->IsGeneratorActive(RideId());
 }
 
+/// The ride's picture, name, level and tokens.
 class BuildSpecialRideBaseState
     : public ListenedStateWidget<IBuildSpecialRideWidgetModel, IBuildSpecialRideWidgetEventsListener> {
 public:
-    static void Describe(Type<BuildSpecialRideBaseState>& type) { PARTS(_summaryWidget, _infoButton); }
+    static void Describe(Type<BuildSpecialRideBaseState>& type) {
+        FIELDS(_levelLabel, _nameLabel, _rideImage);
+        PARTS(_progressBarWidget, _infoButton);
+    }
 
-    void Refresh() override { _summaryWidget->Show(_model); }
+    void Refresh() override {
+        _levelLabel->SetText(NumberUtils::ToReadableLevel(_model->Level()));
+        _nameLabel->SetText(_model->RideName());
+        _rideImage->SetSprite(_model->RideIllustration());
+        _progressBarWidget->SetIcon(_model->RideIcon());
+        if (_model->IsMaxed()) {
+            _progressBarWidget->SetAsMaxed();
+        } else {
+            _progressBarWidget->SetProgress(_model->CurrentTokensAmount(), _model->MaxTokensAmount());
+        }
+    }
 
 protected:
     void SubscribeToEventsInternal() override {
@@ -39,7 +56,10 @@ protected:
     }
 
 private:
-    Ref<SpecialRideSummaryWidget> _summaryWidget;
+    Ref<Label> _levelLabel;
+    Ref<Label> _nameLabel;
+    Ref<Image> _rideImage;
+    Ref<SpecialRideTokensBarWidget> _progressBarWidget;
     Ref<GalvoraButton> _infoButton;
 };
 

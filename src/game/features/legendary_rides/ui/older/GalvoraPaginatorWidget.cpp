@@ -26,10 +26,19 @@ void GalvoraPaginatorWidget::SetInteractable(bool isInteractable) {
     _canvasGroup->SetBlocksRaycasts(isInteractable);
 }
 
-void GalvoraPaginatorWidget::Refresh(int pageIndex, int pagesCount) {
-    _levelLabel->SetText(NumberUtils::ToReadableLevel(pageIndex + 1));
+void GalvoraPaginatorWidget::Refresh() {
+    RefreshLevel();
+    RefreshButtonsVisibility();
+}
+
+void GalvoraPaginatorWidget::RefreshLevel() {
+    _levelLabel->SetText(NumberUtils::ToReadableLevel(SelectedPage()->Index() + 1));
+}
+
+void GalvoraPaginatorWidget::RefreshButtonsVisibility() {
+    const int pageIndex = SelectedPage()->Index();
     _leftButton->GetNode().SetActive(pageIndex > 0);
-    _rightButton->GetNode().SetActive(pageIndex + 1 < pagesCount);
+    _rightButton->GetNode().SetActive(pageIndex + 1 < _pageIndicatorWidgetsPool->Widgets().Count());
 }
 
 } // namespace game

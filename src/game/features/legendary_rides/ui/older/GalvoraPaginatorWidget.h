@@ -19,8 +19,10 @@ public:
     bool Interactable() const;
     void SetInteractable(bool isInteractable);
 
-    /// Shows the label and the arrows of that page.
-    void Refresh(int pageIndex, int pagesCount);
+    /// Shows the label and the arrows of the selected page.
+    void Refresh();
+    void RefreshLevel();
+    void RefreshButtonsVisibility();
 
 protected:
     void SubscribeToEventsInternal() override;

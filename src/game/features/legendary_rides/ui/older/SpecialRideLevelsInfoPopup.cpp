@@ -8,13 +8,22 @@
 
 namespace game {
 
+class SpecialRideLevelsInfoPopupModel : public ISpecialRideLevelsInfoPopupModel, public SpecialRideUIModel {
+public:
+    using SpecialRideUIModel::SpecialRideUIModel;
+
+    Ref<ITokenRideBonusesInfoWidgetUIModel> LevelPages() override {
+        using Pages = TokenRideBonusesInfoWidgetUIModel;
+        return _diContainer->Create<Pages>(this, Pages::eSkins::OfTheLevel);
+    }
+};
+
 class SpecialRideLevelsInfoPopupService : public ISpecialRideLevelsInfoPopupService {
 public:
     static void Describe(Type<SpecialRideLevelsInfoPopupService>& type) { INJECT(_diContainer); }
 
     Ref<ISpecialRideLevelsInfoPopupModel> GetPopupModel(const std::string& rideId) const override {
-        return _diContainer->Create<TokenRideBonusesInfoWidgetUIModel>(
-            rideId, TokenRideBonusesInfoWidgetUIModel::eSkins::OfTheLevel);
+        return _diContainer->Create<SpecialRideLevelsInfoPopupModel>(rideId);
     }
 
 private:
@@ -38,13 +47,18 @@ void PopupsSystem::ShowSpecialRideLevelsInfoPopup(const std::string& rideId) {
     ShowPopup(popup);
 }
 
+void SpecialRideLevelsInfoPopup::SetData(const Ref<ISpecialRideLevelsInfoPopupModel>& model) {
+    _model = model;
+    _levelPages->SetData(model->LevelPages());
+}
+
 void SpecialRideLevelsInfoPopup::PreShow() {
     PopupMenu::PreShow();
     Refresh();
 }
 
 void SpecialRideLevelsInfoPopup::Refresh() {
-    _summaryWidget->Show(_levelPages->Model());
+    _summaryWidget->Show(_model);
     _levelPages->Refresh();
 }
 

@@ -7,8 +7,13 @@ namespace game {
 
 class SpecialRideSummaryWidget;
 
-using ISpecialRideLevelsInfoPopupModel = ITokenRideBonusesInfoWidgetUIModel;
+/// A ride, and the pages of its levels.
+class ISpecialRideLevelsInfoPopupModel : public virtual ISpecialRideUIModel {
+public:
+    virtual Ref<ITokenRideBonusesInfoWidgetUIModel> LevelPages() = 0;
+};
 
+/// Serves the popup of those pages.
 class ISpecialRideLevelsInfoPopupService : public virtual Object {
 public:
     virtual Ref<ISpecialRideLevelsInfoPopupModel> GetPopupModel(const std::string& rideId) const = 0;
@@ -20,7 +25,7 @@ public:
     static void Describe(Type<SpecialRideLevelsInfoPopup>& type);
 
     void SetData(const std::string& rideId) { SetData(_popupService->GetPopupModel(rideId)); }
-    void SetData(const Ref<ISpecialRideLevelsInfoPopupModel>& model) { _levelPages->SetData(model); }
+    void SetData(const Ref<ISpecialRideLevelsInfoPopupModel>& model);
     void Refresh() override;
 
 protected:
@@ -30,6 +35,7 @@ private:
     Inject<ISpecialRideLevelsInfoPopupService> _popupService;
     Ref<SpecialRideSummaryWidget> _summaryWidget;
     Ref<TokenRideBonusesInfoWidget> _levelPages;
+    Ref<ISpecialRideLevelsInfoPopupModel> _model;
 };
 
 } // namespace game

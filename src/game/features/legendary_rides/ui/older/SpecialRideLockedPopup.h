@@ -19,10 +19,13 @@ class SpecialRideSummaryWidget;
 /// A ride, with what its first level grants.
 class ISpecialRideLockedPopupModel : public virtual ISpecialRideUIModel {
 public:
+    int CurrentTokens() const { return TokensCurrentLevel(); }
+    int TotalTokensToUnlock() const { return TotalTokensCurrentLevel(); }
     virtual List<Ref<ISpecialRideBonusUIModel>> BonusModels() const = 0;
     virtual List<Ref<ISpecialRideSkinUIModel>> SkinModels() const = 0;
 };
 
+/// Serves the popup of a locked ride.
 class ISpecialRideLockedPopupService : public virtual Object {
 public:
     virtual Ref<ISpecialRideLockedPopupModel> GetPopupModel(const std::string& rideId) const = 0;

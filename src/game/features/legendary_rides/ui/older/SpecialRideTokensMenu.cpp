@@ -5,10 +5,8 @@
 #include "engine/tween/Tweens.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/legendary_rides/ui/SpecialRideTokensBarWidget.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/UIServices.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/utils/Parallax.h"
@@ -21,38 +19,6 @@ constexpr float LevelTagSeconds = 0.15f;
 constexpr float SmallestScale = 0.01f;
 
 } // namespace
-
-class SpecialRideTokensMenuModel : public ISpecialRideTokensMenuModel, public SpecialRideUIModel {
-public:
-    SpecialRideTokensMenuModel(std::string rideId, int tokensReceived)
-        : SpecialRideUIModel(std::move(rideId)), _tokensReceived(tokensReceived) {}
-
-    int OldLevel() const override { return _oldLevel; }
-    int OldTokentsAmount() const override { return _oldTokens; }
-    int MaxTokensOfLevel(int level) const override { return TokensToLeave(level); }
-
-private:
-    void OnInject() override { TokenEntity().CalculatePreviousData(_tokensReceived, _oldLevel, _oldTokens); }
-
-    int _tokensReceived;
-    int _oldLevel = 0;
-    int _oldTokens = 0;
-};
-
-class SpecialRideTokensMenuService : public ISpecialRideTokensMenuService {
-public:
-    static void Describe(Type<SpecialRideTokensMenuService>& type) { INJECT(_diContainer); }
-
-    Ref<ISpecialRideTokensMenuModel> GetSpecialRideTokensMenuModel(const std::string& rideId,
-                                                                   int lastTokensReceived) const override {
-        return _diContainer->Create<SpecialRideTokensMenuModel>(rideId, lastTokensReceived);
-    }
-
-private:
-    Inject<Container> _diContainer;
-};
-REGISTER(SpecialRideTokensMenuService);
-BIND_UI_SERVICE(ISpecialRideTokensMenuService, SpecialRideTokensMenuService);
 
 DESCRIBE(SpecialRideTokensMenu) {
     INJECT(_menuService);
@@ -95,18 +61,18 @@ void SpecialRideTokensMenu::Refresh() {
     _levelTag->SetActive(oldLevel > 0);
     _levelLabel->SetText(NumberUtils::ToReadableLevel(oldLevel));
     _rideNameLabel->SetText(_model->RideName());
-    _rideImage->SetSprite(_model->RideIcon());
-    _levelUpLabel->SetText(_model->Level() == 1
+    _rideImage->SetSprite(_model->RideIllustration());
+    _levelUpLabel->SetText(_model->NewLevel() == 1
                                ? Localization::Get("UI_UNCLOCKED")
-                               : Localization::GetFormatted("UI_SPECIAL_RIDE_LEVEL_UNLOCKED", _model->Level()));
+                               : Localization::GetFormatted("UI_SPECIAL_RIDE_LEVEL_UNLOCKED", _model->NewLevel()));
     _progressBarMessageLabel->SetText(
         Localization::Get(oldLevel > 0 ? "UI_SPECIAL_RIDE_TOKENS_UPGRADE" : "UI_SPECIAL_RIDE_TOKENS_UNLOCK"));
 
     _progressBarWidget->GetNode().SetActive(true);
     _progressBarWidget->GetNode().SetLocalScale(Vec3(1));
-    _progressBarWidget->SetIcon(_model->TokenIcon());
-    if (oldLevel < _model->TotalLevels()) {
-        _progressBarWidget->SetProgress(_model->OldTokentsAmount(), _model->MaxTokensOfLevel(oldLevel));
+    _progressBarWidget->SetIcon(_model->RideIcon());
+    if (oldLevel < _model->MaxTokensPerLevel().Count()) {
+        _progressBarWidget->SetProgress(_model->OldTokentsAmount(), _model->OldMaxTokensAmount());
     } else {
         _progressBarWidget->SetAsMaxed();
     }
@@ -119,9 +85,13 @@ void SpecialRideTokensMenu::PreShow() {
 
 void SpecialRideTokensMenu::PostShow() {
     MarketMenu::PostShow();
+    StartSequence();
+}
+
+void SpecialRideTokensMenu::StartSequence() {
     _sequence = NewSequence().AppendInterval(startDelay);
     AppendBarFill();
-    if (_model->Level() != _model->OldLevel()) {
+    if (_model->NewLevel() != _model->OldLevel()) {
         AppendCelebration();
     }
     _sequence.AppendInterval(continueButtonDelay)
@@ -134,25 +104,27 @@ void SpecialRideTokensMenu::PostHide() {
 }
 
 void SpecialRideTokensMenu::AppendBarFill() {
-    for (int level = _model->OldLevel(); level <= _model->Level(); ++level) {
-        if (level > _model->OldLevel()) {
-            _sequence
-                .AppendCallback({this, [this, level] { _levelLabel->SetText(NumberUtils::ToReadableLevel(level)); }})
-                .Append(PopUp(*_levelTag, LevelTagSeconds, Ease::OutBack));
-        }
+    AppendFillOf(_model->OldLevel());
+    for (int level = _model->OldLevel() + 1; level <= _model->NewLevel(); ++level) {
+        const auto showLevel = [this, level] { _levelLabel->SetText(NumberUtils::ToReadableLevel(level)); };
+        _sequence.AppendCallback({this, showLevel}).Append(PopUp(*_levelTag, LevelTagSeconds, Ease::OutBack));
         AppendFillOf(level);
     }
 }
 
-/// The last level has no bar to fill.
 void SpecialRideTokensMenu::AppendFillOf(int level) {
-    if (level >= _model->TotalLevels()) {
-        _sequence.AppendCallback({this, [this] { _progressBarWidget->SetAsMaxed(); }});
-        return;
-    }
-    const int full = _model->MaxTokensOfLevel(level);
     const int from = level == _model->OldLevel() ? _model->OldTokentsAmount() : 0;
-    const int to = level == _model->Level() ? _model->TokensCurrentLevel() : full;
+    if (level < _model->NewLevel()) {
+        const int full = _model->MaxTokensPerLevel()[level];
+        AppendFill(from, full, full);
+    } else if (_model->NewLevelIsMaxLevel()) {
+        _sequence.AppendCallback({this, [this] { _progressBarWidget->SetAsMaxed(); }});
+    } else {
+        AppendFill(from, _model->NewTokentsAmount(), _model->NewMaxTokensAmount());
+    }
+}
+
+void SpecialRideTokensMenu::AppendFill(int from, int to, int full) {
     const float share = static_cast<float>(to - from) / static_cast<float>(std::max(full, 1));
     _sequence.Append(_progressBarWidget->SetProgressAnimated(from, to, full, progressBarFillDuration * share));
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/features/legendary_rides/ui/SpecialRideUIModel.h"
+#include "game/features/legendary_rides/ui/older/ISpecialRideTokensMenuService.h"
 #include "game/ui/menus/MarketMenu.h"
 
 namespace engine {
@@ -14,24 +14,13 @@ class GalvoraButton;
 class ParallaxEffect;
 class SpecialRideTokensBarWidget;
 
-/// A ride that has just been given tokens, and where it stood before.
-class ISpecialRideTokensMenuModel : public virtual ISpecialRideUIModel {
+class ISpecialRideTokensMenuEventsListener : public virtual Object {
 public:
-    virtual int OldLevel() const = 0;
-    virtual int OldTokentsAmount() const = 0;
-
-    /// The tokens that it takes to leave a level.
-    virtual int MaxTokensOfLevel(int level) const = 0;
-};
-
-class ISpecialRideTokensMenuService : public virtual Object {
-public:
-    virtual Ref<ISpecialRideTokensMenuModel> GetSpecialRideTokensMenuModel(const std::string& rideId,
-                                                                           int lastTokensReceived) const = 0;
+    virtual void Continue() = 0;
 };
 
 /// Plays a gain of tokens: the bar fills level by level, and a new level is celebrated.
-class SpecialRideTokensMenu : public MarketMenu {
+class SpecialRideTokensMenu : public MarketMenu, public ISpecialRideTokensMenuEventsListener {
 public:
     static void Describe(Type<SpecialRideTokensMenu>& type);
 
@@ -41,7 +30,7 @@ public:
     /// Shows the ride as it was before.
     void Refresh() override;
     void SkipSequence();
-    void Continue();
+    void Continue() override;
     void OnAndroidBackButtonClicked() override;
 
 protected:
@@ -51,7 +40,9 @@ protected:
     void PostHide() override;
 
 private:
+    void StartSequence();
     void AppendBarFill();
+    void AppendFill(int from, int to, int full);
     void AppendFillOf(int level);
     void AppendCelebration();
 

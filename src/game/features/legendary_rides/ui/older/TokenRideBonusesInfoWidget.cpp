@@ -4,18 +4,23 @@
 #include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/features/legendary_rides/ui/SpecialRideWidgets.h"
+#include "game/features/legendary_rides/ui/SpecialRideBonusWidget.h"
+#include "game/features/legendary_rides/ui/SpecialRideSkinWidget.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/ui/utils/NumberUtils.h"
 
 namespace game {
 
+DESCRIBE(TokenRideBonusesInfoWidgetUIModel) {
+    INJECT(_rotatingEventUIService);
+}
+
 List<Ref<ISpecialRideBonusUIModel>> TokenRideBonusesInfoWidgetUIModel::GetBonusModelsForLevel(int levelIndex) const {
-    return _rotatingEventUIService->GetSpecialRideBonusUIModels(RideId(), levelIndex);
+    return _rotatingEventUIService->GetSpecialRideBonusUIModels(_ride->RideId(), levelIndex);
 }
 
 List<Ref<ISpecialRideSkinUIModel>> TokenRideBonusesInfoWidgetUIModel::GetSkinModelsForLevel(int levelIndex) const {
-    return _rotatingEventUIService->GetSpecialRideSkinUIModels(RideId(), levelIndex, _skins == eSkins::UpToTheLevel);
+    return _rotatingEventUIService->GetSpecialRideSkinUIModels(_ride->RideId(), levelIndex, _skins == eSkins::UpToTheLevel);
 }
 
 DESCRIBE(TokenRideBonusesInfoWidget) {
@@ -32,13 +37,13 @@ void TokenRideBonusesInfoWidget::RefreshInternal() {
     _paginator->SetInteractable(true);
     _paginator->ResetSelectedPage();
     _paginator->ShowPageIndicators(_model->TotalLevels());
-    _paginator->Select(std::max(_model->Level() - 1, 0), /*notify=*/true);
+    _paginator->Select(std::max(_model->CurrentLevel() - 1, 0), /*notify=*/true);
 }
 
 void TokenRideBonusesInfoWidget::OnPageChanged(int newPageIndex, std::optional<int> prevPageIndex) {
     _sequence.Complete(Callbacks::Run);
     _pageIndex = newPageIndex;
-    _paginator->Refresh(newPageIndex, _model->TotalLevels());
+    _paginator->Refresh();
     if (!prevPageIndex) {
         FillPage();
         return;
@@ -77,7 +82,7 @@ void TokenRideBonusesInfoWidget::FillPage() {
         _skinWidgetPool->ShowWidgets(_model->GetSkinModelsForLevel(_pageIndex));
     }
 
-    _lackingTokensTab->SetActive(_pageIndex == _model->Level());
+    _lackingTokensTab->SetActive(_pageIndex == _model->CurrentLevel());
     _lackingTokensLabel->SetText(NumberUtils::ToReadableValue(_model->LackingTokens()));
     _tokenIcon->SetSprite(_model->TokenIcon());
 }

@@ -2,6 +2,7 @@
 
 #include "game/features/legendary_rides/ui/SpecialRideUIModel.h"
 #include "game/features/legendary_rides/ui/older/GalvoraPaginatorWidget.h"
+#include "engine/render/sprites/Sprite.h"
 
 namespace engine {
 class Image;
@@ -15,23 +16,35 @@ class SpecialRideBonusWidgetsPool;
 class SpecialRideSkinWidgetsPool;
 
 /// What each level of a ride grants. The first level's index is 0.
-class ITokenRideBonusesInfoWidgetUIModel : public virtual ISpecialRideUIModel {
+class ITokenRideBonusesInfoWidgetUIModel : public virtual Object {
 public:
+    virtual int CurrentLevel() const = 0;
+    virtual int TotalLevels() const = 0;
+    virtual Ref<Sprite> TokenIcon() const = 0;
+    virtual int LackingTokens() const = 0;
     virtual List<Ref<ISpecialRideBonusUIModel>> GetBonusModelsForLevel(int levelIndex) const = 0;
     virtual List<Ref<ISpecialRideSkinUIModel>> GetSkinModelsForLevel(int levelIndex) const = 0;
 };
 
-class TokenRideBonusesInfoWidgetUIModel : public ITokenRideBonusesInfoWidgetUIModel, public SpecialRideUIModel {
+/// Those of one of the tables' rides.
+class TokenRideBonusesInfoWidgetUIModel : public ITokenRideBonusesInfoWidgetUIModel {
 public:
     enum class eSkins { OfTheLevel, UpToTheLevel };
 
-    TokenRideBonusesInfoWidgetUIModel(std::string rideId, eSkins skins)
-        : SpecialRideUIModel(std::move(rideId)), _skins(skins) {}
+    static void Describe(Type<TokenRideBonusesInfoWidgetUIModel>& type);
 
+    TokenRideBonusesInfoWidgetUIModel(const Ref<ISpecialRideUIModel>& ride, eSkins skins) : _ride(ride), _skins(skins) {}
+
+    int CurrentLevel() const override { return _ride->Level(); }
+    int TotalLevels() const override { return _ride->TotalLevels(); }
+    Ref<Sprite> TokenIcon() const override { return _ride->TokenIcon(); }
+    int LackingTokens() const override { return _ride->LackingTokens(); }
     List<Ref<ISpecialRideBonusUIModel>> GetBonusModelsForLevel(int levelIndex) const override;
     List<Ref<ISpecialRideSkinUIModel>> GetSkinModelsForLevel(int levelIndex) const override;
 
 private:
+    Inject<IQuestRelatedRotatingEventUIService> _rotatingEventUIService;
+    Ref<ISpecialRideUIModel> _ride;
     eSkins _skins;
 };
 
@@ -48,7 +61,7 @@ protected:
     void RefreshInternal() override;
 
 private:
-    bool IsPageLocked() const { return _pageIndex > _model->Level(); }
+    bool IsPageLocked() const { return _pageIndex > _model->CurrentLevel(); }
     void FillPage();
     void ShowPage(bool isMovingLeft);
 

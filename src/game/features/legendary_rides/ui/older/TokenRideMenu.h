@@ -6,17 +6,22 @@
 
 namespace game {
 
+/// The pages of a placed ride's menu.
 class ITokenRideMenuUIModel : public virtual Object {
 public:
     virtual Ref<ITokenRideInfoSubmenuUIModel> InfoSubmenu() const = 0;
 };
 
+/// Serves that menu.
 class ITokenRideMenuUIService : public virtual Object {
 public:
     virtual Ref<ITokenRideMenuUIModel> GetMenuUIModel(const std::string& rideId) const = 0;
 
+    /// Empty for a ride that stands in none.
+    virtual std::string FindSlotOf(const std::string& rideId) const = 0;
+
     /// Asks first.
-    virtual void RemoveTokenRide(const std::string& rideId) = 0;
+    virtual void RemoveTokenRide(const std::string& slotId) = 0;
 };
 
 class TokenRideSubMenusController : public SubMenusController {};
@@ -28,9 +33,11 @@ public:
 
     static void Describe(Type<TokenRideMenu>& type);
 
+    /// Before `SetData`. Without one, the slot is found by the ride.
+    void SetSlotId(const std::string& slotId) { _slotId = slotId; }
     void SelectSubmenu(eSubmenu submenu) { _subMenusController->SelectSubMenu(static_cast<int>(submenu)); }
     void Refresh() override;
-    void RemoveTokenRide() override { _menuService->RemoveTokenRide(_rideId); }
+    void RemoveTokenRide() override { _menuService->RemoveTokenRide(_slotId); }
 
 protected:
     void InitializeInternal() override;
@@ -41,7 +48,7 @@ protected:
 private:
     Inject<ITokenRideMenuUIService> _menuService;
     Ref<TokenRideSubMenusController> _subMenusController;
-    std::string _rideId;
+    std::string _slotId;
 };
 
 } // namespace game

@@ -3,7 +3,7 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/features/legendary_rides/ui/SpecialRideWidgets.h"
+#include "game/features/legendary_rides/ui/SpecialRideBonusWidget.h"
 #include "game/features/rewards/ui/IRewardUIModel.h"
 #include "game/features/rewards/ui/widgets/RewardWidget.h"
 #include "game/features/rewards/ui/widgets/TokenRewardProgressBarWidget.h"

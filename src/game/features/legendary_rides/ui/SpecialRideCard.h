@@ -1,8 +1,6 @@
-// The cards of what a level of a special ride grants, which slide in and out as the player pages through the levels.
 #pragma once
 
 #include "engine/tween/Tween.h"
-#include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
 #include "game/ui/widgets/base/WidgetWithStates.h"
 #include "game/ui/widgets/pools/WidgetPool.h"
 
@@ -10,7 +8,8 @@ namespace game {
 
 class UIVisibilityAnimationBase;
 
-/// The part of a card that does not depend on what it shows.
+/// A card of something that a level of a special ride grants. It slides in and out as the player pages through the
+/// levels.
 class SpecialRideCard : public virtual Object {
 public:
     static void Describe(Type<SpecialRideCard>& type);
@@ -29,6 +28,7 @@ private:
     Sequence _sequence;
 };
 
+/// A card that shows the state which its model names.
 template <class T>
 class SpecialRideCardOf : public WidgetWithStates<T>, public SpecialRideCard {
 protected:
@@ -39,9 +39,6 @@ protected:
 
     void RefreshInternal() override { this->SetState(this->_model->State()); }
 };
-
-class SpecialRideBonusWidget : public SpecialRideCardOf<ISpecialRideBonusUIModel> {};
-class SpecialRideSkinWidget : public SpecialRideCardOf<ISpecialRideSkinUIModel> {};
 
 /// The part of a list of cards that moves them, one after another.
 class SpecialRideCardsPool : public virtual Object {
@@ -71,6 +68,7 @@ private:
     Sequence _sequence;
 };
 
+/// Such a list for one class of card.
 template <class Card, class T>
 class SpecialRideCardsPoolOf : public WidgetPool<Card, T>, public SpecialRideCardsPool {
 private:
@@ -78,8 +76,5 @@ private:
         return this->Widgets().Select([](const Ref<Card>& card) -> Ref<SpecialRideCard> { return card; });
     }
 };
-
-class SpecialRideBonusWidgetsPool : public SpecialRideCardsPoolOf<SpecialRideBonusWidget, ISpecialRideBonusUIModel> {};
-class SpecialRideSkinWidgetsPool : public SpecialRideCardsPoolOf<SpecialRideSkinWidget, ISpecialRideSkinUIModel> {};
 
 } // namespace game

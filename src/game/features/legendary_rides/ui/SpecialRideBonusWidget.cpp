@@ -1,16 +1,15 @@
-#include "game/features/legendary_rides/ui/SpecialRideWidgets.h"
+#include "game/features/legendary_rides/ui/SpecialRideBonusWidget.h"
 
 #include "engine/render/sprites/Sprite.h"
-#include "engine/tween/Tweens.h"
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/ui/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/utils/NumberUtils.h"
 
 #include <regex>
 
 namespace game {
+
 namespace {
 
 /// Gives every mention of a value the one style, whichever it had.
@@ -22,69 +21,6 @@ std::string WithValueInColor(const std::string& description, const std::string& 
 }
 
 } // namespace
-
-DESCRIBE(SpecialRideCard) {
-    FIELDS(_slideFromRight, _slideFromLeft);
-}
-
-Sequence SpecialRideCard::PlayShowAnimation(bool playMovingLeft) {
-    _sequence.Kill();
-    return _sequence = (playMovingLeft ? _slideFromRight : _slideFromLeft)->Show();
-}
-
-Sequence SpecialRideCard::PlayHideAnimation(bool playMovingLeft) {
-    _sequence.Kill();
-    return _sequence = (playMovingLeft ? _slideFromRight : _slideFromLeft)->Hide();
-}
-
-float SpecialRideCard::ShowDuration() const {
-    return _slideFromRight->LengthShowAnimation();
-}
-
-DESCRIBE(SpecialRideCardsPool) {
-    FIELDS(frecuency);
-}
-
-Sequence SpecialRideCardsPool::Stagger(Sequence (SpecialRideCard::*play)(bool), bool playMovingLeft) {
-    _sequence.Kill();
-    _sequence = NewSequence().AppendInterval(ShowLength());
-    float start = 0;
-    for (const Ref<SpecialRideCard>& card : Cards()) {
-        _sequence.InsertCallback(start, {this, [card, play, playMovingLeft] { ((*card).*play)(playMovingLeft); }});
-        start += frecuency;
-    }
-    return _sequence;
-}
-
-void SpecialRideCardsPool::HideWidgetsInstantly() {
-    for (const Ref<SpecialRideCard>& card : Cards()) {
-        card->HideInstantly();
-    }
-}
-
-float SpecialRideCardsPool::WidgetShowLength() const {
-    return Cards().IsEmpty() ? 0 : Cards().First()->ShowDuration();
-}
-
-float SpecialRideCardsPool::ShowLength() const {
-    return frecuency * static_cast<float>(std::max(Cards().Count() - 1, 0)) + WidgetShowLength();
-}
-
-/// A skin's picture and what it is.
-class SpecialRideSkinBaseState : public StateWidget<ISpecialRideSkinUIModel> {
-public:
-    static void Describe(Type<SpecialRideSkinBaseState>& type) { FIELDS(_image, _descLabel); }
-
-    void Refresh() override {
-        _image->SetSprite(_model->SkinIcon());
-        _descLabel->SetText(_model->SkinDescription());
-    }
-
-private:
-    Ref<Image> _image;
-    Ref<Label> _descLabel;
-};
-REGISTER(SpecialRideSkinBaseState);
 
 /// A bonus's picture, value and effect, over which a shine may pass.
 class SpecialRideBonusBaseState : public StateWidget<ISpecialRideBonusUIModel> {
@@ -121,22 +57,14 @@ private:
 REGISTER(SpecialRideBonusBaseState);
 
 using enum eSpecialRideGrantState;
-class SpecialRideSkinObtainedState : public StateFor<SpecialRideSkinBaseState, OBTAINED> {};
-class SpecialRideSkinNotObtainedState : public StateFor<SpecialRideSkinBaseState, NOT_OBTAINED> {};
-class SpecialRideSkinFormerlyObtainedState : public StateFor<SpecialRideSkinBaseState, FORMERLY_OBTAINED> {};
 class SpecialRideBonusObtainedState : public StateFor<SpecialRideBonusBaseState, OBTAINED> {};
 class SpecialRideBonusNotObtainedState : public StateFor<SpecialRideBonusBaseState, NOT_OBTAINED> {};
 class SpecialRideBonusFormerlyObtainedState : public StateFor<SpecialRideBonusBaseState, FORMERLY_OBTAINED> {};
 
-REGISTER(SpecialRideSkinObtainedState);
-REGISTER(SpecialRideSkinNotObtainedState);
-REGISTER(SpecialRideSkinFormerlyObtainedState);
 REGISTER(SpecialRideBonusObtainedState);
 REGISTER(SpecialRideBonusNotObtainedState);
 REGISTER(SpecialRideBonusFormerlyObtainedState);
 REGISTER(SpecialRideBonusWidget);
-REGISTER(SpecialRideSkinWidget);
 REGISTER(SpecialRideBonusWidgetsPool);
-REGISTER(SpecialRideSkinWidgetsPool);
 
 } // namespace game

@@ -1,0 +1,269 @@
+#include "backend/LocalServer.h"
+#include "backend/storage/PlayerStore.h"
+#include "engine/scene/Assets.h"
+#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
+#include "game/features/legendary_rides/slots/TokenGeneratorSlotView.h"
+#include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
+#include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
+#include "game/hud/navigation/UINavigationSystem.h"
+#include "game/park/bonuses/IBonusesSystem.h"
+#include "game/park/generators/decorations/GeneratorDecorationView.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
+#include "game/park/tables/MarketEvolutionModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/view/MarketView.h"
+#include "support/StoreTest.h"
+#include "engine/core/locale/Localization.h"
+
+namespace game {
+namespace {
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+constexpr const char* Carousel = "STAR_CAROUSEL";
+constexpr const char* Balloons = "BALLOON_RACE";
+constexpr const char* Coaster = "RETRO_COASTER";
+constexpr const char* Drop = "RAINBOW_DROP";
+constexpr int LastLevel = 5;
+
+class LegendaryRides : public support::StoreTest {
+protected:
+    struct Won {
+        const char* ride;
+        int level;
+        int tokens = 0;
+    };
+
+    static MarketSystem& Market() { return *Service<MarketSystem>(); }
+    static ITokenGeneratorSlotSystem& Slots() { return *Service<ITokenGeneratorSlotSystem>(); }
+    static double Income() { return Market().CurrentIslandModel()->CalculateRidesProfits(); }
+
+    static List<std::string> Placed() {
+        return Slots().Controllers().Select([](const auto& slot) { return slot->GeneratorId(); });
+    }
+
+    static int ShownDecorations() {
+        return Market().View()->GeneratorDecorationViews().CountIf([](const auto& view) { return !!view->Instance(); });
+    }
+
+    void UseOlderMenus() { options.variables = {"carnival_revamp=false"}; }
+
+    /// A park of that evolution, whose player has won these rides.
+    void Begin(int evolution, std::initializer_list<Won> rides) {
+        Launch();
+        for (int next = 1; next <= evolution; ++next) {
+            Market().BuyEvolution(next, /*forceBuy=*/true);
+            player->Wait(20);
+            Relaunch();
+        }
+        backend::PlayerStore& store = player->Server().Server().Store();
+        backend::Player stored = store.FindById(Service<UserModel>()->id_user).value();
+        for (const Won& won : rides) {
+            stored.EditRecord("tokenEntities", won.ride) =
+                Json::MakeObject({{"templateId", won.ride}, {"level", won.level}, {"tokens", won.tokens}});
+        }
+        store.Store(stored);
+        Relaunch();
+        CloseMenus();
+    }
+
+    void CloseMenus() {
+        player->Wait(2);
+        for (int tries = 0; tries < 8 && !player->Menus().IsEmpty(); ++tries) {
+            player->Back();
+            player->Wait(1.5);
+        }
+    }
+
+    /// Drags the park to the east until the plot is in view.
+    void TapPlot(const std::string& plot) {
+        for (int drags = 0; drags < 12 && !player->CanTap(plot); ++drags) {
+            player->Drag({380, 400}, {250, 520});
+            player->Wait(0.7);
+        }
+        Press(plot);
+        player->Wait(1);
+    }
+
+    /// Wins ten of the coaster's tokens, and shows them.
+    void WinTokens() {
+        const auto show = [](const GalvoraSpinsAdapter::Prizes& prizes) {
+            Service<LocalGachaPrizeModelService>()->ShowPrizes(prizes);
+        };
+        Service<GalvoraSpinsAdapter>()->LaunchSpin("TUTORIAL_FREE_LEGENDARY_RIDE", Unowned(show), {});
+    }
+
+    void Picture(const std::string& name) {
+        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+            player->Shot(fmt::format("{}/{}.png", folder, name));
+        }
+    }
+};
+
+TEST_F(LegendaryRides, EachVisualHasThePlotsOfItsEvolution) {
+    Launch();
+    for (const auto& [id, evolution] : Service<MarketGameStaticModel>()->evolutions) {
+        const Ref<Node> island = Assets::Load<Node>(fmt::format("Island_{}", evolution->variantIndex));
+        const auto plots = island->GetComponentsInChildren<TokenGeneratorSlotView>(Inactive::Include);
+        ASSERT_EQ(plots.Count(), evolution->tokenSlots) << id;
+        for (int index = 0; index < plots.Count(); ++index) {
+            EXPECT_EQ(plots[index]->Id(), fmt::format("TOKEN_{}", index + 1)) << id;
+        }
+    }
+}
+
+TEST_F(LegendaryRides, ARideIsUnlockedPlacedSwappedAndFollowsToTheNextIsland) {
+    Begin(1, {{Balloons, 1}});
+    const double bareIncome = Income();
+    Press("ManagementButton");
+    Press("LegendaryTabButton");
+    Picture("OfficeFree");
+    Press("AssignRideButton");
+    EXPECT_THAT(Placed(), ElementsAre(Balloons));
+    EXPECT_NEAR(Income(), 2 * bareIncome, 0.01) << "It doubles the first ride.";
+    CloseMenus();
+
+    WinTokens();
+    CollectRewards();
+    Press("ManagementButton");
+    Press("LegendaryTabButton");
+    Picture("OfficeFull");
+    Press("AssignRideButton");
+    ASSERT_TRUE(IsOpen("LegendaryRideSwapMenu"));
+    Picture("Swap");
+    Press("SwapSlotButton");
+    EXPECT_THAT(Placed(), ElementsAre(Coaster));
+    EXPECT_THAT(player->Menus(), ElementsAre("BuildOfficeMenu"));
+    EXPECT_NEAR(Income(), 1.1 * bareIncome, 0.01);
+    Press("RideInfoButton");
+    Picture("Info");
+    CloseMenus();
+
+    Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
+    Market().ChangeIsland("water");
+    player->Wait(20);
+    Relaunch();
+    CloseMenus();
+    ASSERT_EQ(player->State()["island"], "water");
+    EXPECT_THAT(Placed(), ElementsAre(Coaster, "", ""));
+    EXPECT_FLOAT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("MAXIMUM_SPEED_MULTIPLIER"), 0.1f);
+
+    TapPlot("TOKEN_1");
+    EXPECT_THAT(player->Menus(), ElementsAre("RideMenu"));
+    Picture("RideMenu");
+    Press("RemoveRideButton");
+    EXPECT_THAT(Placed(), ElementsAre("", "", ""));
+    EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("MAXIMUM_SPEED_MULTIPLIER"), 0);
+    CloseMenus();
+    Picture("EmptyPier");
+}
+
+TEST_F(LegendaryRides, ALevelThatIsWonCountsAtOnceAndBringsItsDecoration) {
+    Begin(3, {{Coaster, 2, 25}, {Carousel, LastLevel}, {Drop, 4}});
+    Slots().AssignGeneratorToSlot("TOKEN_1", Coaster);
+    Slots().AssignGeneratorToSlot("TOKEN_2", Carousel);
+    Slots().AssignGeneratorToSlot("TOKEN_3", Drop);
+    EXPECT_EQ(ShownDecorations(), 3);
+
+    WinTokens();
+    CollectRewards();
+    EXPECT_FLOAT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("MAXIMUM_SPEED_MULTIPLIER"), 0.2f);
+    EXPECT_EQ(ShownDecorations(), 4);
+    EXPECT_EQ(Market().CurrentIslandModel()->tokenGenerators.Count(), 3);
+
+    Press("StatsButtonWorld");
+    player->Drag({270, 800}, {270, 300});
+    player->Wait(1);
+    Picture("Statistics");
+    CloseMenus();
+    TapPlot("TOKEN_1");
+    Picture("RideMenuLevel3");
+    CloseMenus();
+    Picture("Pier");
+}
+
+TEST_F(LegendaryRides, TokensThatReachOrPassTheLastLevelShowAFullBar) {
+    UseOlderMenus();
+    Begin(0, {{Coaster, LastLevel - 1, 45}});
+    for (const bool isLevelWon : {true, false}) {
+        WinTokens();
+        ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("SpecialRideTokensMenu"); }, PatienceSeconds));
+        bool wasMaxed = false;
+        const auto watch = [&] {
+            wasMaxed |= player->Shows(Localization::Get("UI_MAX_REACHED"));
+            for (const std::string& text : player->Texts()) {
+                EXPECT_TRUE(!Contains(text, "/") || text.ends_with("/min") || (isLevelWon && text.ends_with("/50"))) << text;
+            }
+            return player->CanTap("ContinueButton");
+        };
+        ASSERT_TRUE(player->WaitUntil(watch, PatienceSeconds));
+        EXPECT_TRUE(wasMaxed);
+        EXPECT_EQ(player->Shows("Level 5!"), isLevelWon);
+        player->Wait(0.3);
+        Picture(isLevelWon ? "TokensLevelUp" : "TokensMaxed");
+        Press("ContinueButton");
+        EXPECT_THAT(player->Menus(), IsEmpty());
+    }
+}
+
+TEST_F(LegendaryRides, TheOlderMenusChooseARideAndPageThroughItsLevels) {
+    UseOlderMenus();
+    Begin(1, {{Drop, 2, 7}});
+    TapPlot("TOKEN_1");
+    Picture("Choice");
+    Press("RideInfoButton");
+    ASSERT_TRUE(IsOpen("SpecialRideLevelsInfoPopup"));
+    EXPECT_TRUE(player->Shows("-10%"));
+    Press("NextLevelButton");
+    player->Wait(1);
+    EXPECT_TRUE(player->Shows("-15%"));
+    EXPECT_THAT(player->Texts(), testing::Contains("23")) << "the tokens that are lacking";
+    Picture("LevelsNext");
+    Press("NextLevelButton");
+    player->Wait(1);
+    EXPECT_FALSE(player->Shows("-20%"));
+    Picture("LevelsSecret");
+    Press("NextLevelButton");
+    EXPECT_FALSE(player->CanTap("NextLevelButton"));
+    Press("BackButton");
+
+    Press("NotAvailable/RideInfoButton");
+    ASSERT_TRUE(IsOpen("SpecialRideLockedPopup"));
+    Picture("Locked");
+    Press("BackButton");
+    Press("SelectRideButton");
+    EXPECT_THAT(Placed(), ElementsAre(Drop));
+    EXPECT_THAT(player->Menus(), IsEmpty());
+}
+
+TEST_F(LegendaryRides, TheOlderMenuShowsEachRidesOwnFiguresAndRemovesItWhenAQuestOpenedIt) {
+    UseOlderMenus();
+    Begin(2, {{Carousel, 3}, {Coaster, 1}});
+    Slots().AssignGeneratorToSlot("TOKEN_1", Carousel);
+    Slots().AssignGeneratorToSlot("TOKEN_2", Coaster);
+    TapPlot("TOKEN_1");
+    ASSERT_TRUE(IsOpen("TokenRideMenu"));
+    Picture("TokenRideMenu");
+    EXPECT_THAT(player->Texts(), testing::Contains("12"));
+    CloseMenus();
+
+    Service<UINavigationSystem>()->NavigateToQuestObjective(UINavigationSystem::GENERATOR_TOKEM_NAVIGATION, Coaster);
+    ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("TokenRideMenu"); }, PatienceSeconds));
+    player->Wait(1);
+    Picture("TokenRideMenu2");
+    EXPECT_THAT(player->Texts(), testing::Not(testing::Contains("12")));
+
+    Press("RemoveRideButton");
+    Press("CancelButton");
+    EXPECT_THAT(Placed(), ElementsAre(Carousel, Coaster));
+    Press("RemoveRideButton");
+    Press("AcceptButton");
+    player->Wait(1);
+    EXPECT_THAT(Placed(), ElementsAre(Carousel, ""));
+    EXPECT_THAT(player->Menus(), IsEmpty());
+}
+
+} // namespace
+} // namespace game

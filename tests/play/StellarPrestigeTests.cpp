@@ -1,0 +1,121 @@
+#include "game/features/prestige/IPrestigeService.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
+#include "support/StoreTest.h"
+
+namespace game {
+namespace {
+
+constexpr const char* Carnival = "eventQuest";
+constexpr int SecondsUntilTheEvent = 3660;
+
+/// With the newer menu, or with the older one.
+class StellarPrestige : public support::StoreTest, public testing::WithParamInterface<bool> {
+protected:
+    static bool IsNewer() { return GetParam(); }
+    static MarketSystem& Market() { return *Service<MarketSystem>(); }
+    static IPrestigeService& Prestige() { return *Service<IPrestigeService>(); }
+    static GeneratorModelBase& FirstRide() { return *Market().CurrentIslandModel()->shops.First(); }
+
+    void SetUp() override {
+        options.variables = {fmt::format("carnival_revamp={}", IsNewer())};
+        Launch();
+        Market().CurrentIslandModel()->evolution = 1;
+        Market().SetStatistic("REACH_EVOLUTION_MAIN", 1);
+        Relaunch(SecondsUntilTheEvent);
+        CloseMenus();
+        Market().ChangeIsland(Carnival);
+        player->Wait(10);
+        if (IsOpen("NickMenu")) {
+            player->Type("Marta");
+            Press("ConfirmButton");
+        }
+        CloseMenus();
+    }
+
+    void CloseMenus() {
+        player->Wait(2);
+        for (int tries = 0; tries < 8 && !player->Menus().IsEmpty(); ++tries) {
+            player->Back();
+            player->Wait(1.5);
+        }
+    }
+
+    static void EarnStars(int stars) {
+        const double earned = Prestige().Model()->MoneyAccumulated();
+        double money = std::max(earned, 1.0);
+        while (Prestige().GetPrestigePointsForMoneyAccumulated(money) < stars) {
+            money *= 1.01;
+        }
+        Market().AddMoneyAmount(money - earned, Carnival, {"TEST"});
+    }
+
+    static const char* HudButton() { return IsNewer() ? "StellarPrestigeWidgetButton" : "StellarPrestigeButton"; }
+
+    void Picture(const std::string& name) {
+        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+            player->Shot(fmt::format("{}/{}{}.png", folder, IsNewer() ? "Prestige" : "OlderPrestige", name));
+        }
+    }
+};
+INSTANTIATE_TEST_SUITE_P(Menus, StellarPrestige, testing::Bool());
+
+TEST_P(StellarPrestige, TenStarsResetTheIslandAndRaiseTheIncomeAgainAndAgain) {
+    const double bareIncome = FirstRide().GetCurrentProduction();
+    for (const int held : {0, 10}) {
+        SCOPED_TRACE(held);
+        EarnStars(9);
+        ASSERT_TRUE(Market().TryToLevelUpGenerator(FirstRide().id));
+        Press(HudButton());
+        EXPECT_FALSE(player->CanTap("PrestigeButton"));
+        Picture("TooFew");
+
+        EarnStars(10);
+        player->Wait(1);
+        Picture("Ready");
+        Press("PrestigeButton");
+        if (IsNewer()) {
+            EXPECT_TRUE(player->Shows("+10 stars and +50"));
+            Picture("Question");
+            Press("ConfirmPrestigeButton");
+        }
+        player->Wait(0.9);
+        Picture("Counting");
+        player->Back();
+        const auto isCounted = [&] { return player->Shows(fmt::format("+{}%", 5 * (held + 10))); };
+        EXPECT_TRUE(player->WaitUntil(isCounted, PatienceSeconds));
+
+        ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap(HudButton()); }, PatienceSeconds));
+        player->Wait(2);
+        EXPECT_THAT(player->Menus(), testing::IsEmpty()) << "The back key asked nothing.";
+        Picture("After");
+        EXPECT_EQ(Prestige().GetCurrentPrestigePoints(), held + 10);
+        EXPECT_EQ(FirstRide().Level(), 1);
+        EXPECT_NEAR(FirstRide().GetCurrentProduction() / bareIncome, 1 + 0.05 * (held + 10), 1e-4);
+    }
+    Relaunch();
+    EXPECT_EQ(Prestige().GetCurrentPrestigePoints(), 20);
+}
+
+class OlderStellarPrestige : public StellarPrestige {};
+INSTANTIATE_TEST_SUITE_P(Menus, OlderStellarPrestige, testing::Values(false));
+
+TEST_P(OlderStellarPrestige, ABonusLevelCostsGemsAndNotMoney) {
+    EarnStars(10);
+    Press(HudButton());
+    const int left = Gems() - Prestige().GetGemsPriceForNextBonus();
+    Press("UpgradeStarsButton");
+    player->Wait(1);
+    EXPECT_EQ(Gems(), left);
+    EXPECT_TRUE(player->Shows("Each star adds 6%"));
+
+    ASSERT_LT(left, Prestige().GetGemsPriceForNextBonus());
+    Press("UpgradeStarsButton");
+    EXPECT_TRUE(IsOpen("BuyTokensPopup"));
+    Relaunch();
+    EXPECT_EQ(Prestige().GetPrestigePointsGenerationBonusLevel(), 1);
+}
+
+} // namespace
+} // namespace game
