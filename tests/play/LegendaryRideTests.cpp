@@ -15,6 +15,8 @@
 #include "game/park/view/MarketView.h"
 #include "support/StoreTest.h"
 #include "engine/core/locale/Localization.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/ui/utils/NumberUtils.h"
 
 namespace game {
 namespace {
@@ -38,10 +40,19 @@ protected:
 
     static MarketSystem& Market() { return *Service<MarketSystem>(); }
     static ITokenGeneratorSlotSystem& Slots() { return *Service<ITokenGeneratorSlotSystem>(); }
-    static double Income() { return Market().CurrentIslandModel()->CalculateRidesProfits(); }
+    
+    /// Of the island's one ordinary ride.
+    static double Income() {
+        const IslandModel& island = *Market().CurrentIslandModel();
+        return island.GetRideProfit(island.shops.First());
+    }
 
     static List<std::string> Placed() {
         return Slots().Controllers().Select([](const auto& slot) { return slot->GeneratorId(); });
+    }
+
+    static std::string PriceOf(const char* ride) {
+        return NumberUtils::ToReadableValue(Market().GetGeneratorModel(ride)->GetCurrentProduction());
     }
 
     static int ShownDecorations() {
@@ -90,7 +101,7 @@ protected:
     /// Wins ten of the coaster's tokens, and shows them.
     void WinTokens() {
         const auto show = [](const GalvoraSpinsAdapter::Prizes& prizes) {
-            Service<LocalGachaPrizeModelService>()->ShowPrizes(prizes);
+            Service<LocalGachaPrizeModelService>()->ShowPrize("TOKEN_ENTITY", Coaster, 10, prizes);
         };
         Service<GalvoraSpinsAdapter>()->LaunchSpin("TUTORIAL_FREE_LEGENDARY_RIDE", Unowned(show), {});
     }
@@ -246,14 +257,15 @@ TEST_F(LegendaryRides, TheOlderMenuShowsEachRidesOwnFiguresAndRemovesItWhenAQues
     TapPlot("TOKEN_1");
     ASSERT_TRUE(IsOpen("TokenRideMenu"));
     Picture("TokenRideMenu");
-    EXPECT_THAT(player->Texts(), testing::Contains("12"));
+    const std::string carouselPrice = PriceOf(Carousel);
+    EXPECT_THAT(player->Texts(), testing::Contains(carouselPrice));
     CloseMenus();
 
     Service<UINavigationSystem>()->NavigateToQuestObjective(UINavigationSystem::GENERATOR_TOKEM_NAVIGATION, Coaster);
     ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("TokenRideMenu"); }, PatienceSeconds));
     player->Wait(1);
     Picture("TokenRideMenu2");
-    EXPECT_THAT(player->Texts(), testing::Not(testing::Contains("12")));
+    EXPECT_THAT(player->Texts(), testing::AllOf(testing::Contains(PriceOf(Coaster)), testing::Not(testing::Contains(carouselPrice))));
 
     Press("RemoveRideButton");
     Press("CancelButton");

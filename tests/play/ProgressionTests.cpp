@@ -197,7 +197,7 @@ TEST_F(Progression, AResearchCostsGemsOnceAndUnlocksTheNext) {
 
 TEST_F(Progression, APlacedTokenRideRaisesTheIncomeByItsLevel) {
     const auto slots = [] { return Service<ITokenGeneratorSlotSystem>(); };
-    const auto income = [] { return Market().CurrentIslandModel()->CalculateRidesProfits(); };
+    const auto income = [] { return IncomeOf(Gallery); };
     Launch();
     Market().BuyEvolution(1, /*forceBuy=*/true);
     player->Wait(20);

@@ -9,7 +9,7 @@ class Label;
 
 namespace game {
 
-class ButtonPriceReactive;
+class ButtonPriceReactiveDummy;
 
 class IStellarBonusWidgetListener : public virtual Object {
 public:
@@ -33,7 +33,7 @@ private:
     Ref<Node> _arrow;
     Ref<Label> _currentBonus;
     Ref<Label> _nextBonus;
-    Ref<ButtonPriceReactive> _buyButton;
+    Ref<ButtonPriceReactiveDummy> _buyButton;
 };
 
 } // namespace game
