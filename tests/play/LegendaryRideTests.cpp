@@ -17,6 +17,9 @@
 #include "engine/core/locale/Localization.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "engine/scene/Scene.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/features/legendary_rides/ui/SpecialRideTokensBarWidget.h"
 
 namespace game {
 namespace {
@@ -201,16 +204,15 @@ TEST_F(LegendaryRides, TokensThatReachOrPassTheLastLevelShowAFullBar) {
     for (const bool isLevelWon : {true, false}) {
         WinTokens();
         ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("SpecialRideTokensMenu"); }, PatienceSeconds));
-        bool wasMaxed = false;
+        const Ref<Label> bar = Scenes::FindComponent<SpecialRideTokensBarWidget>()->GetNode().GetComponentInChildren<Label>();
+        const std::string maxed = Localization::Get("UI_MAX_REACHED");
         const auto watch = [&] {
-            wasMaxed |= player->Shows(Localization::Get("UI_MAX_REACHED"));
-            for (const std::string& text : player->Texts()) {
-                EXPECT_TRUE(!Contains(text, "/") || text.ends_with("/min") || (isLevelWon && text.ends_with("/50"))) << text;
-            }
+            const std::string text = bar->PlainText();
+            EXPECT_TRUE(text == maxed || (isLevelWon && text.ends_with("/50"))) << text;
             return player->CanTap("ContinueButton");
         };
         ASSERT_TRUE(player->WaitUntil(watch, PatienceSeconds));
-        EXPECT_TRUE(wasMaxed);
+        EXPECT_EQ(bar->PlainText(), maxed);
         EXPECT_EQ(player->Shows("Level 5!"), isLevelWon);
         player->Wait(0.3);
         Picture(isLevelWon ? "TokensLevelUp" : "TokensMaxed");

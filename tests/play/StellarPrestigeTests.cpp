@@ -114,7 +114,7 @@ TEST_P(OlderStellarPrestige, ABonusLevelCostsGemsAndNotMoney) {
     Press("UpgradeStarsButton");
     EXPECT_TRUE(IsOpen("BuyTokensPopup"));
     Relaunch();
-    EXPECT_EQ(Prestige().GetPrestigePointsGenerationBonusLevel(), 1);
+    EXPECT_NEAR(Prestige().GetMultiplierPerPrestigePoint(), 0.06, 1e-6);
 }
 
 } // namespace

@@ -52,7 +52,7 @@ protected:
     /// Opens and closes a menu, which is when a tutorial that has become due is noticed.
     void Nudge() {
         player->Wait(1);
-        if (Playing().empty() && player->Menus().IsEmpty()) {
+        if (Playing().empty() && player->Menus().IsEmpty() && player->CanTap("SettingsButton")) {
             player->Tap("SettingsButton");
             player->Wait(1);
         }
