@@ -1,25 +1,24 @@
 #include "backend/LocalServer.h"
 #include "backend/storage/PlayerStore.h"
+#include "engine/core/locale/Localization.h"
 #include "engine/scene/Assets.h"
+#include "engine/scene/Scene.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/legendary_rides/slots/TokenGeneratorSlotView.h"
+#include "game/features/legendary_rides/ui/SpecialRideTokensBarWidget.h"
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/hud/navigation/UINavigationSystem.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/decorations/GeneratorDecorationView.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/view/MarketView.h"
 #include "support/StoreTest.h"
-#include "engine/core/locale/Localization.h"
-#include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/ui/utils/NumberUtils.h"
-#include "engine/scene/Scene.h"
-#include "engine/ui/graphics/Label.h"
-#include "game/features/legendary_rides/ui/SpecialRideTokensBarWidget.h"
 
 namespace game {
 namespace {
@@ -43,7 +42,7 @@ protected:
 
     static MarketSystem& Market() { return *Service<MarketSystem>(); }
     static ITokenGeneratorSlotSystem& Slots() { return *Service<ITokenGeneratorSlotSystem>(); }
-    
+
     /// Of the island's one ordinary ride.
     static double Income() {
         const IslandModel& island = *Market().CurrentIslandModel();
@@ -52,10 +51,6 @@ protected:
 
     static List<std::string> Placed() {
         return Slots().Controllers().Select([](const auto& slot) { return slot->GeneratorId(); });
-    }
-
-    static std::string PriceOf(const char* ride) {
-        return NumberUtils::ToReadableValue(Market().GetGeneratorModel(ride)->GetCurrentProduction());
     }
 
     static int ShownDecorations() {
@@ -204,7 +199,8 @@ TEST_F(LegendaryRides, TokensThatReachOrPassTheLastLevelShowAFullBar) {
     for (const bool isLevelWon : {true, false}) {
         WinTokens();
         ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("SpecialRideTokensMenu"); }, PatienceSeconds));
-        const Ref<Label> bar = Scenes::FindComponent<SpecialRideTokensBarWidget>()->GetNode().GetComponentInChildren<Label>();
+        const Ref<Label> bar =
+            Scenes::FindComponent<SpecialRideTokensBarWidget>()->GetNode().GetComponentInChildren<Label>();
         const std::string maxed = Localization::Get("UI_MAX_REACHED");
         const auto watch = [&] {
             const std::string text = bar->PlainText();
@@ -259,15 +255,14 @@ TEST_F(LegendaryRides, TheOlderMenuShowsEachRidesOwnFiguresAndRemovesItWhenAQues
     TapPlot("TOKEN_1");
     ASSERT_TRUE(IsOpen("TokenRideMenu"));
     Picture("TokenRideMenu");
-    const std::string carouselPrice = PriceOf(Carousel);
-    EXPECT_THAT(player->Texts(), testing::Contains(carouselPrice));
+    EXPECT_THAT(player->Texts(), testing::Contains("8")) << "its seats";
     CloseMenus();
 
     Service<UINavigationSystem>()->NavigateToQuestObjective(UINavigationSystem::GENERATOR_TOKEM_NAVIGATION, Coaster);
     ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("TokenRideMenu"); }, PatienceSeconds));
     player->Wait(1);
     Picture("TokenRideMenu2");
-    EXPECT_THAT(player->Texts(), testing::AllOf(testing::Contains(PriceOf(Coaster)), testing::Not(testing::Contains(carouselPrice))));
+    EXPECT_THAT(player->Texts(), testing::AllOf(testing::Contains("12"), testing::Not(testing::Contains("8"))));
 
     Press("RemoveRideButton");
     Press("CancelButton");

@@ -15,6 +15,8 @@
 #include "game/base/server/ServerTimeController.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/offers/interstitials/IInterstitialEventsListener.h"
+#include "game/features/prestige/ui/StellarPrestigeRevampMenu.h"
+#include "game/features/prestige/ui/StellarResetMenu.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/hud/MainMenu.h"
 #include "game/hud/header/Header.h"
@@ -34,8 +36,6 @@
 #include "game/ui/widgets/notifications/NotificationsWidgetController.h"
 #include "game/ui/widgets/popups/MissingResourcesPopupWidget.h"
 #include "game/ui/widgets/stats/MoneyWidget.h"
-#include "game/features/prestige/ui/StellarPrestigeRevampMenu.h"
-#include "game/features/prestige/ui/StellarResetMenu.h"
 
 namespace game {
 namespace {

@@ -9,6 +9,7 @@
 #include "game/boot/saves/MarketSaveModel.h"
 #include "game/boot/saves/SaveService.h"
 #include "game/boot/saves/SaveSystem.h"
+#include "game/features/boosters/BoostersSystem.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/features/prestige/RotatingEventPrestigeConstants.h"
@@ -22,7 +23,6 @@
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/park/visitors/walking/UnitWalkSystem.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/features/boosters/BoostersSystem.h"
 
 namespace game {
 

@@ -4,9 +4,9 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/legendary_rides/ui/LegendaryRideBonusWidget.h"
+#include "game/features/legendary_rides/ui/LegendaryRideSkinWidget.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
-#include "game/features/legendary_rides/ui/LegendaryRideSkinWidget.h"
 
 namespace game {
 

@@ -2,9 +2,9 @@
 
 #include "game/features/legendary_rides/ui/BuildLegendaryRideWidget.h"
 #include "game/features/legendary_rides/ui/LegendaryAssignWidget.h"
+#include "game/features/legendary_rides/ui/LegendarySubMenuBlockedContentWidget.h"
 #include "game/park/ui/build_office/IBuildOfficeMenuUIService.h"
 #include "game/ui/widgets/base/SubMenuView.h"
-#include "game/features/legendary_rides/ui/LegendarySubMenuBlockedContentWidget.h"
 
 namespace engine {
 class ScrollRect;
@@ -15,7 +15,7 @@ namespace game {
 /// The build office's page of the token rides and their slots.
 class BuildOfficeLegendarySubmenu : public SubMenuView<IBuildOfficeLegendarySubmenuUIModel>,
                                     public ILegendaryAssignWidgetEventsListener,
- public ILegendaryAssignSlotWidgetEventsListener,
+                                    public ILegendaryAssignSlotWidgetEventsListener,
                                     public IBuildLegendaryRideWidgetEventsListener,
                                     public ILegendarySubMenuBlockedContentEventListener {
 public:

@@ -3,9 +3,9 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/legendary_rides/ui/LegendaryRideProgressBarWidget.h"
+#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
-#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 
 namespace game {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/ui/widgets/base/BaseWidget.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
+#include "game/ui/widgets/base/BaseWidget.h"
 
 namespace engine {
 class Label;

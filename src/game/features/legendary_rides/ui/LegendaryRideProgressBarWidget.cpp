@@ -18,8 +18,7 @@ Ref<Sprite> LegendaryRideProgressBarWidgetModel::RideIcon() const {
 }
 
 Ref<SelectableTokenColorSettings> LegendaryRideProgressBarWidgetModel::ColorSettings() const {
-    return _tokenColorUISettings->GetSelectableTokenColorSettings(
-        _tokenEntity->Model()->StaticModel()->Id());
+    return _tokenColorUISettings->GetSelectableTokenColorSettings(_tokenEntity->Model()->StaticModel()->Id());
 }
 
 DESCRIBE(LegendaryRideProgressBarWidget) {

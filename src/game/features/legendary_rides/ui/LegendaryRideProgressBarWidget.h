@@ -24,7 +24,8 @@ public:
 };
 
 /// Those of a token entity.
-class LegendaryRideProgressBarWidgetModel : public TokensProgressBarUIModel, public ILegendaryRideProgressBarWidgetModel {
+class LegendaryRideProgressBarWidgetModel : public TokensProgressBarUIModel,
+                                            public ILegendaryRideProgressBarWidgetModel {
 public:
     static void Describe(Type<LegendaryRideProgressBarWidgetModel>& type);
 

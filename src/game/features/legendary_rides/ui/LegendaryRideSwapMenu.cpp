@@ -5,15 +5,17 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
+#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
-#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 
 namespace game {
 
 class LegendaryRideSwapMenuUIModel : public ILegendaryRideSwapMenuUIModel {
 public:
-    static void Describe(Type<LegendaryRideSwapMenuUIModel>& type) { INJECT(_diContainer, _questRotatingEventUIService); }
+    static void Describe(Type<LegendaryRideSwapMenuUIModel>& type) {
+        INJECT(_diContainer, _questRotatingEventUIService);
+    }
 
     explicit LegendaryRideSwapMenuUIModel(std::string rideId) : _rideId(std::move(rideId)) {}
 
@@ -21,7 +23,8 @@ public:
     Ref<Sprite> RideIcon() const override { return _questRotatingEventUIService->GetEventRideSprite(_rideId); }
 
     std::string SwapInfo() const override {
-        return Localization::GetFormatted("UI_SWAP_RIDE_INFO_FORMAT", _questRotatingEventUIService->GetRideName(_rideId));
+        return Localization::GetFormatted("UI_SWAP_RIDE_INFO_FORMAT",
+                                          _questRotatingEventUIService->GetRideName(_rideId));
     }
 
     Ref<ILegendaryAssignWidgetUIModel> LegendaryAssignModel() const override {

@@ -27,7 +27,9 @@ public:
 };
 
 /// Asks which ride is to make room, when every slot is taken.
-class LegendaryRideSwapMenu : public MarketMenu, public ILegendaryAssignWidgetEventsListener, public ILegendaryAssignSlotWidgetEventsListener {
+class LegendaryRideSwapMenu : public MarketMenu,
+                              public ILegendaryAssignWidgetEventsListener,
+                              public ILegendaryAssignSlotWidgetEventsListener {
 public:
     static void Describe(Type<LegendaryRideSwapMenu>& type);
 

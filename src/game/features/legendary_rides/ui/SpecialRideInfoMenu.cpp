@@ -1,7 +1,7 @@
 #include "game/features/legendary_rides/ui/SpecialRideInfoMenu.h"
 
-#include "game/features/legendary_rides/ui/SpecialRideSummaryWidget.h"
 #include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
+#include "game/features/legendary_rides/ui/SpecialRideSummaryWidget.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"

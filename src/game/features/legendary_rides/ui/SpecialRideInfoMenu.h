@@ -1,8 +1,8 @@
 #pragma once
 
+#include "game/features/legendary_rides/ui/SpecialRideLevelTabWidget.h"
 #include "game/features/legendary_rides/ui/SpecialRideUIModel.h"
 #include "game/ui/menus/MarketMenu.h"
-#include "game/features/legendary_rides/ui/SpecialRideLevelTabWidget.h"
 
 namespace game {
 

@@ -32,7 +32,9 @@ public:
     Ref<IProgressBarModel> ProgressToNextStar() const override { return progressToNextStar; }
     bool CanApplyPrestige() const override { return canApplyPrestige; }
     int MinStarsNeeded() const override { return minStarsNeeded; }
-    Ref<IPrestigeInProgressWidgetUIModel> PrestigeInProgressWidgetUIModel() const override { return prestigeInProgressWidgetUIModel; }
+    Ref<IPrestigeInProgressWidgetUIModel> PrestigeInProgressWidgetUIModel() const override {
+        return prestigeInProgressWidgetUIModel;
+    }
     int CurrentStarGenerationLevel() const override { return currentStarGenerationLevel; }
     double BaseStarGenerationBonus() const override { return baseStarGenerationBonus; }
     double TotalStarGenerationBonus() const override { return totalStarGenerationBonus; }

@@ -1,5 +1,7 @@
 #include "game/features/prestige/ui/StellarPrestigeRevampMenu.h"
 
+#include "engine/animation/Animator.h"
+#include "engine/core/Time.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/prestige/ui/PrestigeInProgressWidget.h"
@@ -8,8 +10,6 @@
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/utils/Parallax.h"
 #include "game/ui/widgets/bars/ProgressBarWidget.h"
-#include "engine/animation/Animator.h"
-#include "engine/core/Time.h"
 
 namespace game {
 namespace {

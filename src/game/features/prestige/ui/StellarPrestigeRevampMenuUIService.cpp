@@ -5,8 +5,8 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
-#include "game/ui/widgets/bars/ProgressBarUIModel.h"
 #include "game/ui/resources/IResourcesUIService.h"
+#include "game/ui/widgets/bars/ProgressBarUIModel.h"
 
 namespace game {
 

@@ -109,7 +109,9 @@ void StellarResetMenu::StartSequence() {
             .AppendInterval(_bonusStarsTabFadeDelay)
             .Append(Tweens::Fade(*_bonusStarsFadeGroup, 0, _bonusStarsTabFadeDuration));
     }
-    _sequence.AppendInterval(_sequenceEndDelay).AppendCallback({this, &StellarResetMenu::OnSequenceFinished}).OnComplete({this, [this] { UiSystem->HideStellarResetMenu(); }});
+    _sequence.AppendInterval(_sequenceEndDelay)
+        .AppendCallback({this, &StellarResetMenu::OnSequenceFinished})
+        .OnComplete({this, [this] { UiSystem->HideStellarResetMenu(); }});
 }
 
 void StellarResetMenu::ShowCount(int starsLeftToAdd) {

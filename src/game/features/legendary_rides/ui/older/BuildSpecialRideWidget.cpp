@@ -1,13 +1,13 @@
 #include "game/features/legendary_rides/ui/older/BuildSpecialRideWidget.h"
 
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/legendary_rides/ui/SpecialRideTokensBarWidget.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/ui/buttons/GalvoraButton.h"
-#include "engine/ui/graphics/Image.h"
-#include "engine/ui/graphics/Label.h"
 #include "game/ui/utils/NumberUtils.h"
 
 namespace game {

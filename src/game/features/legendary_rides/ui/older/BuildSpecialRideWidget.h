@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/render/sprites/Sprite.h"
 #include "game/features/legendary_rides/ui/SpecialRideUIModel.h"
 #include "game/ui/widgets/base/WidgetWithListenedStates.h"
 #include "game/ui/widgets/pools/WidgetPool.h"
-#include "engine/render/sprites/Sprite.h"
 
 namespace game {
 

@@ -20,7 +20,8 @@ List<Ref<ISpecialRideBonusUIModel>> TokenRideBonusesInfoWidgetUIModel::GetBonusM
 }
 
 List<Ref<ISpecialRideSkinUIModel>> TokenRideBonusesInfoWidgetUIModel::GetSkinModelsForLevel(int levelIndex) const {
-    return _rotatingEventUIService->GetSpecialRideSkinUIModels(_ride->RideId(), levelIndex, _skins == eSkins::UpToTheLevel);
+    return _rotatingEventUIService->GetSpecialRideSkinUIModels(_ride->RideId(), levelIndex,
+                                                               _skins == eSkins::UpToTheLevel);
 }
 
 DESCRIBE(TokenRideBonusesInfoWidget) {

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/render/sprites/Sprite.h"
 #include "game/features/legendary_rides/ui/SpecialRideUIModel.h"
 #include "game/features/legendary_rides/ui/older/GalvoraPaginatorWidget.h"
-#include "engine/render/sprites/Sprite.h"
 
 namespace engine {
 class Image;
@@ -33,7 +33,8 @@ public:
 
     static void Describe(Type<TokenRideBonusesInfoWidgetUIModel>& type);
 
-    TokenRideBonusesInfoWidgetUIModel(const Ref<ISpecialRideUIModel>& ride, eSkins skins) : _ride(ride), _skins(skins) {}
+    TokenRideBonusesInfoWidgetUIModel(const Ref<ISpecialRideUIModel>& ride, eSkins skins)
+        : _ride(ride), _skins(skins) {}
 
     int CurrentLevel() const override { return _ride->Level(); }
     int TotalLevels() const override { return _ride->TotalLevels(); }

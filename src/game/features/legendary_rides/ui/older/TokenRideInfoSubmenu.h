@@ -22,7 +22,8 @@ public:
 
 /// The one page of a placed ride's menu.
 class TokenRideInfoSubmenu
-    : public SubMenuViewWithListener<ITokenRideInfoSubmenuUIModel, ITokenRideInfoSubmenuListener>, public ITokenRideInfoWidgetEventsListener {
+    : public SubMenuViewWithListener<ITokenRideInfoSubmenuUIModel, ITokenRideInfoSubmenuListener>,
+      public ITokenRideInfoWidgetEventsListener {
 public:
     static void Describe(Type<TokenRideInfoSubmenu>& type);
 

@@ -1,9 +1,9 @@
 #include "game/features/legendary_rides/ui/older/TokenRideMenu.h"
 
-#include "game/ui/GalvoraUISystem.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 

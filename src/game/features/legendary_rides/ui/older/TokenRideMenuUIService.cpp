@@ -11,7 +11,9 @@ namespace game {
 
 class TokenRideInfoWidgetUIModel : public ITokenRideInfoWidgetUIModel {
 public:
-    static void Describe(Type<TokenRideInfoWidgetUIModel>& type) { INJECT(_generatorsUIService, _rotatingEventUIService); }
+    static void Describe(Type<TokenRideInfoWidgetUIModel>& type) {
+        INJECT(_generatorsUIService, _rotatingEventUIService);
+    }
 
     explicit TokenRideInfoWidgetUIModel(std::string rideId) : _rideId(std::move(rideId)) {}
 
@@ -19,7 +21,9 @@ public:
     int Level() const override { return _rotatingEventUIService->GetSpecialRideLevel(_rideId); }
     std::string NameLocalized() const override { return _rotatingEventUIService->GetRideName(_rideId); }
     std::string DescLocalized() const override { return _rotatingEventUIService->GetRideDesc(_rideId); }
-    List<Ref<IGeneratorStatWidgetUIModel>> StatsModels() const override { return _generatorsUIService->GetStats(_rideId); }
+    List<Ref<IGeneratorStatWidgetUIModel>> StatsModels() const override {
+        return _generatorsUIService->GetStats(_rideId);
+    }
 
 private:
     Inject<IGeneratorsUIService> _generatorsUIService;
@@ -40,7 +44,8 @@ public:
 
     Ref<ITokenRideBonusesInfoWidgetUIModel> TokenRideBonusesInfo() const override {
         using Pages = TokenRideBonusesInfoWidgetUIModel;
-        return _diContainer->Create<Pages>(_diContainer->Create<SpecialRideUIModel>(_rideId), Pages::eSkins::UpToTheLevel);
+        return _diContainer->Create<Pages>(_diContainer->Create<SpecialRideUIModel>(_rideId),
+                                           Pages::eSkins::UpToTheLevel);
     }
 
 private:
