@@ -1,6 +1,7 @@
 // The waiting popup and purchases for gems, on every path.
 
 #include "backend/LocalServer.h"
+#include "game/base/kernel/restart/RestartManager.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/waiting/GemSpendingService.h"
 #include "game/ui/waiting/WaitingService.h"
@@ -94,6 +95,21 @@ TEST_F(WaitingTest, WhatGemsHaveBoughtOutlastsAKillOrAQuitInMidPurchase) {
     Relaunch();
     EXPECT_LT(Gems(), gems);
     EXPECT_GT(LevelOf(Gallery), bought);
+}
+
+TEST_F(WaitingTest, ARestartInMidPurchaseWaitsUntilItHasBeenDelivered) {
+    Spend(5);
+    Service<RestartManager>()->Restart();
+    AwaitOtherPark();
+    EXPECT_THAT(heard, ElementsAre("paid"));
+}
+
+TEST_F(WaitingTest, AWelcomeThatAnotherMenuBeatsToItsFrameStillShows) {
+    GalvoraUISystem& ui = *Service<GalvoraUISystem>();
+    ui.ShowSettingsMenu();
+    ui.ShowWelcomeBackMenu(0, 3600, {}, {}, {});
+    player->Wait(1);
+    EXPECT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu", "SettingsMenu"));
 }
 
 } // namespace

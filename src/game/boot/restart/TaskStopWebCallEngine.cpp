@@ -1,4 +1,5 @@
 #include "game/base/kernel/tasks/Task.h"
+#include "game/base/server/AwaitedAnswer.h"
 #include "game/base/server/WebCallJsonEngine.h"
 
 namespace game {
@@ -23,7 +24,7 @@ Routine TaskStopWebCallEngine::StopWhenIdle() {
     constexpr double SecondsBetweenChecks = 0.1;
     do {
         co_await Seconds(SecondsBetweenChecks);
-    } while (!_webEngine->IsLazy());
+    } while (!_webEngine->IsLazy() || AwaitedAnswer::IsAny());
     _webEngine->Stop();
     Complete();
 }

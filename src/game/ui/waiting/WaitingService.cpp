@@ -1,5 +1,6 @@
 #include "game/ui/waiting/WaitingService.h"
 
+#include "game/base/server/AwaitedAnswer.h"
 #include "game/base/server/CallBase.h"
 #include "game/base/server/WebCallJsonEngine.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -12,17 +13,6 @@ namespace {
 
 /// With no call under way for this long, no answer is coming.
 constexpr float LongestSilenceSeconds = 3;
-
-/// Counts a wait for as long as its routine lives, which a restart may cut short.
-class Unfinished {
-public:
-    struct Count {
-        int waits = 0;
-    };
-
-    Unfinished() { ++PerRun<Count>().waits; }
-    ~Unfinished() { --PerRun<Count>().waits; }
-};
 
 } // namespace
 
@@ -57,12 +47,12 @@ Routine WaitingService::Around(Routine work) {
 }
 
 bool WaitingService::IsWaiting() {
-    return PerRun<Unfinished::Count>().waits > 0;
+    return AwaitedAnswer::IsAny();
 }
 
 Routine WaitingService::Run(Action<const Waiting&> ask, Action<> onNoAnswer) {
     const Waiting waiting;
-    const Unfinished unfinished;
+    const AwaitedAnswer awaited;
     co_await Cover(AwaitAnswer(ask, waiting));
 
     const std::optional<Action<>> answer = std::exchange(waiting._state->answer, std::nullopt);

@@ -14,6 +14,7 @@
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
+#include "game/ui/menus/InsistOnMenu.h"
 
 namespace game {
 
@@ -78,7 +79,7 @@ void GalvoraUISystem::ShowParkWelcomeMenu(const Action<>& onMenuClosed) {
     WelcomeMenu& menu =
         TestABUtils::WorldMap() ? static_cast<WelcomeMenu&>(GetMenu<NewIslandMenu>()) : GetMenu<ParkWelcomeMenu>();
     menu.SetData(onMenuClosed);
-    ShowMenu(menu);
+    InsistOnMenu(*this, menu);
 }
 
 } // namespace game

@@ -7,6 +7,7 @@
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
+#include "game/ui/menus/InsistOnMenu.h"
 #include "game/ui/utils/NumberUtils.h"
 
 namespace game {
@@ -85,7 +86,7 @@ void PrestigeWelcomeMenuUIService::ClaimInitialMoney(const Ref<Node>& source) {
 void GalvoraUISystem::ShowPrestigeWelcomeMenu(const Action<>& onMenuClosed) {
     auto& menu = GetMenu<PrestigeWelcomeMenu>();
     menu.SetData(onMenuClosed);
-    ShowMenu(menu);
+    InsistOnMenu(*this, menu);
 }
 
 } // namespace game

@@ -27,6 +27,7 @@
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
+#include "game/ui/menus/InsistOnMenu.h"
 #include "game/ui/utils/Parallax.h"
 #include "game/ui/widgets/prices/ButtonPriceReactive.h"
 
@@ -84,7 +85,7 @@ void GalvoraUISystem::ShowWelcomeBackMenu(double oldMoney, int timeLapsed,
     menu.OnClosed.Add(Unowned([onClosed] { onClosed(); }));
     menu.SetTimeLapsed(timeLapsed);
     menu.SetMoneyEarned(moneyEarned);
-    ShowMenu(menu);
+    InsistOnMenu(*this, menu);
 }
 
 void WelcomeBackMenu::InitializeInternal() {
