@@ -6,9 +6,11 @@
 #include "game/features/weekday_events/WeekdayEventsUseCases.h"
 #include "game/features/weekday_events/arcade/ArcadeCenterMenu.h"
 #include "game/features/weekday_events/arcade/WeekdayEventRewardWidget.h"
+#include "game/features/weekday_events/arcade/WeekdayEventRewardsMenu.h"
 #include "game/features/weekday_events/ui/WeekdayEventUIService.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/utils/NumberUtils.h"
 #include "support/SavedParkTest.h"
 #include "support/TableEdits.h"
 
@@ -176,18 +178,25 @@ TEST_F(ArcadeTest, ARewardOutOfReachIsNotAskedFor) {
     EXPECT_EQ(player->Server().CountOf("ScheduledEvents/ClaimRewards"), 0);
 }
 
-TEST_F(ArcadeTest, TheRewardsKeepTheirOrderOnEveryVisit) {
-    LaunchWithTheArcade();
-    const auto goals = [this] {
-        Press("ArcadeButton");
-        const auto tiles = InTheArcade<WeekdayEventRewardWidget>();
-        const auto shown = tiles.Select([](const auto& tile) { return tile->Model()->RewardPoints(); });
+TEST_F(ArcadeTest, RowsOfTwoKindsKeepTheOrderOfTheRewardsOnEveryVisit) {
+    constexpr const char* Prefab = "prefabs/weekday_events/WeekdayEventRewardsMenu.xml";
+    options.variables = {"arcade_center_evolution=0"};
+    Start();
+    std::string layout = Content::ReadText(Prefab);
+    Content::Provide(Prefab, layout.insert(layout.find("@WeekdayEventRewardLine"), "@WeekdayEventFinalRewardLine, "));
+    player->Ready();
+
+    const auto goals = Ducks()->Model()->StaticModel()->Rewards().Select(
+        [](const auto& reward) { return NumberUtils::ToReadableValue(reward->Goal()); });
+    const Ref<GalvoraUISystem> ui = Service<GalvoraUISystem>();
+    for (int visit = 0; visit < 2; ++visit) {
         CloseAll();
-        return shown;
-    };
-    const List<std::string> first = goals();
-    ASSERT_EQ(first.Count(), 30);
-    EXPECT_EQ(goals(), first);
+        ui->ShowWeekdayEventRewardMenu("DUCKS_DUCKS_EVENT");
+        player->Wait(1);
+        const auto rows =
+            ui->GetMenu<WeekdayEventRewardsMenu>().GetNode().GetComponentsInChildren<WeekdayEventRewardWidget>();
+        EXPECT_EQ(rows.Select([](const auto& row) { return row->Model()->RewardPoints(); }), goals);
+    }
 }
 
 TEST_F(ArcadeTest, NextWeeksEventBeginsFromNothingAfterARestart) {

@@ -267,6 +267,7 @@ TEST_F(OrderTest, StarsThatCannotFlyCountAtOnce) {
 
     EXPECT_EQ(earn(origin), 2) << "These do fly";
     Service<IResourcesCacheService>()->Initialize(); // As a new load of the park does.
+    earn(origin);
     player->Wait(3);
     EXPECT_EQ(StarsOnTheBars(), Orders().GetStarsAmount());
 }
