@@ -12,13 +12,10 @@
 #include "game/hud/navigation/UINavigationSystem.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/decorations/GeneratorDecorationView.h"
-#include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/market/MarketSystem.h"
-#include "game/park/model/IslandModel.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/view/MarketView.h"
-#include "support/StoreTest.h"
+#include "support/RotatingEventTest.h"
 
 namespace game {
 namespace {
@@ -32,7 +29,7 @@ constexpr const char* Coaster = "RETRO_COASTER";
 constexpr const char* Drop = "RAINBOW_DROP";
 constexpr int LastLevel = 5;
 
-class LegendaryRides : public support::StoreTest {
+class LegendaryRides : public support::RotatingEventTest {
 protected:
     struct Won {
         const char* ride;
@@ -40,7 +37,6 @@ protected:
         int tokens = 0;
     };
 
-    static MarketSystem& Market() { return *Service<MarketSystem>(); }
     static ITokenGeneratorSlotSystem& Slots() { return *Service<ITokenGeneratorSlotSystem>(); }
 
     /// Of the island's one ordinary ride.
@@ -56,8 +52,6 @@ protected:
     static int ShownDecorations() {
         return Market().View()->GeneratorDecorationViews().CountIf([](const auto& view) { return !!view->Instance(); });
     }
-
-    void UseOlderMenus() { options.variables = {"carnival_revamp=false"}; }
 
     /// A park of that evolution, whose player has won these rides.
     void Begin(int evolution, std::initializer_list<Won> rides) {
@@ -103,12 +97,6 @@ protected:
         };
         Service<GalvoraSpinsAdapter>()->LaunchSpin("TUTORIAL_FREE_LEGENDARY_RIDE", Unowned(show), {});
     }
-
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.png", folder, name));
-        }
-    }
 };
 
 TEST_F(LegendaryRides, EachVisualHasThePlotsOfItsEvolution) {
@@ -121,6 +109,37 @@ TEST_F(LegendaryRides, EachVisualHasThePlotsOfItsEvolution) {
             EXPECT_EQ(plots[index]->Id(), fmt::format("TOKEN_{}", index + 1)) << id;
         }
     }
+}
+
+TEST_F(LegendaryRides, WithoutAPlotTheOfficeLeadsToTheEvolutionThatBringsOne) {
+    Begin(0, {{Balloons, 1}});
+    Press("ManagementButton");
+    Press("LegendaryTabButton");
+    EXPECT_FALSE(player->CanTap("AssignRideButton"));
+    Press("LegendaryGoButton");
+    player->Wait(1);
+    EXPECT_THAT(player->Menus(), ElementsAre("IncrementalEvolutionMenu"));
+}
+
+TEST_F(LegendaryRides, ARideIsBuiltFromTheOfficeOnceItsTokensAreWon) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    CurrentEvent().Progress->SetProgress(290);
+    player->Wait(2);
+    Press("EventPrizeReadyButton");
+    player->Wait(2);
+    Press("FreeTicket/TicketButton");
+    CollectRewards();
+    Reach("ManagementButton");
+    Press("LegendaryTabButton");
+    EXPECT_FALSE(player->CanTap("AssignRideButton")) << "The carnival has no plots.";
+    Picture("OfficeAtTheCarnival");
+    Reach("ExitEventButton");
+    player->Wait(10);
+
+    Reach("ManagementButton");
+    Press("LegendaryTabButton");
+    Press("AssignRideButton");
+    EXPECT_TRUE(Slots().IsGeneratorActive(Carousel));
 }
 
 TEST_F(LegendaryRides, ARideIsUnlockedPlacedSwappedAndFollowsToTheNextIsland) {

@@ -1,6 +1,5 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/tween/Tweens.h"
-#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/features/rotating_events/props/CentralStatueLeveling.h"
 #include "game/features/rotating_events/props/FairySystem.h"
@@ -240,25 +239,6 @@ TEST_F(RotatingEventPlay, TheOlderMenusPlayTheSameEventWithoutRivals) {
     Relaunch(Quests().TimeUntilNextQuests());
     player->Wait(2);
     EXPECT_EQ(Quests().Quests().CountIf([](const auto& quest) { return quest->Model()->IsActive(); }), 10 - claimed);
-}
-
-TEST_F(RotatingEventPlay, ALegendaryRideIsBuiltFromTheOfficeOnceItsTokensAreWon) {
-    ASSERT_NO_FATAL_FAILURE(Enter());
-    CurrentEvent().Progress->SetProgress(290);
-    player->Wait(2);
-    Press("EventPrizeReadyButton");
-    player->Wait(2);
-    Press("FreeTicket/TicketButton");
-    CollectRewards();
-    Reach("ExitEventButton");
-    player->Wait(10);
-
-    Reach("ManagementButton");
-    Press("LegendaryTabButton");
-    Press("AssignRideButton");
-    player->Wait(8);
-    Picture("LegendaryRide");
-    EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsGeneratorActive("STAR_CAROUSEL"));
 }
 
 } // namespace

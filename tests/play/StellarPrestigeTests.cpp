@@ -1,45 +1,24 @@
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/market/MarketSystem.h"
-#include "game/park/model/IslandModel.h"
-#include "support/StoreTest.h"
+#include "support/RotatingEventTest.h"
 
 namespace game {
 namespace {
 
 constexpr const char* Carnival = "eventQuest";
-constexpr int SecondsUntilTheEvent = 3660;
 
 /// With the newer menu, or with the older one.
-class StellarPrestige : public support::StoreTest, public testing::WithParamInterface<bool> {
+class StellarPrestige : public support::RotatingEventTest, public testing::WithParamInterface<bool> {
 protected:
     static bool IsNewer() { return GetParam(); }
-    static MarketSystem& Market() { return *Service<MarketSystem>(); }
     static IPrestigeService& Prestige() { return *Service<IPrestigeService>(); }
     static GeneratorModelBase& FirstRide() { return *Market().CurrentIslandModel()->shops.First(); }
 
     void SetUp() override {
-        options.variables = {fmt::format("carnival_revamp={}", IsNewer())};
-        Launch();
-        Market().CurrentIslandModel()->evolution = 1;
-        Market().SetStatistic("REACH_EVOLUTION_MAIN", 1);
-        Relaunch(SecondsUntilTheEvent);
-        CloseMenus();
-        Market().ChangeIsland(Carnival);
-        player->Wait(10);
-        if (IsOpen("NickMenu")) {
-            player->Type("Marta");
-            Press("ConfirmButton");
+        if (!IsNewer()) {
+            UseOlderMenus();
         }
-        CloseMenus();
-    }
-
-    void CloseMenus() {
-        player->Wait(2);
-        for (int tries = 0; tries < 8 && !player->Menus().IsEmpty(); ++tries) {
-            player->Back();
-            player->Wait(1.5);
-        }
+        Enter();
     }
 
     static void EarnStars(int stars) {
@@ -54,9 +33,7 @@ protected:
     static const char* HudButton() { return IsNewer() ? "StellarPrestigeWidgetButton" : "StellarPrestigeButton"; }
 
     void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}{}.png", folder, IsNewer() ? "Prestige" : "OlderPrestige", name));
-        }
+        RotatingEventTest::Picture((IsNewer() ? "Prestige" : "OlderPrestige") + name);
     }
 };
 INSTANTIATE_TEST_SUITE_P(Menus, StellarPrestige, testing::Bool());

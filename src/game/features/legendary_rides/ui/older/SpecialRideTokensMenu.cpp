@@ -67,6 +67,7 @@ void SpecialRideTokensMenu::Refresh() {
                                : Localization::GetFormatted("UI_SPECIAL_RIDE_LEVEL_UNLOCKED", _model->NewLevel()));
     _progressBarMessageLabel->SetText(
         Localization::Get(oldLevel > 0 ? "UI_SPECIAL_RIDE_TOKENS_UPGRADE" : "UI_SPECIAL_RIDE_TOKENS_UNLOCK"));
+    _progressBarMessageLabel->GetNode().SetActive(!_model->NewLevelIsMaxLevel());
 
     _progressBarWidget->GetNode().SetActive(true);
     _progressBarWidget->GetNode().SetLocalScale(Vec3(1));
