@@ -1,8 +1,12 @@
 #include "backend/LocalServer.h"
+#include "game/features/legendary_rides/tokens/TokenEntityDynamicModel.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
+#include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/tables/MarketGameDynamicModel.h"
 #include "support/RotatingEventTest.h"
 
 namespace game {
@@ -20,6 +24,10 @@ protected:
         const Ref<FakeRankingPersistentModel> record = ranking.GeneratePersistentData();
         record->userScore = 1e9;
         ranking.LoadPersistentData(*record);
+    }
+
+    static IGeneratorManagerController& Ringmaster() {
+        return *Service<IGeneratorManagersSystem>()->Find("MANAGER_RINGMASTER");
     }
 
     void OpenTheChest() {
@@ -45,7 +53,9 @@ TEST_F(RotatingEventEnd, AnEndDuringPlayIsShownOnceAndTheNextEventStartsOnAFresh
     CompleteOpenQuests();
     Press("ClaimAllQuestsButton");
     TakeFirstPlace();
+    Ringmaster().LevelUp();
     ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    ASSERT_GT(Ringmaster().Model()->Level(), 0);
     Press("RankingButton");
 
     player->Away(Moment); // No frame runs in the second of the finish.
@@ -68,6 +78,7 @@ TEST_F(RotatingEventEnd, AnEndDuringPlayIsShownOnceAndTheNextEventStartsOnAFresh
     ASSERT_NO_FATAL_FAILURE(TravelToTheEvent());
     EXPECT_EQ(Points(), 0);
     EXPECT_LE(LevelOf("FIREFLY_SPIN"), 1);
+    EXPECT_EQ(Ringmaster().Model()->Level(), 0);
     EXPECT_FALSE(Quests().Quests().Any([](const auto& quest) { return quest->Model()->IsClaimed(); }));
     EXPECT_EQ(Events().rankingController()->Model()->LocalUser()->Score(), 0);
 }
@@ -141,6 +152,28 @@ TEST_F(RotatingEventEnd, AnEntryPopupThatIsOpenAtTheFinishLeadsToTheOnlyEndAndNo
 
     Relaunch(Hour + 60);
     EXPECT_EQ(Quests().GroupRewards()->QuestGroupRewardProgress(), 0);
+}
+
+TEST_F(RotatingEventEnd, AWinnerWhoseRidesAreAllMaxedTakesGems) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    TakeFirstPlace();
+    Relaunch(Week);
+    for (const std::string& ride : Service<RotatingEventRankingService>()->GetPossibleTokenGenerators()) {
+        const Ref<TokenEntityDynamicModel> owned = New<TokenEntityDynamicModel>();
+        owned->level = Tokens(ride).StaticModel()->MaxLevel();
+        Service<MarketGameDynamicModel>()->TokenEntities.Set(ride, owned);
+    }
+    const int gems = Gems();
+    Reach("SeeRankingButton");
+    Press("ClaimRankingButton");
+    player->Wait(1);
+    Picture("RidesAllMaxed");
+    Press("TakeGemsButton");
+    CollectRewards();
+    EXPECT_GT(Gems(), gems);
+    EXPECT_EQ(player->Server().LastParametersOf("ClaimRankingRewardsClient")["reward_ids"],
+              R"(["SELECTABLE_TOP_1_REWARD_GEMS"])");
+    ExpectNoFurtherEnd();
 }
 
 TEST_F(RotatingEventEnd, TheOlderEndSumsUpTheEndedEventAndLeadsHome) {

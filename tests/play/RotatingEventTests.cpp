@@ -6,6 +6,7 @@
 #include "game/features/rotating_events/props/FairyView.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
+#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/people/PeopleTierService.h"
 #include "support/RotatingEventTest.h"
@@ -19,8 +20,16 @@ class RotatingEventPlay : public support::RotatingEventTest {
 protected:
     static void Earn(double money) { Market().AddMoneyAmount(money, "eventQuest", {"TEST"}); }
     static int Place() { return Events().rankingController()->Model()->GetLocalUserPosition(); }
-    static const Mesh* Statue() {
-        return Market().View()->CentralStatue()->GetComponent<MeshRenderer>()->GetMesh().Get();
+    static std::string Statue() {
+        return Market().View()->CentralStatue()->GetComponent<MeshRenderer>()->GetMesh()->Name();
+    }
+
+    void Prestige() {
+        player->Wait(2);
+        Press("StellarPrestigeWidgetButton");
+        Press("PrestigeButton");
+        Press("ConfirmPrestigeButton");
+        player->Wait(12);
     }
 };
 
@@ -67,6 +76,76 @@ TEST_F(RotatingEventPlay, AnEventCountsDownIsIntroducedOnceAndItsIslandIsVisited
     EXPECT_FALSE(IsOpen("NickMenu"));
 }
 
+TEST_F(RotatingEventPlay, TheFirstEvolutionIntroducesTheEventThatIsRunning) {
+    Launch();
+    Relaunch(2 * Hour);
+    CloseGreetings();
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    for (int screens = 0; screens < 30 && !IsOpen("NewQuestRotatingEventMenu"); ++screens) {
+        for (const char* button : {"NextButton", "ContinueButton"}) {
+            if (player->CanTap(button)) {
+                player->Tap(button);
+            }
+        }
+        player->Wait(1.5);
+    }
+    Press("SeeEventButton");
+    TravelToTheEvent();
+}
+
+TEST_F(RotatingEventPlay, WhatTheQuestsAskForIsCountedOnTheIsland) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Earn(1e15);
+    Market().TryToLevelUpGenerator(FirstRide, true, true, 0, 1);
+    player->Wait(90);
+    Prestige();
+
+    const List<std::string>& zones = CurrentEvent().model->staticModel->availableZones;
+    for (const auto& quest : Quests().Quests()) {
+        const std::string& statistic = quest->Model()->QuestData().goalParameter;
+        const bool needsAnotherRide =
+            zones.Any([&](const auto& zone) { return zone != FirstRide && statistic.ends_with(zone); });
+        EXPECT_TRUE(needsAnotherRide || Market().GetStatistic(statistic) > 0) << statistic;
+    }
+}
+
+TEST_F(RotatingEventPlay, EveryButtonOfTheHubLeadsSomewhereAndBack) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Press("EventPrizesButton");
+    for (const char* button : {"EventInfoButton", "RideInfoButton", "QuestsTab", "UnlockTierButton", "PrizesTab"}) {
+        Press(button);
+        if (!std::string_view(button).ends_with("Tab")) {
+            EXPECT_EQ(player->Menus().Count(), 2) << button;
+            player->Back();
+            player->Wait(1);
+        }
+        EXPECT_FALSE(player->Shows("/min")) << "the header stays away after " << button;
+    }
+
+    const int gems = Gems();
+    Press("EventLevelUpButton");
+    Picture("SkipEventLevel");
+    Press("SkipLevelButton");
+    player->Wait(3);
+    EXPECT_LT(Gems(), gems);
+    EXPECT_EQ(Points(), CurrentEvent().model->staticModel->rewardGoals.First());
+    EXPECT_TRUE(player->Shows("Level 1"));
+
+    CloseGreetings();
+    EXPECT_TRUE(player->Shows("/min"));
+}
+
+TEST_F(RotatingEventPlay, AQuestForStarsLeadsToThePrestige) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+
+    const auto leadsToPrestige = [](const auto& quest) {
+        return quest->Model()->QuestData().navigationType == "PRESTIGE";
+    };
+    Service<IQuestRelatedRotatingEventUIService>()->NavigateToQuest(
+        Quests().Quests().FindOrDefault(leadsToPrestige)->Model()->Id());
+    Await("StellarPrestigeRevampMenu");
+}
+
 TEST_F(RotatingEventPlay, AQuestLeadsToItsRideAndASetOfThemPaysAPack) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     const Ref<IRotatingEventQuestModel> first = Quests().Quests().First()->Model();
@@ -100,7 +179,7 @@ TEST_F(RotatingEventPlay, AQuestLeadsToItsRideAndASetOfThemPaysAPack) {
 
 TEST_F(RotatingEventPlay, PrizesBringFairiesAndThePassOpensTheSecondTrackForThisEventOnly) {
     ASSERT_NO_FATAL_FAILURE(Enter());
-    const Mesh* plinth = Statue();
+    const std::string plinth = Statue();
     CurrentEvent().Progress->SetProgress(CurrentEvent().model->staticModel->rewardGoals[3]);
     EXPECT_NE(Statue(), plinth);
 
@@ -139,6 +218,7 @@ TEST_F(RotatingEventPlay, PrizesBringFairiesAndThePassOpensTheSecondTrackForThis
     Relaunch();
     EXPECT_TRUE(CurrentEvent().HasPremiumPass());
     EXPECT_EQ(Service<FairySystem>()->IdCounter(), 4);
+    EXPECT_NE(Statue(), plinth);
     Relaunch(Week);
     EXPECT_FALSE(CurrentEvent().HasPremiumPass());
 }
@@ -177,11 +257,7 @@ TEST_F(RotatingEventPlay, APrestigeKeepsThePointsAndLiftsThePlayerAmongTheRivals
     CurrentEvent().Progress->SetProgress(20);
     EXPECT_GT(Place(), 1);
     Earn(1e15);
-    player->Wait(2);
-    Press("StellarPrestigeWidgetButton");
-    Press("PrestigeButton");
-    Press("ConfirmPrestigeButton");
-    player->Wait(12);
+    Prestige();
     EXPECT_GT(Service<IPrestigeService>()->GetCurrentPrestigePoints(), 0);
     EXPECT_EQ(Points(), 20);
     EXPECT_EQ(Place(), 1);
@@ -207,6 +283,9 @@ TEST_F(RotatingEventPlay, TheOlderMenusPlayTheSameEventWithoutRivals) {
     EXPECT_FALSE(player->CanTap("RankingButton"));
 
     Press("EventTasksButton");
+    Press("RideInfoButton");
+    EXPECT_EQ(player->Menus().Count(), 2);
+    player->Back();
 
     CompleteOpenQuests();
     player->Wait(0.5);
@@ -242,4 +321,5 @@ TEST_F(RotatingEventPlay, TheOlderMenusPlayTheSameEventWithoutRivals) {
 }
 
 } // namespace
+
 } // namespace game

@@ -83,7 +83,8 @@ protected:
     }
 
     void CloseGreetings() {
-        for (player->Wait(1.5); !player->Menus().IsEmpty() && Events().CanEnter(); player->Wait(1)) {
+        int tries = 10;
+        for (player->Wait(1.5); !player->Menus().IsEmpty() && tries-- > 0; player->Wait(1)) {
             player->Back();
         }
     }

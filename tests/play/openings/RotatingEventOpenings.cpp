@@ -1,5 +1,6 @@
 #include "game/base/server/ServerTimeController.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/features/rotating_events/ui/older/QuestRotatingEventEndPopup.h"
 #include "game/features/rotating_events/ui/older/QuestRotatingEventEntryPopup.h"
 #include "game/features/rotating_events/ui/older/QuestRotatingEventProgressMenu.h"
@@ -33,6 +34,12 @@ void OpenProgress(GalvoraUISystem& ui) {
 
 MENU_OPENING(EventHubPrizes, OpenHub<eRotatingEventHubSubMenu::PRIZES>);
 MENU_OPENING(EventHubQuests, OpenHub<eRotatingEventHubSubMenu::QUESTS>);
+MENU_OPENING(EventHubRank, OpenHub<eRotatingEventHubSubMenu::RANK>);
+MENU_OPENING(EventScoreboard, [](GalvoraUISystem& ui) { ui.ShowRotatingEventScoreboardMenu(); });
+MENU_OPENING(EventChest, [](GalvoraUISystem& ui) {
+    support::ParkService<RotatingEventsService>().rankingController()->AddPoints(1e6);
+    ui.ShowSelectableTokensRewardMenu();
+});
 MENU_OPENING(EventProgressRewards, OpenProgress<eSubmenuType::REWARDS>);
 MENU_OPENING(EventProgressTasks, OpenProgress<eSubmenuType::TASKS>);
 MENU_OPENING(EventInfo, [](GalvoraUISystem& ui) { ui.ShowQuestRotatingEventInfoMenu(); });

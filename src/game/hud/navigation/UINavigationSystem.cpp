@@ -233,6 +233,12 @@ Routine UINavigationSystem::OpenToiletMenu() {
 }
 
 Routine UINavigationSystem::OpenPrestigeMenu() {
+    if (_marketSystem->IsCurrentIslandEventIsland()) {
+        _uiSystem->ShowStellarPrestigeMenu();
+        co_await WaitForMenu();
+        co_return;
+    }
+
     // This menu is never on the stack, so it is its own animation that tells when it is there.
     const Sequence showing = _uiSystem->ShowPrestigeMenu();
     co_await WaitFor([showing] { return !showing.IsActive(); });

@@ -3,6 +3,8 @@
 #include "game/base/kernel/pools/SceneObjectPool.h"
 #include "game/features/orders/OrderBuildingView.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/props/CentralStatueLeveling.h"
 #include "game/hud/IMainMenuUIService.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
@@ -29,6 +31,10 @@ bool MarketSystem::RefreshMarketVisuals() {
     _view->RefreshOfficeBuilding();
     RefreshArcadeCenter();
     RefreshOrderBuilding();
+    if (const Ref<CentralStatueLeveling> statue = _view->CentralStatue();
+        statue && _rotatingEventsService->hasEvent()) {
+        statue->UpdateMesh(_rotatingEventsService->eventController()->Progress->CurrentProgressPercentage());
+    }
     return haveLooksChanged;
 }
 
