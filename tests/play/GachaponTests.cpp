@@ -231,6 +231,25 @@ TEST_F(GachaponTest, TheOffersDoubleThePrizesAndHurryTheTickets) {
     EXPECT_EQ(Owned(Points), points + 20);
 }
 
+TEST_F(GachaponTest, OffersThatTheServerHasMissedArriveAtTheNextStart) {
+    OpenWith(0);
+    for (const char* offer : {"DoubleOffer/BuyOfferButton", "FastOffer/BuyOfferButton"}) {
+        player->Server().FailNext("Buy/InApp");
+        Press(offer);
+        Pay();
+        player->Back();
+    }
+
+    Relaunch();
+    ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("RewardsMenu"); }, 10));
+    player->Wait(4);
+    Picture("gachapon_recovered");
+    CollectRewards();
+
+    EXPECT_TRUE(Machine().HasRewardsMultiplierBonus());
+    EXPECT_EQ(Machine().MaxGachaponTickets(), 10);
+}
+
 TEST_F(GachaponTest, TicketsComeBackAlsoWhileAwayUntilTheMachineIsFull) {
     Machine().Tick(Hour);
     RelaunchIntoTheEvent(3.5 * Hour);

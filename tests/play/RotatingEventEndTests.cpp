@@ -1,6 +1,7 @@
 #include "backend/LocalServer.h"
 #include "game/features/legendary_rides/tokens/TokenEntityDynamicModel.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/boot/park/GameplaySystem.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
@@ -108,6 +109,22 @@ TEST_F(RotatingEventEnd, AnEndDuringATutorialWaitsForItAndOutlastsASave) {
     Press("LeaveEventButton");
     ExpectNoFurtherEnd();
     EXPECT_FALSE(IsOnEventIsland());
+}
+
+TEST_F(RotatingEventEnd, TheGreetingsOfAStartWaitForTheJourneyHome) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Relaunch(CurrentEvent().timeToFinish() - 10);
+    player->Wait(12); // The event ends under the first greeting.
+    ASSERT_TRUE(IsOnEventIsland());
+    Reach("SeeRankingButton");
+    Press("LeaveEventButton");
+
+    ASSERT_NO_FATAL_FAILURE(Await("WelcomeBackMenu"));
+    EXPECT_EQ(player->Menus().Count(), 1);
+    player->Back();
+
+    ASSERT_TRUE(player->WaitUntil([] { return !Service<GameplaySystem>()->IsChangingIsland(); }, 10));
+    ASSERT_NO_FATAL_FAILURE(Await("DailyPrizesMenu"));
 }
 
 TEST_F(RotatingEventEnd, WeeksLaterThePrizesAreStillOwedUntilTheServerAnswers) {

@@ -1,6 +1,8 @@
 #include "game/base/kernel/tasks/Task.h"
+#include "game/boot/park/GameplaySystem.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
+#include "game/park/model/MarketModel.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {
@@ -9,7 +11,7 @@ namespace game {
 class TaskShowFinishEventMenu : public Task {
 public:
     static void Describe(Type<TaskShowFinishEventMenu>& type) {
-        INJECT(_uiSystem, _rotatingEventsService, _rotatingEventsUIService);
+        INJECT(_uiSystem, _gameplaySystem, _rotatingEventsService, _rotatingEventsUIService);
     }
 
 private:
@@ -25,10 +27,21 @@ private:
         do {
             co_await EndOfFrame();
         } while (_uiSystem->HasMenuVisible() || _uiSystem->HasPopupVisible());
-        _rotatingEventsUIService->ClaimRankingRewardsAndShowFinishMenu({this, &Task::Complete});
+        _rotatingEventsUIService->ClaimRankingRewardsAndShowFinishMenu({this, [this] { StartRoutine(CompleteAtHome()); }});
+    }
+
+    /// The end sends the player home from the event's island. A greeting on the way could take the place of the welcome
+    /// back, which the journey waits for.
+    Routine CompleteAtHome() {
+        co_await Until([this] {
+            const MarketModel& market = *_gameplaySystem->GetMarketModel();
+            return market.islandToGo == market.currentIslandId && !_gameplaySystem->IsChangingIsland();
+        });
+        Complete();
     }
 
     Inject<GalvoraUISystem> _uiSystem;
+    Inject<GameplaySystem> _gameplaySystem;
     Inject<RotatingEventsService> _rotatingEventsService;
     Inject<RotatingEventsUIService> _rotatingEventsUIService;
 };
