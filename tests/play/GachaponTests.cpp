@@ -244,6 +244,7 @@ TEST_F(GachaponTest, OffersThatTheServerHasMissedArriveAtTheNextStart) {
     ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("RewardsMenu"); }, 10));
     player->Wait(4);
     Picture("gachapon_recovered");
+    EXPECT_TRUE(player->Shows("1/2")) << "neither counts as a duplicate";
     CollectRewards();
 
     EXPECT_TRUE(Machine().HasRewardsMultiplierBonus());

@@ -1,7 +1,7 @@
 #include "backend/LocalServer.h"
+#include "game/boot/park/GameplaySystem.h"
 #include "game/features/legendary_rides/tokens/TokenEntityDynamicModel.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
-#include "game/boot/park/GameplaySystem.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/features/rotating_events/ranking/RotatingEventRankingService.h"

@@ -80,6 +80,7 @@ Routine GalvoraInAppPurchaseAdapter::Take(Taking taking) {
     const auto take = [this, &taking](const OfferAction& onEnded) {
         _inAppSystem->Take(taking.inAppStaticModel, taking.context, /*saleId=*/{}, onEnded);
     };
+    _researchesBackup->TakeSnapshot();
     co_await AwaitResult({this, take});
 
     const OfferTakingResult result = *_result;
@@ -98,6 +99,7 @@ void GalvoraInAppPurchaseAdapter::RecoverPurchases(const Action<const GachaPrize
 
 /// A receipt that the server does not take now waits for the next start.
 Routine GalvoraInAppPurchaseAdapter::Recover(Action<const GachaPrizes&> onRecovered) {
+    _researchesBackup->TakeSnapshot(); // Once, since all the prizes are shown together.
     GachaPrizes prizes;
     for (const platform::Receipt& receipt : _inAppSystem->UnfinishedReceipts()) {
         if (_grants->WasGranted(receipt.order)) {
@@ -124,7 +126,6 @@ Routine GalvoraInAppPurchaseAdapter::Recover(Action<const GachaPrizes&> onRecove
 
 Routine GalvoraInAppPurchaseAdapter::AwaitResult(Action<const OfferAction&> ask) {
     _isPurchasing = true;
-    _researchesBackup->TakeSnapshot();
     co_await _waitingService->Around(Ask(ask));
     _isPurchasing = false;
 }

@@ -27,7 +27,8 @@ private:
         do {
             co_await EndOfFrame();
         } while (_uiSystem->HasMenuVisible() || _uiSystem->HasPopupVisible());
-        _rotatingEventsUIService->ClaimRankingRewardsAndShowFinishMenu({this, [this] { StartRoutine(CompleteAtHome()); }});
+        _rotatingEventsUIService->ClaimRankingRewardsAndShowFinishMenu(
+            {this, [this] { StartRoutine(CompleteAtHome()); }});
     }
 
     /// The end sends the player home from the event's island. A greeting on the way could take the place of the welcome
