@@ -88,7 +88,7 @@ TEST_F(CurrencyPlay, TicketsAreExchangedWhileTheyLast) {
 TEST_F(CurrencyPlay, PricesFollowTheManagersLevelAsItWasCaptured) {
     const auto manager = Service<IGeneratorManagersSystem>()->Managers().First();
     const auto row = New<GameEvolutionCostsMultiplierStaticModel>();
-    row->id = manager->Model()->StaticModel()->id;
+    row->id = manager->Model()->StaticModel()->Id();
     row->type = "MANAGER";
     row->evolution_ids.Add(Service<MarketSystem>()->CurrentEvolutionModel()->id);
     row->evolution_factor.Add(0.5f);

@@ -220,6 +220,7 @@ private:
     bool IsParkAtRest() const;
     void RefreshOffers();
     void RefreshPermanentOffers();
+    void RefreshQuestRotatingEventOfferWidget();
     bool HasEnterableEvent() const;
     void RefreshRotatingEventNotifications();
     void RefreshEventCountdownWidget();
@@ -227,6 +228,18 @@ private:
     void HideRotatingEventWidgets();
 
     List<std::pair<Event<>*, Action<>>> ButtonActions();
+    void OnSettingsButtonClick();
+    void OnMultiplyButtonClick();
+    void OnToolsButtonClick();
+    void OnShopButtonClick();
+    void OnPermanentUpgradeButtonClick();
+    void OnManagementButtonClicked();
+    void OnSaleButtonClick();
+    void OnStatsButtonClick();
+    void OnSeasonSaleClick();
+    void OnPiggyBankButtonClick();
+    void OnStellarPrestigeButtonClicked();
+    void OnQuestRotatingEventExitButtonClicked();
     void OnGeneratorManagersButtonClicked();
     void OnRouletteButtonClicked();
     void OnGoogleButtonClick();

@@ -146,26 +146,72 @@ void MainMenu::OnIncrementalTravelBackToParkButton() {
 
 List<std::pair<Event<>*, Action<>>> MainMenu::ButtonActions() {
     return {
-        {&_settingsButton->onClick, {this, [this] { UiSystem->ShowSettingsMenu(); }}},
+        {&_settingsButton->onClick, {this, &MainMenu::OnSettingsButtonClick}},
         {&_googleButton->onClick, {this, &MainMenu::OnGoogleButtonClick}},
-        {&_multiplyButton->onClick, {this, [this] { UiSystem->ShowMultiplierMenu(); }}},
-        {&_toolsButton->onClick, {this, [this] { UiSystem->ShowPremiumResearchesMenu(); }}},
-        {&_collectionButton->onClick, {this, [this] { UiSystem->ShowPremiumResearchesMenu(); }}},
-        {&_shopButton->onClick, {this, [this] { UiSystem->ShowShopMenu(); }}},
-        {&_permanentResearchesButton->onClick, {this, [this] { UiSystem->ShowPermanentUpgradesMenu(); }}},
-        {&_managementButton->onClick,
-         {this, [this] { UiSystem->ShowOfficeManagerMenu(eOfficeManagerTab::Buildings); }}},
-        {&_saleButton->onClick, {this, [this] { UiSystem->Popups->ShowSalePopup(_currentSaleDynamicModel); }}},
-        {&_statsButton->onClick, {this, [this] { UiSystem->ShowStatsMenu(); }}},
-        {&_statsButtonWorldTest->onClick, {this, [this] { UiSystem->ShowStatsMenu(); }}},
-        {&_seasonSaleButton->onClick, {this, [this] { UiSystem->TryShowSeasonSaleMenu(); }}},
-        {&_piggyBankButton->onClick, {this, [this] { UiSystem->ShowPiggyBankMenu(); }}},
-        {&_stellarPrestigeButton->onClick, {this, [this] { UiSystem->ShowStellarPrestigeMenu(); }}},
+        {&_multiplyButton->onClick, {this, &MainMenu::OnMultiplyButtonClick}},
+        {&_toolsButton->onClick, {this, &MainMenu::OnToolsButtonClick}},
+        {&_collectionButton->onClick, {this, &MainMenu::OnToolsButtonClick}},
+        {&_shopButton->onClick, {this, &MainMenu::OnShopButtonClick}},
+        {&_permanentResearchesButton->onClick, {this, &MainMenu::OnPermanentUpgradeButtonClick}},
+        {&_managementButton->onClick, {this, &MainMenu::OnManagementButtonClicked}},
+        {&_saleButton->onClick, {this, &MainMenu::OnSaleButtonClick}},
+        {&_statsButton->onClick, {this, &MainMenu::OnStatsButtonClick}},
+        {&_statsButtonWorldTest->onClick, {this, &MainMenu::OnStatsButtonClick}},
+        {&_seasonSaleButton->onClick, {this, &MainMenu::OnSeasonSaleClick}},
+        {&_piggyBankButton->onClick, {this, &MainMenu::OnPiggyBankButtonClick}},
+        {&_stellarPrestigeButton->onClick, {this, &MainMenu::OnStellarPrestigeButtonClicked}},
         {&_generatorManagersButton->onClick, {this, &MainMenu::OnGeneratorManagersButtonClicked}},
-        {&_exitEventButton->onClick,
-         {this, [this] { _questRelatedRotatingEventUIService->TravelBackToRegularIsland(); }}},
+        {&_exitEventButton->onClick, {this, &MainMenu::OnQuestRotatingEventExitButtonClicked}},
         {&_rouletteAccessButton->onClick, {this, &MainMenu::OnRouletteButtonClicked}},
     };
+}
+
+void MainMenu::OnSettingsButtonClick() {
+    UiSystem->ShowSettingsMenu();
+}
+
+void MainMenu::OnMultiplyButtonClick() {
+    UiSystem->ShowMultiplierMenu();
+}
+
+void MainMenu::OnToolsButtonClick() {
+    UiSystem->ShowPremiumResearchesMenu();
+}
+
+void MainMenu::OnShopButtonClick() {
+    UiSystem->ShowShopMenu();
+}
+
+void MainMenu::OnPermanentUpgradeButtonClick() {
+    UiSystem->ShowPermanentUpgradesMenu();
+}
+
+void MainMenu::OnManagementButtonClicked() {
+    UiSystem->ShowOfficeManagerMenu(eOfficeManagerTab::Buildings);
+}
+
+void MainMenu::OnSaleButtonClick() {
+    UiSystem->Popups->ShowSalePopup(_currentSaleDynamicModel);
+}
+
+void MainMenu::OnStatsButtonClick() {
+    UiSystem->ShowStatsMenu();
+}
+
+void MainMenu::OnSeasonSaleClick() {
+    UiSystem->TryShowSeasonSaleMenu();
+}
+
+void MainMenu::OnPiggyBankButtonClick() {
+    UiSystem->ShowPiggyBankMenu();
+}
+
+void MainMenu::OnStellarPrestigeButtonClicked() {
+    UiSystem->ShowStellarPrestigeMenu();
+}
+
+void MainMenu::OnQuestRotatingEventExitButtonClicked() {
+    _questRelatedRotatingEventUIService->TravelBackToRegularIsland();
 }
 
 void MainMenu::OnGeneratorManagersButtonClicked() {

@@ -147,6 +147,10 @@ void MainMenu::RefreshOffers() {
     _generalManagerPermanentBoost->Refresh();
     _qualitySealPermanentBoost->Refresh();
     _noAdsPermanentBoost->Refresh();
+    RefreshQuestRotatingEventOfferWidget();
+}
+
+void MainMenu::RefreshQuestRotatingEventOfferWidget() {
     _questRotatingEventOfferWidget->GetNode().SetActive(
         _mainMenuUIService->ShouldShowQuestRotatingEventVipOfferButton());
     ShowModel(*_questRotatingEventOfferWidget, _mainMenuUIService->GetRotatingEventOfferModel());

@@ -13,6 +13,11 @@ namespace {
 constexpr int BANNED_USER_ERROR_CODE = 6;
 constexpr int PROXY_ERROR_CODE = 7;
 
+constexpr const char* LOGIN_ERROR_DESC_FORMAT_TEMPLATE = "UI_LOGIN_ERROR_FORMAT_DESC";
+constexpr const char* LOGIN_CONNECTION_ERROR_DESC = "UI_CONNECTION_ERROR";
+constexpr const char* BANNED_USER_DESC_FORMAT_TEMPLATE = "UI_BANNED_USER_FORMAT_DESC";
+constexpr const char* PROXY_ERROR_DESC = "UI_PROXY_ERROR_DESC";
+
 } // namespace
 
 DESCRIBE(LoginErrorPopup) {
@@ -34,14 +39,14 @@ void LoginErrorPopup::SetData(int errorCode) {
 std::string LoginErrorPopup::ErrorText() const {
     switch (_errorCode) {
     case PROXY_ERROR_CODE:
-        return Localization::Get("UI_PROXY_ERROR_DESC");
+        return Localization::Get(PROXY_ERROR_DESC);
     case BANNED_USER_ERROR_CODE:
-        return Localization::GetFormatted("UI_BANNED_USER_FORMAT_DESC", _gameData->LocalUserId());
+        return Localization::GetFormatted(BANNED_USER_DESC_FORMAT_TEMPLATE, _gameData->LocalUserId());
     case SaveSystem::ForeignSaveErrorCode:
         return Localization::Get("UI_FOREIGN_SAVE_DESC");
     default:
-        return Localization::Get("UI_CONNECTION_ERROR") + "\n" +
-               Localization::GetFormatted("UI_LOGIN_ERROR_FORMAT_DESC", _errorCode);
+        return Localization::Get(LOGIN_CONNECTION_ERROR_DESC) + "\n" +
+               Localization::GetFormatted(LOGIN_ERROR_DESC_FORMAT_TEMPLATE, _errorCode);
     }
 }
 

@@ -50,7 +50,7 @@ void BusBoosterController::OnBusReachesMarket() {
     for (int passenger = 0; passenger < _model.PeopleInsideCount; ++passenger) {
         _spawnSequence.AppendInterval(SecondsPerPassenger).AppendCallback({this, &BusBoosterController::SpawnClient});
     }
-    _spawnSequence.AppendCallback({this, &BusBoosterController::LeaveMarket});
+    _spawnSequence.AppendCallback({this, &BusBoosterController::OnClientsSpawnFinished});
 }
 
 void BusBoosterController::SpawnClient() {
@@ -65,13 +65,21 @@ void BusBoosterController::SpawnClient() {
     visitor->StartFromBus(_busSystem->PeopleSpawnPoint() + Vec3(x, 0, z));
 }
 
-void BusBoosterController::LeaveMarket() {
+void BusBoosterController::OnClientsSpawnFinished() {
     _view->ExitParking({this, &BusBoosterController::OnLeaveMarketFinished});
 }
 
 void BusBoosterController::OnLeaveMarketFinished() {
     OnLeavesMap();
     Dispose();
+}
+
+DESCRIBE(BusBoosterControllerFactory) {
+    INJECT(_container);
+}
+
+Ref<BusBoosterController> BusBoosterControllerFactory::Create(const BusBoosterModel& model) {
+    return _container->Create<BusBoosterController>(model);
 }
 
 } // namespace game

@@ -43,7 +43,7 @@ public:
 private:
     void OnBusReachesMarket();
     void SpawnClient();
-    void LeaveMarket();
+    void OnClientsSpawnFinished();
     void OnLeaveMarketFinished();
 
     Inject<IBusBoosterSystem> _busSystem;
@@ -53,6 +53,33 @@ private:
     BusBoosterModel _model;
     Ref<BusBoosterView> _view;
     Sequence _spawnSequence;
+};
+
+/// Makes empty buses.
+class IBusBoosterModelFactory : public virtual Object {
+public:
+    virtual BusBoosterModel Create(const Ref<BoosterStaticModel>& record) = 0;
+};
+
+class BusBoosterModelFactory : public IBusBoosterModelFactory {
+public:
+    BusBoosterModel Create(const Ref<BoosterStaticModel>& record) override { return {record}; }
+};
+
+/// Makes trips, which have yet to be initialised.
+class IBusBoosterControllerFactory : public virtual Object {
+public:
+    virtual Ref<BusBoosterController> Create(const BusBoosterModel& model) = 0;
+};
+
+class BusBoosterControllerFactory : public IBusBoosterControllerFactory {
+public:
+    static void Describe(Type<BusBoosterControllerFactory>& type);
+
+    Ref<BusBoosterController> Create(const BusBoosterModel& model) override;
+
+private:
+    Inject<Container> _container;
 };
 
 } // namespace game

@@ -3,11 +3,11 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/features/boosters/BoosterEvents.h"
 #include "game/features/boosters/BusBoosterController.h"
+#include "game/features/boosters/BusBoosterRepository.h"
 #include "game/features/boosters/BusBoosterView.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/parking/ParkingController.h"
@@ -24,12 +24,12 @@ constexpr int FullEntranceQueue = 4;
 } // namespace
 
 DESCRIBE(BusBoosterSystem) {
-    INJECT(_container, _gameStaticModel, _peopleSystem);
+    INJECT(_repository, _modelFactory, _controllerFactory, _gameStaticModel, _peopleSystem);
 }
 
 void BusBoosterSystem::Initialize() {
     Dispose();
-    _records = _staticModelProvider->GetBoostersByType(BoosterType());
+    _records = _repository->GetBusBoosterStaticModels();
     PrepareForNextBoost();
 }
 
@@ -114,7 +114,7 @@ Ref<BusBoosterController> BusBoosterSystem::CreateBus(const Ref<game::BoosterSta
     if (!record) {
         return nullptr;
     }
-    const auto bus = _container->Create<BusBoosterController>(BusBoosterModel{record});
+    const auto bus = _controllerFactory->Create(_modelFactory->Create(record));
     bus->Initialize();
     return bus->IsInitialized() ? bus : nullptr;
 }
@@ -132,8 +132,7 @@ void BusBoosterSystem::SpawnBus() {
 }
 
 void BusBoosterSystem::ForceBus(const std::string& busId) {
-    const auto record = _records.FindOrDefault([&](const auto& candidate) { return candidate->id == busId; });
-    if (const Ref<BusBoosterController> bus = CreateBus(record)) {
+    if (const Ref<BusBoosterController> bus = CreateBus(_repository->GetBusBoosterStaticModel(busId))) {
         Enqueue(bus);
     }
 }
@@ -183,6 +182,9 @@ List<Vec3> BusBoosterSystem::CreatePathForBusExit() const {
 
 void BusBoosterInstaller::InstallBindings(Container& container) {
     container.Bind<IBusBoosterSystem>().To<BusBoosterSystem>();
+    container.Bind<IBusBoosterRepository>().To<BusBoosterRepository>();
+    container.Bind<IBusBoosterModelFactory>().To<BusBoosterModelFactory>();
+    container.Bind<IBusBoosterControllerFactory>().To<BusBoosterControllerFactory>();
     container.Bind<IBusBoosterViewFactory>().To<BusBoosterViewFactory>();
 }
 

@@ -5,6 +5,9 @@
 namespace game {
 
 class BusBoosterController;
+class IBusBoosterControllerFactory;
+class IBusBoosterModelFactory;
+class IBusBoosterRepository;
 class IPeopleController;
 class MarketGameStaticModel;
 class PeopleSystem;
@@ -76,7 +79,9 @@ private:
     void SendFirstBus();
     void OnBusLeavesMap();
 
-    Inject<Container> _container;
+    Inject<IBusBoosterRepository> _repository;
+    Inject<IBusBoosterModelFactory> _modelFactory;
+    Inject<IBusBoosterControllerFactory> _controllerFactory;
     Inject<MarketGameStaticModel> _gameStaticModel;
     Inject<PeopleSystem> _peopleSystem;
 

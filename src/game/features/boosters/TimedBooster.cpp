@@ -33,7 +33,7 @@ void TimedBooster::MakeAvailable() {
     if (const auto record = BoosterStaticModel()) {
         _isAvailable = true;
         _availableRemainingTime = static_cast<float>(record->show_time);
-        SendAnalytics("Shown");
+        ReportShown();
     }
 }
 
@@ -41,7 +41,7 @@ void TimedBooster::Dismiss() {
     if (BoosterStaticModel()) {
         PrepareForNextBoost();
         _messageBus->Notify(BoosterDismissedEvent{BoosterType()});
-        SendAnalytics("Dismissed");
+        ReportDismissed();
     }
 }
 

@@ -56,6 +56,10 @@ protected:
     void StartWaiting(float delay);
     bool MeetsStatisticRequirements() const;
     Ref<game::BoosterStaticModel> FindFirstRecord() const;
+
+    // What the analytics hear of an offer.
+    virtual void ReportShown() { SendAnalytics("Shown"); }
+    virtual void ReportDismissed() { SendAnalytics("Dismissed"); }
     void SendAnalytics(const std::string& name) const;
 
     Inject<MarketSystem> _marketSystem;

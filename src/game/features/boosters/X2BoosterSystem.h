@@ -4,7 +4,27 @@
 
 namespace game {
 
-class IVipCampaignService;
+/// The tables' record of the booster.
+class IX2BoosterRepository : public virtual Object {
+public:
+    /// Empty when they have none.
+    virtual Ref<BoosterStaticModel> GetStaticModel() const = 0;
+};
+
+/// What the booster must know of the park.
+class IX2BoosterExternalDataService : public virtual Object {
+public:
+    /// Whether the income is doubled now.
+    virtual bool IsActive() const = 0;
+};
+
+/// Hears what becomes of each offer.
+class IX2BoosterEventsEmitter : public virtual Object {
+public:
+    virtual void OnBoosterAvailable() = 0;
+    virtual void OnBoost() = 0;
+    virtual void OnBoosterDismiss() = 0;
+};
 
 /// Times the offers of doubled income. The VIP campaign grants it, and while that runs the booster counts as active.
 class IX2BoosterSystem : public virtual IBooster {
@@ -22,10 +42,15 @@ public:
     void Initialize() override;
     /// The next wait is as long as the last one.
     void Boost() override;
-    bool IsBoosterActive() const override;
+    bool IsBoosterActive() const override { return _externalDataService->IsActive(); }
 
 private:
-    Inject<IVipCampaignService> _vipCampaignService;
+    void ReportShown() override { _eventsEmitter->OnBoosterAvailable(); }
+    void ReportDismissed() override { _eventsEmitter->OnBoosterDismiss(); }
+
+    Inject<IX2BoosterRepository> _repository;
+    Inject<IX2BoosterExternalDataService> _externalDataService;
+    Inject<IX2BoosterEventsEmitter> _eventsEmitter;
 
     Ref<game::BoosterStaticModel> _record;
 };

@@ -14,18 +14,19 @@ DESCRIBE(GeneratorManagerModel) {
 }
 
 double GeneratorManagerModel::FragmentsLevelUpCost() const {
-    return ArrayUtils::GetByLevel(_rarity->fragments_amount_to_level_up, level + 1);
+    return ArrayUtils::GetByLevel(_rarity->FragmentsAmountToLevelUp(), level + 1);
 }
 
 double GeneratorManagerModel::DiscoveryPointsLevelUpCost() const {
-    return ArrayUtils::GetByLevel(_rarity->discovery_points_to_level_up, level + 1);
+    return ArrayUtils::GetByLevel(_rarity->DiscoveryPointsToLevelUp(), level + 1);
 }
 
 float GeneratorManagerModel::GetBonusValue(int atLevel) const {
     if (atLevel < 1) {
         return 0;
     }
-    return _bonusService->GetExternalBonus(_staticModel->id) * ArrayUtils::GetByLevel(_rarity->bonus_values, atLevel);
+    return _bonusService->GetExternalBonus(_staticModel->Id()) *
+           ArrayUtils::GetByLevel(_rarity->BonusValues(), atLevel);
 }
 
 DESCRIBE(GeneratorManagerController) {
@@ -33,7 +34,7 @@ DESCRIBE(GeneratorManagerController) {
 }
 
 std::string GeneratorManagerController::GetForcedRarity() const {
-    return PerkEffects::CurrentRarity(*_perksSystem, _model->StaticModel()->rarity);
+    return PerkEffects::CurrentRarity(*_perksSystem, _model->StaticModel()->Rarity());
 }
 
 void GeneratorManagerController::AddFragments(int amount) {

@@ -14,12 +14,12 @@ class GeneratorManagerModel : public IGeneratorManagerModel {
 public:
     static void Describe(Type<GeneratorManagerModel>& type);
 
-    GeneratorManagerModel(const Ref<GeneratorManagerStaticModel>& staticModel,
-                          const Ref<GeneratorManagerRarityStaticModel>& rarity)
+    GeneratorManagerModel(const Ref<IGeneratorManagerStaticModel>& staticModel,
+                          const Ref<IGeneratorManagerRarityStaticModel>& rarity)
         : _staticModel(staticModel), _rarity(rarity) {}
 
-    Ref<GeneratorManagerStaticModel> StaticModel() const override { return _staticModel; }
-    Ref<GeneratorManagerRarityStaticModel> RarityStaticModel() const override { return _rarity; }
+    Ref<IGeneratorManagerStaticModel> StaticModel() const override { return _staticModel; }
+    Ref<IGeneratorManagerRarityStaticModel> RarityStaticModel() const override { return _rarity; }
     int Level() const override { return level; }
     int Fragments() const override { return fragments; }
     double FragmentsLevelUpCost() const override;
@@ -30,8 +30,8 @@ public:
     int fragments = 0;
 
 private:
-    Ref<GeneratorManagerStaticModel> _staticModel;
-    Ref<GeneratorManagerRarityStaticModel> _rarity;
+    Ref<IGeneratorManagerStaticModel> _staticModel;
+    Ref<IGeneratorManagerRarityStaticModel> _rarity;
     Inject<IGeneratorManagerBonusService> _bonusService;
 };
 
@@ -65,7 +65,7 @@ public:
 protected:
     virtual void InitializeInternal() {}
     virtual void DisposeInternal() {}
-    std::string Id() const { return _model->StaticModel()->id; }
+    std::string Id() const { return _model->StaticModel()->Id(); }
 
 private:
     Ref<GeneratorManagerModel> _model;

@@ -10,13 +10,13 @@ DESCRIBE(GeneratorManagerControllerFactory) {
 }
 
 Ref<IGeneratorManagerController> GeneratorManagerControllerFactory::Create(const std::string& staticId) {
-    const Ref<GeneratorManagerStaticModel> manager = _repository->GetGeneratorManagerStaticModel(staticId);
-    const Ref<GeneratorManagerRarityStaticModel> rarity = _repository->GetRarityStaticModel(manager->rarity);
+    const Ref<IGeneratorManagerStaticModel> manager = _repository->GetGeneratorManagerStaticModel(staticId);
+    const Ref<IGeneratorManagerRarityStaticModel> rarity = _repository->GetRarityStaticModel(manager->Rarity());
 
     // Without a record of its rarity it has no levels, and can never be hired.
-    const auto model =
-        _container->Create<GeneratorManagerModel>(manager, rarity ? rarity : New<GeneratorManagerRarityStaticModel>());
-    if (manager->type == "Independent") {
+    const auto model = _container->Create<GeneratorManagerModel>(
+        manager, rarity ? rarity : Ref<IGeneratorManagerRarityStaticModel>(New<GeneratorManagerRarityStaticModel>()));
+    if (manager->Type() == "Independent") {
         return _container->Create<IndependentManagerController>(model);
     }
     return _container->Create<GeneratorManagerController>(model);

@@ -26,6 +26,13 @@ public:
 };
 REGISTER(GeneratorManagerViewPoolSettings);
 
+/// Binds the settings of the figures.
+struct GeneratorManagerSettingsInstaller {
+    static void InstallBindings(Container& container) {
+        container.BindInstance(Assets::Settings<GeneratorManagerViewPoolSettings>());
+    }
+};
+
 /// Keeps a pool for each manager, under one node of the park.
 class GeneratorManagerViewPoolService : public IGeneratorManagerViewPoolService {
 public:
@@ -96,7 +103,7 @@ void GeneratorManagersModuleInstaller::SetPoolContainer(const Ref<Node>& poolCon
 }
 
 void GeneratorManagersServiceInstaller::InstallViewPools(Container& container) {
-    container.BindInstance(Assets::Settings<GeneratorManagerViewPoolSettings>());
+    container.Install<GeneratorManagerSettingsInstaller>();
     container.BindInstance(PerRun<PoolContainer>().node).OnlyInto<GeneratorManagerViewPoolService>();
     container.Bind<IGeneratorManagerViewPoolService>().To<GeneratorManagerViewPoolService>();
 }

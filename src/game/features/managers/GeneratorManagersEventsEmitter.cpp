@@ -20,11 +20,11 @@ namespace game {
 namespace {
 
 std::string IdOf(const IGeneratorManagerController& manager) {
-    return manager.Model()->StaticModel()->id;
+    return manager.Model()->StaticModel()->Id();
 }
 
 bool IsOfEvent(const IGeneratorManagerController& manager) {
-    return manager.Model()->StaticModel()->rarity == EnumName(eGeneratorManagerRarity::EVENT);
+    return manager.Model()->StaticModel()->Rarity() == EnumName(eGeneratorManagerRarity::EVENT);
 }
 
 } // namespace

@@ -1,6 +1,7 @@
 #include "game/features/managers/GeneratorManagersRepository.h"
 
 #include "game/features/managers/GeneratorManagerRarityStaticModel.h"
+#include "game/features/managers/GeneratorManagerStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
@@ -13,22 +14,24 @@ List<std::string> GeneratorManagersRepository::GetGeneratorManagerIds() const {
     return _staticModel->generatorManagers.Keys();
 }
 
-List<Ref<GeneratorManagerStaticModel>> GeneratorManagersRepository::GetGeneratorManagersStaticModels() const {
-    return _staticModel->generatorManagers.Values();
+List<Ref<IGeneratorManagerStaticModel>> GeneratorManagersRepository::GetGeneratorManagersStaticModels() const {
+    return _staticModel->generatorManagers.Values().Select(
+        [](const Ref<IGeneratorManagerStaticModel>& row) { return row; });
 }
 
-Ref<GeneratorManagerStaticModel>
+Ref<IGeneratorManagerStaticModel>
 GeneratorManagersRepository::GetGeneratorManagerStaticModel(const std::string& id) const {
     return _staticModel->generatorManagers.GetOr(id);
 }
 
-List<Ref<GeneratorManagerRarityStaticModel>> GeneratorManagersRepository::GetRaritiesStaticModel() const {
-    return _staticModel->generatorManagersRarities.Values();
+List<Ref<IGeneratorManagerRarityStaticModel>> GeneratorManagersRepository::GetRaritiesStaticModel() const {
+    return _staticModel->generatorManagersRarities.Values().Select(
+        [](const Ref<IGeneratorManagerRarityStaticModel>& row) { return row; });
 }
 
-Ref<GeneratorManagerRarityStaticModel>
+Ref<IGeneratorManagerRarityStaticModel>
 GeneratorManagersRepository::GetRarityStaticModel(const std::string& rarity) const {
-    return GetRaritiesStaticModel().FindOrDefault([&](const auto& row) { return row->id == rarity; });
+    return GetRaritiesStaticModel().FindOrDefault([&](const auto& row) { return row->Id() == rarity; });
 }
 
 } // namespace game

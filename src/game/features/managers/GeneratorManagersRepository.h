@@ -4,18 +4,18 @@
 
 namespace game {
 
-class GeneratorManagerRarityStaticModel;
-class GeneratorManagerStaticModel;
+class IGeneratorManagerRarityStaticModel;
+class IGeneratorManagerStaticModel;
 class MarketGameStaticModel;
 
 /// The tables of the managers. An unknown id answers nothing.
 class IGeneratorManagersRepository : public virtual Object {
 public:
     virtual List<std::string> GetGeneratorManagerIds() const = 0;
-    virtual List<Ref<GeneratorManagerStaticModel>> GetGeneratorManagersStaticModels() const = 0;
-    virtual Ref<GeneratorManagerStaticModel> GetGeneratorManagerStaticModel(const std::string& id) const = 0;
-    virtual List<Ref<GeneratorManagerRarityStaticModel>> GetRaritiesStaticModel() const = 0;
-    virtual Ref<GeneratorManagerRarityStaticModel> GetRarityStaticModel(const std::string& rarity) const = 0;
+    virtual List<Ref<IGeneratorManagerStaticModel>> GetGeneratorManagersStaticModels() const = 0;
+    virtual Ref<IGeneratorManagerStaticModel> GetGeneratorManagerStaticModel(const std::string& id) const = 0;
+    virtual List<Ref<IGeneratorManagerRarityStaticModel>> GetRaritiesStaticModel() const = 0;
+    virtual Ref<IGeneratorManagerRarityStaticModel> GetRarityStaticModel(const std::string& rarity) const = 0;
 };
 
 /// Reads the park's tables.
@@ -24,10 +24,10 @@ public:
     static void Describe(Type<GeneratorManagersRepository>& type);
 
     List<std::string> GetGeneratorManagerIds() const override;
-    List<Ref<GeneratorManagerStaticModel>> GetGeneratorManagersStaticModels() const override;
-    Ref<GeneratorManagerStaticModel> GetGeneratorManagerStaticModel(const std::string& id) const override;
-    List<Ref<GeneratorManagerRarityStaticModel>> GetRaritiesStaticModel() const override;
-    Ref<GeneratorManagerRarityStaticModel> GetRarityStaticModel(const std::string& rarity) const override;
+    List<Ref<IGeneratorManagerStaticModel>> GetGeneratorManagersStaticModels() const override;
+    Ref<IGeneratorManagerStaticModel> GetGeneratorManagerStaticModel(const std::string& id) const override;
+    List<Ref<IGeneratorManagerRarityStaticModel>> GetRaritiesStaticModel() const override;
+    Ref<IGeneratorManagerRarityStaticModel> GetRarityStaticModel(const std::string& rarity) const override;
 
 private:
     Inject<MarketGameStaticModel> _staticModel;

@@ -80,13 +80,13 @@ void GeneratorManagersSystem::DisposeManagers() {
 }
 
 Ref<IGeneratorManagerController> GeneratorManagersSystem::Find(const std::string& id) const {
-    return _managers.FindOrDefault([&](const auto& manager) { return manager->Model()->StaticModel()->id == id; });
+    return _managers.FindOrDefault([&](const auto& manager) { return manager->Model()->StaticModel()->Id() == id; });
 }
 
 int GeneratorManagersSystem::CurrentFragmentsAmount(const std::string& rarity) const {
     int fragments = 0;
     for (const Ref<IGeneratorManagerController>& manager : _managers) {
-        fragments += manager->Model()->StaticModel()->rarity == rarity ? manager->Model()->Fragments() : 0;
+        fragments += manager->Model()->StaticModel()->Rarity() == rarity ? manager->Model()->Fragments() : 0;
     }
     return fragments;
 }

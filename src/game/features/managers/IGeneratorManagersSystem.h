@@ -36,19 +36,19 @@ public:
 /// The state of a manager, and the numbers that follow from its rarity. At level 0 it has not been hired.
 class IGeneratorManagerModel : public virtual Object {
 public:
-    virtual Ref<GeneratorManagerStaticModel> StaticModel() const = 0;
-    virtual Ref<GeneratorManagerRarityStaticModel> RarityStaticModel() const = 0;
+    virtual Ref<IGeneratorManagerStaticModel> StaticModel() const = 0;
+    virtual Ref<IGeneratorManagerRarityStaticModel> RarityStaticModel() const = 0;
     virtual int Level() const = 0;
     virtual int Fragments() const = 0;
 
     bool IsUnlocked() const { return Level() > 0; }
-    int CurrentMaxLevel() const { return RarityStaticModel()->max_level; }
+    int CurrentMaxLevel() const { return RarityStaticModel()->MaxLevel(); }
     bool CanLevelUp() const { return Level() < CurrentMaxLevel(); }
     virtual double FragmentsLevelUpCost() const = 0;
     virtual double DiscoveryPointsLevelUpCost() const = 0;
     bool HasEnoughtFragmentsToLevelUp() const { return FragmentsLevelUpCost() <= Fragments(); }
 
-    std::string BonusId() const { return RarityStaticModel()->bonus_id; }
+    std::string BonusId() const { return RarityStaticModel()->BonusId(); }
     virtual float GetBonusValue(int level) const = 0;
     float BonusValue() const { return GetBonusValue(Level()); }
 };

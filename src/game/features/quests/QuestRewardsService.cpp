@@ -35,7 +35,7 @@ public:
 private:
     void ShowServerRewards(const MarketQuestStaticModel& quest, const CurrentQuestModel& current);
     void PayClientReward(const MarketQuestStaticModel& quest, const CurrentQuestModel& current, int index);
-    void PaySeasonPassPoints(int points, const std::string& templateId);
+    void ClaimSeasonPoints(int points, const std::string& templateId);
     void Show(eResource resource, double amount, const CurrentQuestModel& current);
 
     Inject<ICurrenciesSystem> _currenciesSystem;
@@ -84,11 +84,11 @@ void QuestRewardsService::PayClientReward(const MarketQuestStaticModel& quest, c
     } else if (reward == QuestConstants::RESOURCE_GACHAPON_TICKETS) {
         pay(eResource::GACHAPON_TICKETS, amount);
     } else if (reward == QuestConstants::RESOURCE_SEASON_PASS) {
-        PaySeasonPassPoints(amount, quest.id);
+        ClaimSeasonPoints(amount, quest.id);
     }
 }
 
-void QuestRewardsService::PaySeasonPassPoints(int points, const std::string& templateId) {
+void QuestRewardsService::ClaimSeasonPoints(int points, const std::string& templateId) {
     if (TestABUtils::SeasonPassRevamp()) {
         _seasonPassPoints->AddPointsToCurrentSeasonPassWithParticle(points, /*addToCache=*/true, templateId);
     } else {

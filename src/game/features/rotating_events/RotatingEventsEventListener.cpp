@@ -91,7 +91,7 @@ void RotatingEventsEventListener::RecordEndData() {
 
 void RotatingEventsEventListener::ResetEventManagers() {
     for (const Ref<IGeneratorManagerController>& manager : _managersSystem->Managers()) {
-        if (manager->Model()->StaticModel()->rarity == EventRarity) {
+        if (manager->Model()->StaticModel()->Rarity() == EventRarity) {
             manager->ResetLevel();
         }
     }

@@ -135,7 +135,7 @@ Map<std::string, Array<float>> GalvoraBiGameEventProvider::GetManagers() const {
     Map<std::string, Array<float>> managers;
     for (const Ref<IGeneratorManagerController>& controller : _managersSystem->Managers()) {
         if (const Ref<IGeneratorManagerModel> manager = controller->Model(); manager->IsUnlocked()) {
-            managers.Set(manager->StaticModel()->id, {static_cast<float>(manager->Level()), manager->BonusValue()});
+            managers.Set(manager->StaticModel()->Id(), {static_cast<float>(manager->Level()), manager->BonusValue()});
         }
     }
     return managers;

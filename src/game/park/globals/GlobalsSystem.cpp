@@ -76,9 +76,21 @@ Ref<GlobalStaticModel> GlobalsSystem::GetModel(const std::string& key) const {
     return New<GlobalStaticModel>();
 }
 
+/// Binds the system.
+struct GlobalsDomainInstaller {
+    static void InstallBindings(Container& container) { container.Bind<IGlobalsSystem>().To<GlobalsSystem>(); }
+};
+
+/// Binds what the system reads.
+struct GlobalsServicesInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IGlobalsStaticProvider>().To<GlobalsStaticProvider>();
+    }
+};
+
 void GlobalsModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IGlobalsSystem>().To<GlobalsSystem>();
-    container.Bind<IGlobalsStaticProvider>().To<GlobalsStaticProvider>();
+    container.Install<GlobalsDomainInstaller>();
+    container.Install<GlobalsServicesInstaller>();
 }
 
 } // namespace game

@@ -27,17 +27,31 @@ DESCRIBE(ProfitsWorldViewEventsEmitter) {
     INJECT(_uiSystem);
 }
 
+/// Binds the system.
+struct ProfitsWorldViewDomainInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IProfitsWorldViewSystem>().To<ProfitsWorldViewSystem>();
+    }
+};
+
+/// Binds what places the labels.
+struct ProfitsWorldViewServicesInstaller {
+    static void InstallBindings(Container& container, const Ref<IncomePerMinuteWidgetPool>& labelPool) {
+        container.BindInstance(labelPool).OnlyInto<ProfitsWorldViewSpawnService>();
+        container.Bind<IProfitsWorldViewSpawnService>().To<ProfitsWorldViewSpawnService>();
+        container.Bind<IProfitsWorldViewPositionService>().To<ProfitsWorldViewPositionService>();
+        container.Bind<IProfitsWorldViewEventsEmitter>().To<ProfitsWorldViewEventsEmitter>();
+    }
+};
+
 /// Binds the income labels over the rides.
 class ProfitsWorldViewModuleInstaller : public SceneInstaller {
 public:
     static void Describe(Type<ProfitsWorldViewModuleInstaller>& type);
 
     void InstallBindings(Container& container) override {
-        container.Bind<IProfitsWorldViewSystem>().To<ProfitsWorldViewSystem>();
-        container.BindInstance(_labelPool).OnlyInto<ProfitsWorldViewSpawnService>();
-        container.Bind<IProfitsWorldViewSpawnService>().To<ProfitsWorldViewSpawnService>();
-        container.Bind<IProfitsWorldViewPositionService>().To<ProfitsWorldViewPositionService>();
-        container.Bind<IProfitsWorldViewEventsEmitter>().To<ProfitsWorldViewEventsEmitter>();
+        container.Install<ProfitsWorldViewDomainInstaller>();
+        ProfitsWorldViewServicesInstaller::InstallBindings(container, _labelPool);
     }
 
 private:

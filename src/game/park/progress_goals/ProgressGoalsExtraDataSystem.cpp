@@ -137,9 +137,9 @@ void ProgressGoalsExtraDataSystem::NoteManagers() {
         if (!manager->IsUnlocked()) {
             continue;
         }
-        const auto known = ParseEnum<eGeneratorManagerRarity>(manager->StaticModel()->rarity);
+        const auto known = ParseEnum<eGeneratorManagerRarity>(manager->StaticModel()->Rarity());
         const int rarity = static_cast<int>(known.value_or(eGeneratorManagerRarity::COMMON));
-        _model.managers.Set(manager->StaticModel()->id, {.rarity = rarity, .level = manager->Level()});
+        _model.managers.Set(manager->StaticModel()->Id(), {.rarity = rarity, .level = manager->Level()});
         _model.managerFragments.GetOrAdd(rarity) += manager->Fragments();
     }
 }

@@ -120,25 +120,25 @@ void SelectSystem::DoClick(const SelectController& controller) {
         OnZoneClick(controller);
         break;
     case eType::CHECKOUT:
-        _uiSystem->ShowEntryMenu();
+        OnCheckOutClick();
         break;
     case eType::PARKING:
-        _uiSystem->ShowParkingMenu(*_marketSystem->parkingController());
+        OnParkingClick();
         break;
     case eType::OFFICE:
         OpenOfficeMenu();
         break;
     case eType::TOILET:
-        _uiSystem->ShowToiletMenu();
+        OnToiletClick();
         break;
     case eType::TOKEN_SLOT:
         OnTokenSlotClick(controller);
         break;
     case eType::ARCADE:
-        _uiSystem->ShowArcadeCenterMenu();
+        OnArcadeClick();
         break;
     case eType::GENERATOR_MANAGER:
-        _uiSystem->ShowGeneratorManagersMenu(eGeneratorManagersSubMenu::LEGENDARY);
+        OnGeneratorManagerClick();
         break;
     case eType::GENERATOR_VAULT:
         OnGeneratorVaultClicked(controller);
@@ -172,6 +172,26 @@ void SelectSystem::OfferPremiumGenerator(GeneratorControllerPremium& generator) 
     } else {
         _uiSystem->ShowOfficeManagerMenu(eOfficeManagerTab::Buildings);
     }
+}
+
+void SelectSystem::OnCheckOutClick() {
+    _uiSystem->ShowEntryMenu();
+}
+
+void SelectSystem::OnParkingClick() {
+    _uiSystem->ShowParkingMenu(*_marketSystem->parkingController());
+}
+
+void SelectSystem::OnToiletClick() {
+    _uiSystem->ShowToiletMenu();
+}
+
+void SelectSystem::OnArcadeClick() {
+    _uiSystem->ShowArcadeCenterMenu();
+}
+
+void SelectSystem::OnGeneratorManagerClick() {
+    _uiSystem->ShowGeneratorManagersMenu(eGeneratorManagersSubMenu::LEGENDARY);
 }
 
 void SelectSystem::OpenOfficeMenu() {

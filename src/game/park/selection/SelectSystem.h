@@ -79,6 +79,11 @@ private:
     void DoClick(const SelectController& controller);
     void OnZoneClick(const SelectController& controller);
     void OfferPremiumGenerator(GeneratorControllerPremium& generator);
+    void OnCheckOutClick();
+    void OnParkingClick();
+    void OnToiletClick();
+    void OnArcadeClick();
+    void OnGeneratorManagerClick();
     void OpenOfficeMenu();
     void OnTokenSlotClick(const SelectController& controller);
     void OnGeneratorVaultClicked(const SelectController& controller);

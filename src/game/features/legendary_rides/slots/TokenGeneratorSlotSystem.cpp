@@ -178,8 +178,15 @@ private:
 };
 REGISTER(TokenGeneratorSlotEventsEmitter);
 
+/// Binds the rides' views.
+struct TokenGeneratorsSettingsInstaller {
+    static void InstallBindings(Container& container) {
+        container.BindInstance(Assets::Settings<TokenGeneratorsSettings>());
+    }
+};
+
 void TokenGeneratorSlotModuleInstaller::InstallBindings(Container& container) {
-    container.BindInstance(Assets::Settings<TokenGeneratorsSettings>());
+    container.Install<TokenGeneratorsSettingsInstaller>();
     container.Bind<ITokenGeneratorSlotSystem>().To<TokenGeneratorSlotSystem>();
     container.Bind<ITokenGeneratorSlotEventsEmitter>().To<TokenGeneratorSlotEventsEmitter>();
 }

@@ -12,7 +12,7 @@ DESCRIBE(GeneratorManagerUIModelBase) {
 }
 
 GeneratorManagerUIModelBase::GeneratorManagerUIModelBase(const Ref<IGeneratorManagerController>& manager)
-    : _id(manager->Model()->StaticModel()->id) {}
+    : _id(manager->Model()->StaticModel()->Id()) {}
 
 const IGeneratorManagerModel& GeneratorManagerUIModelBase::Manager() const {
     return *_managersSystem->Find(_id)->Model();

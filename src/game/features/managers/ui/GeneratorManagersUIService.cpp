@@ -22,7 +22,7 @@ namespace game {
 namespace {
 
 std::string SeenKey(const IGeneratorManagerModel& manager) {
-    return manager.StaticModel()->id + "_UNSEEN_KEY";
+    return manager.StaticModel()->Id() + "_UNSEEN_KEY";
 }
 
 bool IsUnseen(const IGeneratorManagerModel& manager) {
@@ -30,7 +30,7 @@ bool IsUnseen(const IGeneratorManagerModel& manager) {
 }
 
 bool IsOfRarity(const IGeneratorManagerModel& manager, eGeneratorManagerRarity rarity) {
-    return GeneratorManagerRarityUtils::ToGeneratorManagerRarity(manager.RarityStaticModel()->id) == rarity;
+    return GeneratorManagerRarityUtils::ToGeneratorManagerRarity(manager.RarityStaticModel()->Id()) == rarity;
 }
 
 class GeneratorManagerHiredMenuModel : public IGeneratorManagerHiredMenuModel, public GeneratorManagerUIModelBase {
@@ -87,7 +87,7 @@ public:
 
     Ref<Sprite> GetManagerIcon(const std::string& managerId) const override {
         const Ref<IGeneratorManagerModel> manager = FindManager(managerId);
-        return manager ? _assetProvider->ProvideResourceByName(manager->StaticModel()->icon) : nullptr;
+        return manager ? _assetProvider->ProvideResourceByName(manager->StaticModel()->Icon()) : nullptr;
     }
 
     Ref<Sprite> GetManagerPortrait(const std::string& managerId) const override {
@@ -97,7 +97,7 @@ public:
         }
         return _assetProvider->ProvideResourceByName(managerId == LEGENDARY_MANAGER_ID
                                                          ? "icon_season_pass_manager_01"
-                                                         : "icon_" + manager->StaticModel()->icon + "_portrait");
+                                                         : "icon_" + manager->StaticModel()->Icon() + "_portrait");
     }
 
     Ref<Sprite> GetTokenIcon(const std::string& managerId) const override {
@@ -107,7 +107,7 @@ public:
 
     Ref<GeneratorManagerRaritySettings> GetRaritySettings(const std::string& managerId) const override {
         const Ref<IGeneratorManagerModel> manager = FindManager(managerId);
-        return manager ? _settings->GetRaritySettings(manager->StaticModel()->rarity) : nullptr;
+        return manager ? _settings->GetRaritySettings(manager->StaticModel()->Rarity()) : nullptr;
     }
 
     std::string GetBonusName(const std::string& managerId) const override { return BonusText(managerId, "_NAME"); }
@@ -115,10 +115,10 @@ public:
 
     Ref<Sprite> GetIndependentBonusIcon(const std::string& managerId) const override {
         const Ref<IGeneratorManagerModel> manager = FindManager(managerId);
-        if (!manager || manager->StaticModel()->bonus_icon.empty()) {
+        if (!manager || manager->StaticModel()->BonusIcon().empty()) {
             return nullptr;
         }
-        return _assetProvider->ProvideResourceByName(manager->StaticModel()->bonus_icon);
+        return _assetProvider->ProvideResourceByName(manager->StaticModel()->BonusIcon());
     }
 
     std::string FormatBonusAsPercentage(float bonusValue) const override {
@@ -230,7 +230,7 @@ private:
     }
 
     void OfferWhatIsMissing(const IGeneratorManagerModel& manager) {
-        const std::string managerId = manager.StaticModel()->id;
+        const std::string managerId = manager.StaticModel()->Id();
         Map<std::string, int> fragments;
         if (const int missing = ToInt(manager.FragmentsLevelUpCost()) - manager.Fragments(); missing > 0) {
             fragments.Set(managerId, missing);

@@ -13,7 +13,7 @@ GalvarPerkContextData::GalvarPerkContextData(Ref<IPeopleController> people, Ref<
     : _people(std::move(people)), _manager(std::move(manager)), _generator(std::move(generator)) {}
 
 std::string GalvarPerkContextData::Rarity() const {
-    return _manager ? _manager->Model()->StaticModel()->rarity : IPerkStaticModel::None;
+    return _manager ? _manager->Model()->StaticModel()->Rarity() : IPerkStaticModel::None;
 }
 
 std::string GalvarPerkContextData::Affinity() const {

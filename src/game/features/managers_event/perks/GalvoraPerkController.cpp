@@ -30,7 +30,7 @@ bool GalvoraPerkController::HasManagerOfItsRarity(const IPerkContextData& contex
 List<std::string> GalvoraPerkController::HiredRarities() const {
     const auto hired =
         _managersSystem->Managers().Where([](const auto& manager) { return manager->Model()->IsUnlocked(); });
-    return hired.Select([](const auto& manager) { return manager->Model()->StaticModel()->rarity; });
+    return hired.Select([](const auto& manager) { return manager->Model()->StaticModel()->Rarity(); });
 }
 
 int GalvoraPerkController::CountHiredOfItsRarity() const {

@@ -42,7 +42,7 @@ float ManagerRarityTotalSumPointsPerkController::GetBasePerkPoints(const IPerkCo
 
 float AllManagersSumPointsPerkController::GetBasePerkPoints(const IPerkContextData& context) const {
     const auto isOfItsRarity = [this](const Ref<IGeneratorManagerController>& manager) {
-        return manager && CountsAsItsRarity(manager->Model()->StaticModel()->rarity);
+        return manager && CountsAsItsRarity(manager->Model()->StaticModel()->Rarity());
     };
     return ValueIf(ManagersOfBuiltRides().All(isOfItsRarity));
 }

@@ -246,7 +246,7 @@ std::string ManagerPrizeUIModel::Description() const {
 
 eGeneratorManagerRarity ManagerPrizeUIModel::Rarity() const {
     const Ref<IGeneratorManagerController> manager = _managersSystem->Find(_data.InternalId);
-    return manager ? GeneratorManagerRarityUtils::ToGeneratorManagerRarity(manager->Model()->StaticModel()->rarity)
+    return manager ? GeneratorManagerRarityUtils::ToGeneratorManagerRarity(manager->Model()->StaticModel()->Rarity())
                    : eGeneratorManagerRarity::COMMON;
 }
 

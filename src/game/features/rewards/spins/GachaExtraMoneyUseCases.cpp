@@ -94,7 +94,8 @@ void GachaExtraMoneyUseCases::CalculateManagerExtraMoney(GachaPrizesModel& prize
         return;
     }
     const int fragments = manager->Model()->Fragments();
-    const auto rarity = GeneratorManagerRarityUtils::ToGeneratorManagerRarity(manager->Model()->StaticModel()->rarity);
+    const auto rarity =
+        GeneratorManagerRarityUtils::ToGeneratorManagerRarity(manager->Model()->StaticModel()->Rarity());
     Pay(prize, fragments, ConvertTokensToMoney(fragments, static_cast<int>(rarity)), "MANAGER_SPIN_EXTRA_MONEY");
     manager->RemoveFragments(fragments);
 }

@@ -27,6 +27,9 @@ namespace {
 constexpr Color AuthenticatedColor = Color::Rgb(0x00C144);
 constexpr Color NotAuthenticatedColor = Color::Rgb(0x575570);
 
+constexpr const char* USER_ID_COPIED_TITLE_KEY = "UI_USER_ID_COPIED_TITLE";
+constexpr const char* USER_ID_COPIED_DESC_KEY = "UI_USER_ID_COPIED_DESC";
+
 void RefreshCheckbox(CheckboxButton& checkbox, bool isOn) {
     checkbox.Show();
     if (isOn) {
@@ -117,7 +120,7 @@ void SettingsMenu::OnSoundCheckboxClick() {
 
 void SettingsMenu::OnPlayerIDButtonClicked() {
     platform::Device::SetClipboard(_idLabel->Text());
-    UiSystem->Popups->ShowLabelPopup("UI_USER_ID_COPIED_TITLE", "UI_USER_ID_COPIED_DESC");
+    UiSystem->Popups->ShowLabelPopup(USER_ID_COPIED_TITLE_KEY, USER_ID_COPIED_DESC_KEY);
 }
 
 void SettingsMenu::OnContactButtonClick() {

@@ -22,8 +22,8 @@ DESCRIBE(SocialMediaWidget) {
 }
 
 void SocialMediaWidget::RefreshInternal() {
-    _icon->SetSprite(_model.Icon);
-    _nameLabel->SetText(_model.Name);
+    _icon->SetSprite(_model->Icon());
+    _nameLabel->SetText(_model->Name());
 }
 
 DESCRIBE(SocialMediaPopup) {
@@ -38,7 +38,7 @@ void SocialMediaPopup::InitializeInternal() {
     PopupMenu::InitializeInternal();
     for (const SocialMediaModel& page : _settings->socialMediaModels) {
         const Ref<SocialMediaWidget> button = _buttons.Add(Instantiate(_buttonPrefab, _buttonsParent, _container));
-        button->SetData({page.socialIcon, page.socialName, page.socialUrl});
+        button->SetData(New<SocialMediaWidgetModel>(page));
         button->SetListener(this);
         button->Initialize();
         button->Refresh();
@@ -53,8 +53,8 @@ void SocialMediaPopup::DisposeInternal() {
     }
 }
 
-void SocialMediaPopup::OnSocialMediaWidgetClicked(const SocialMediaWidgetModel& model) {
-    platform::Device::OpenUrl(model.Url);
+void SocialMediaPopup::OnSocialMediaWidgetClicked(const ISocialMediaWidgetModel& model) {
+    platform::Device::OpenUrl(model.Url());
 }
 
 } // namespace game

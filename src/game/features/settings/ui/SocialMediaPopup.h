@@ -29,19 +29,33 @@ public:
 };
 
 /// What a link button shows and opens.
-struct SocialMediaWidgetModel {
-    Ref<Sprite> Icon;
-    std::string Name;
-    std::string Url;
+class ISocialMediaWidgetModel : public virtual Object {
+public:
+    virtual Ref<Sprite> Icon() const = 0;
+    virtual std::string Name() const = 0;
+    virtual std::string Url() const = 0;
+};
+
+/// The link to a page of the settings.
+class SocialMediaWidgetModel : public ISocialMediaWidgetModel {
+public:
+    explicit SocialMediaWidgetModel(SocialMediaModel page) : _page(std::move(page)) {}
+
+    Ref<Sprite> Icon() const override { return _page.socialIcon; }
+    std::string Name() const override { return _page.socialName; }
+    std::string Url() const override { return _page.socialUrl; }
+
+private:
+    SocialMediaModel _page;
 };
 
 class ISocialMediaWidgetEventsListener : public virtual Object {
 public:
-    virtual void OnSocialMediaWidgetClicked(const SocialMediaWidgetModel& model) = 0;
+    virtual void OnSocialMediaWidgetClicked(const ISocialMediaWidgetModel& model) = 0;
 };
 
 /// A button that links to one page.
-class SocialMediaWidget : public BaseWidgetOf<ByValue<SocialMediaWidgetModel>, ISocialMediaWidgetEventsListener> {
+class SocialMediaWidget : public BaseWidgetOf<ISocialMediaWidgetModel, ISocialMediaWidgetEventsListener> {
 public:
     static void Describe(Type<SocialMediaWidget>& type);
 
@@ -49,7 +63,7 @@ protected:
     void RefreshInternal() override;
 
 private:
-    void OnClicked() { _listener->OnSocialMediaWidgetClicked(_model); }
+    void OnClicked() { _listener->OnSocialMediaWidgetClicked(*_model); }
 
     Ref<Image> _icon;
     Ref<Label> _nameLabel;
@@ -60,7 +74,7 @@ class SocialMediaPopup : public PopupMenu, public ISocialMediaWidgetEventsListen
 public:
     static void Describe(Type<SocialMediaPopup>& type);
 
-    void OnSocialMediaWidgetClicked(const SocialMediaWidgetModel& model) override;
+    void OnSocialMediaWidgetClicked(const ISocialMediaWidgetModel& model) override;
 
 protected:
     void InitializeInternal() override;

@@ -34,7 +34,7 @@ void RemainingVideoUpgradesWidget::SetData(const std::string& upgradeId, const s
 
 void RemainingVideoUpgradesWidget::Refresh() {
     _state = FindState();
-    ShowLook(_state);
+    RefreshVisualsByState(_state);
 }
 
 RemainingVideoUpgradesWidget::State RemainingVideoUpgradesWidget::FindState() const {
@@ -50,7 +50,7 @@ RemainingVideoUpgradesWidget::State RemainingVideoUpgradesWidget::FindState() co
     return _videoService->IsVideoAvailable() ? State::VIDEO_AVAILABLE : State::NO_VIDEO_AVAILABLE;
 }
 
-void RemainingVideoUpgradesWidget::ShowLook(State state) {
+void RemainingVideoUpgradesWidget::RefreshVisualsByState(State state) {
     _videoButton->GetNode().SetActive(state == State::VIDEO_AVAILABLE);
     _cooldownGroup->SetActive(state == State::COOLDOWN);
 }

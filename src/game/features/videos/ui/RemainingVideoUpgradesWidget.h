@@ -33,12 +33,12 @@ public:
     bool IsBlocked() const { return _isBlocked; }
     void SetIsBlocked(bool isBlocked) { _isBlocked = isBlocked; }
 
-    void SetAsVideoAvailable() { ShowLook(State::VIDEO_AVAILABLE); }
-    void SetAsCooldown() { ShowLook(State::COOLDOWN); }
+    void SetAsVideoAvailable() { RefreshVisualsByState(State::VIDEO_AVAILABLE); }
+    void SetAsCooldown() { RefreshVisualsByState(State::COOLDOWN); }
     void SetAsNoVideoAvailable() { Hide(); }
     void SetAsNoRemainingAds() { Hide(); }
     void SetAsHidden() { Hide(); }
-    void Hide() { ShowLook(State::HIDDEN); }
+    void Hide() { RefreshVisualsByState(State::HIDDEN); }
 
     Event<> OnVideoFinishedEvent; ///< After a video that was watched to its end.
 
@@ -48,7 +48,7 @@ protected:
 
 private:
     State FindState() const;
-    void ShowLook(State state);
+    void RefreshVisualsByState(State state);
     void DoCooldownState();
     void OnWatchVideoButtonClicked();
     void OnVideoFinished(bool success);

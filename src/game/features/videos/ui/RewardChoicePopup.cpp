@@ -61,9 +61,9 @@ RewardChoiceVideoPopup& PopupsSystem::ShowRewardChoiceVideoPopup() {
 
 void RewardChoiceVideoPopup::ClaimVideoReward() {
     if (IsTokenReward) {
-        _rewardChoiceService->ClaimTokensReward(TokensAmount, GetNode());
+        _rewardChoiceService->ClaimTokensReward(TokensAmount, GetSourceRewardPosition());
     } else {
-        _rewardChoiceService->ClaimMoneyReward(MoneyAmount, GetNode());
+        _rewardChoiceService->ClaimMoneyReward(MoneyAmount, GetSourceRewardPosition());
     }
     SendAdAnalytics("INVESTOR_CHOICE");
     _rewardChoiceService->HideRewardChoice();

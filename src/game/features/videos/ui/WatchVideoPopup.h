@@ -63,6 +63,9 @@ protected:
     void PreShow() override;
     void TickInternal(float deltaTime) override;
 
+    /// Where its reward flies from.
+    Node& GetSourceRewardPosition() const { return GetNode(); }
+
     void OnVideoFinished(bool wasWatched);
     void ShowMoney(CurrencyBarView& bar, double amount) const;
     bool SkipsAds() const;

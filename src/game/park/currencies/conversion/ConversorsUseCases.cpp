@@ -81,7 +81,7 @@ void ConversorsUseCases::ConvertNonPremiumResources(const std::string& sinkId, c
 }
 
 int ConversorsUseCases::GetGemsToPurchaseFragments(const std::string& managerId, int fragments) const {
-    return GetGemsFor(_managersSystem->Find(managerId)->Model()->StaticModel()->rarity, fragments);
+    return GetGemsFor(_managersSystem->Find(managerId)->Model()->StaticModel()->Rarity(), fragments);
 }
 
 int ConversorsUseCases::CalculateConvertPrize(const Fragments& managerFragments, const Resources& resources) const {

@@ -130,12 +130,32 @@ float EvolutionCostsMultiplierUseCases::GetCostsMultiplier() const {
     return isEventIsland ? 1 : std::max(_system->GetMultiplier(), 1.0f);
 }
 
+/// Binds the system.
+struct EvolutionCostsMultiplierDomainInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IEvolutionCostsMultiplierSystem>().To<EvolutionCostsMultiplierSystem>();
+    }
+};
+
+/// Binds what the system reads.
+struct EvolutionCostsMultiplierServicesInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IEvolutionCostsMultiplierCalculatorFactory>().To<EvolutionCostsMultiplierCalculatorFactory>();
+        container.Bind<IEvolutionCostsMultiplierStaticModelProvider>()
+            .To<EvolutionCostsMultiplierStaticModelProvider>();
+        container.Bind<IEvolutionCostsMultiplierEvolutionService>().To<EvolutionCostsMultiplierEvolutionService>();
+    }
+};
+
+/// Binds what the park asks.
+struct EvolutionCostsMultiplierUseCasesInstaller {
+    static void InstallBindings(Container& container) { container.Bind<EvolutionCostsMultiplierUseCases>(); }
+};
+
 void EvolutionCostsMultiplierModuleInstaller::InstallBindings(Container& container) {
-    container.Bind<IEvolutionCostsMultiplierSystem>().To<EvolutionCostsMultiplierSystem>();
-    container.Bind<IEvolutionCostsMultiplierCalculatorFactory>().To<EvolutionCostsMultiplierCalculatorFactory>();
-    container.Bind<IEvolutionCostsMultiplierStaticModelProvider>().To<EvolutionCostsMultiplierStaticModelProvider>();
-    container.Bind<IEvolutionCostsMultiplierEvolutionService>().To<EvolutionCostsMultiplierEvolutionService>();
-    container.Bind<EvolutionCostsMultiplierUseCases>();
+    container.Install<EvolutionCostsMultiplierDomainInstaller>();
+    container.Install<EvolutionCostsMultiplierServicesInstaller>();
+    container.Install<EvolutionCostsMultiplierUseCasesInstaller>();
 }
 
 } // namespace game

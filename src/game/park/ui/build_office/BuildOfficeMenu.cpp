@@ -13,7 +13,8 @@ REGISTER(BuildOfficeSubmenusController);
 
 DESCRIBE(BuildOfficeMenu) {
     INJECT(_menuService);
-    FIELDS(_alertsBadgesController, _standardBackground, _legendaryBackground, _backgroundPatterns, _legendaryLockIcon);
+    FIELDS(_alertsBadgesController, _standardBackground, _legendaryBackground, _backgroundPatterns,
+           _legendaryTabLockIcon);
     PARTS(_submenusController, _tabButtonsGroup);
 }
 
@@ -67,7 +68,7 @@ void BuildOfficeMenu::RefreshTabs() {
     const auto slots = _model->LegendarySubmenuModel()->LegendaryAssignModel()->Slots();
     const bool hasSlot =
         !slots.IsEmpty() && slots.First()->State() != ILegendaryAssignSlotWidgetUIModel::eState::LOCKED;
-    _legendaryLockIcon->SetActive(!hasSlot);
+    _legendaryTabLockIcon->SetActive(!hasSlot);
 }
 
 void BuildOfficeMenu::PlayAssignedLegendaryRideFX(const std::string& slotId) {

@@ -47,7 +47,7 @@ private:
     Ref<Node> _standardBackground;
     Ref<Node> _legendaryBackground;
     List<Ref<BackgroundParallax>> _backgroundPatterns;
-    Ref<Node> _legendaryLockIcon;
+    Ref<Node> _legendaryTabLockIcon;
 
     eSubmenu _submenuOnShow = eSubmenu::STANDARD;
     Ref<IBuildOfficeMenuUIModel> _model;

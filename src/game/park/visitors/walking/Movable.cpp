@@ -101,10 +101,10 @@ void Movable::TickMove(float deltaTime) {
 }
 
 float Movable::CalculateSpeedFactor(float distance) const {
-    if (CurrentIndex == 0 && _elapsedTime <= _warmpUpTime) {
+    if (IsWarmUpState()) {
         return _warmUpAcceleration.Evaluate(_elapsedTime / _warmpUpTime);
     }
-    if (IsOnLastLeg() && distance <= _arrivalDecelerationDistance) {
+    if (IsCooldownState(distance)) {
         return _arrivalDeceleration.Evaluate(1 - distance / _arrivalDecelerationDistance);
     }
     return 1;

@@ -84,6 +84,8 @@ private:
 
     /// The share of its full speeds that it has at this distance from its target.
     float CalculateSpeedFactor(float distance) const;
+    bool IsWarmUpState() const { return CurrentIndex == 0 && _elapsedTime <= _warmpUpTime; }
+    bool IsCooldownState(float distance) const { return IsOnLastLeg() && distance <= _arrivalDecelerationDistance; }
     bool IsOnLastLeg() const { return !CurrentPath.HasIndex(CurrentIndex + 1); }
     void Step(Vec3 target, float length, float turnFactor);
     void Turn(Vec3 direction, float factor);

@@ -42,7 +42,7 @@ private:
         Cards cards;
         for (const Ref<IGeneratorManagerController>& manager : _managersSystem->Managers()) {
             if (manager->Model()->IsUnlocked() == isUnlocked &&
-                manager->Model()->StaticModel()->rarity == EnumName(rarity)) {
+                manager->Model()->StaticModel()->Rarity() == EnumName(rarity)) {
                 cards.Add(_container->Create<GeneratorManagerCardUIModel>(manager));
             }
         }

@@ -18,9 +18,9 @@ DESCRIBE(ManagerRewardUIModel) {
 
 void ManagerRewardUIModel::OnInject() {
     _manager = _managersSystem->Find(_id)->Model();
-    _raritySettings = _uiSettings->GetRaritySettings(_manager->StaticModel()->rarity);
+    _raritySettings = _uiSettings->GetRaritySettings(_manager->StaticModel()->Rarity());
     _name = Localization::Get(_id + "_NAME", "MANAGERS");
-    _icon = _assetProvider->ProvideResourceByName(_manager->StaticModel()->icon);
+    _icon = _assetProvider->ProvideResourceByName(_manager->StaticModel()->Icon());
 }
 
 std::string ManagerRewardUIModel::RideId() const {
@@ -33,7 +33,7 @@ std::string ManagerRewardUIModel::RideId() const {
 }
 
 Ref<Sprite> ManagerRewardUIModel::GeneratorIcon() const {
-    return _assetProvider->ProvideResourceByName(RideId().empty() ? _manager->StaticModel()->bonus_icon
+    return _assetProvider->ProvideResourceByName(RideId().empty() ? _manager->StaticModel()->BonusIcon()
                                                                   : "icon_" + ToLower(RideId()));
 }
 
@@ -42,7 +42,7 @@ std::string ManagerRewardUIModel::GeneratorName() const {
 }
 
 eGeneratorManagerRarity ManagerRewardUIModel::Rarity() const {
-    return GeneratorManagerRarityUtils::ToGeneratorManagerRarity(_manager->RarityStaticModel()->id);
+    return GeneratorManagerRarityUtils::ToGeneratorManagerRarity(_manager->RarityStaticModel()->Id());
 }
 
 std::string ManagerRewardUIModel::RarityLabel() const {
