@@ -12,6 +12,7 @@
 #include "game/park/visitors/vip/VIPHelicopter.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "platform/kits/KitLog.h"
 #include "support/SavedParkTest.h"
 
 namespace game {
@@ -112,6 +113,9 @@ TEST_F(ParkTaps, EachBoosterIsOfferedInTurnAndActsOnce) {
         EXPECT_EQ(boosters->BoostersWatched(type), ++taken.GetOrAdd(type));
     }
     EXPECT_EQ(taken.Count(), effects.Count());
+    for (const std::string step : {"Shown", "Video Watched"}) {
+        EXPECT_FALSE(platform::KitLog::Lines("events.SendDesign [\"Boosters:X2:" + step).IsEmpty()) << step;
+    }
 }
 
 TEST_F(ParkTaps, AnEvolutionIsShownAndEachIslandHasItsOwnMusic) {

@@ -50,7 +50,7 @@ void BusBoosterController::OnBusReachesMarket() {
     for (int passenger = 0; passenger < _model.PeopleInsideCount; ++passenger) {
         _spawnSequence.AppendInterval(SecondsPerPassenger).AppendCallback({this, &BusBoosterController::SpawnClient});
     }
-    _spawnSequence.AppendCallback({this, &BusBoosterController::OnClientsSpawnFinished});
+    _spawnSequence.AppendCallback({this, &BusBoosterController::LeaveMarket});
 }
 
 void BusBoosterController::SpawnClient() {
@@ -65,7 +65,7 @@ void BusBoosterController::SpawnClient() {
     visitor->StartFromBus(_busSystem->PeopleSpawnPoint() + Vec3(x, 0, z));
 }
 
-void BusBoosterController::OnClientsSpawnFinished() {
+void BusBoosterController::LeaveMarket() {
     _view->ExitParking({this, &BusBoosterController::OnLeaveMarketFinished});
 }
 

@@ -43,7 +43,7 @@ public:
 private:
     void OnBusReachesMarket();
     void SpawnClient();
-    void OnClientsSpawnFinished();
+    void LeaveMarket();
     void OnLeaveMarketFinished();
 
     Inject<IBusBoosterSystem> _busSystem;
