@@ -34,3 +34,27 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 #endif
+
+// Nearly every source file also instantiates these. Doing it here, once, saves about an eighth of the build.
+namespace precompiled {
+
+template <class... Types>
+constexpr size_t SizeOfAll = (sizeof(Types) + ...);
+
+static_assert(SizeOfAll<glm::vec2, glm::vec3, glm::quat, glm::mat3x2, glm::mat3, glm::mat4x3, glm::mat4> > 0);
+static_assert(SizeOfAll<std::optional<int>, std::optional<float>, std::optional<double>, std::optional<std::string>> >
+              0);
+static_assert(SizeOfAll<std::unique_ptr<int>, std::shared_ptr<void>, std::function<void()>, std::function<bool()>> > 0);
+static_assert(SizeOfAll<std::vector<void*>, std::vector<float>, std::vector<double>> > 0);
+
+inline std::vector<std::string> UseTextsAndVectors(std::vector<std::string> texts, std::vector<int> numbers,
+                                                   const std::string& text) {
+    numbers.push_back(numbers.empty());
+    texts.push_back(text);
+    texts.push_back("a" + text + "b" + text + fmt::format("{}{}{}", 1, text, 2.0));
+    std::vector<std::string> copy = texts;
+    copy = texts;
+    return copy;
+}
+
+} // namespace precompiled
