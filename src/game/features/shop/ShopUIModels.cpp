@@ -16,7 +16,7 @@
 namespace game {
 
 DESCRIBE(InAppUIModel) {
-    INJECT(_inAppsUIService);
+    INJECT(_inAppSystem);
 }
 
 std::string InAppUIModel::Id() const {
@@ -28,8 +28,8 @@ std::string InAppUIModel::Sku() const {
 }
 
 std::string InAppUIModel::Price() const {
-    const std::string price = _inAppsUIService->GetInAppPrice(_inApp->id);
-    return price == "-" ? fmt::format("{}$", _inApp->pseudoprice) : price;
+    const std::optional<platform::StorePrice> price = _inAppSystem->FindPrice(*_inApp);
+    return price ? price->price : fmt::format("{}$", _inApp->pseudoprice);
 }
 
 Ref<Sprite> InAppUIModel::Icon() const {

@@ -10,7 +10,7 @@ namespace game {
 
 class GachaSpinStaticModel;
 class GalvoraInGameStaticModel;
-class IInAppsUIService;
+class InAppSystem;
 class InAppStaticModel;
 class IResourceUIModel;
 class MarketGameStaticModel;
@@ -31,7 +31,7 @@ protected:
     Ref<InAppStaticModel> _inApp;
 
 private:
-    Inject<IInAppsUIService> _inAppsUIService;
+    Inject<InAppSystem> _inAppSystem;
 };
 
 class InGameUIModel : public IInGameUIModel {

@@ -6,6 +6,7 @@
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/InventoryService.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 
@@ -25,6 +26,14 @@ int DraftBoosterModel::ShopGroup() const {
     return StaticModel ? StaticModel->group : -1;
 }
 
+DESCRIBE(DraftBoosterModelFactory) {
+    INJECT(_staticModel);
+}
+
+DraftBoosterModel DraftBoosterModelFactory::Create(const std::string& boosterId) const {
+    return {_staticModel->draftBoostersConfig.GetOr(boosterId), _staticModel->GetItem(boosterId), {boosterId}};
+}
+
 DESCRIBE(DraftBoosterController) {
     INJECT(_system, _inventoryService, _eventsListener);
 }
@@ -33,8 +42,13 @@ int DraftBoosterController::GetBoosterAmount() const {
     return _model.ItemStaticModel ? _inventoryService->GetItemsAmountById(DraftBoosterId()) : 0;
 }
 
+Ref<DraftBoosterGroupModel> DraftBoosterController::GroupModel() const {
+    return _system->FindGroup(_system->GetCurrentPark(), _model.Multiplier());
+}
+
 bool DraftBoosterController::IsBoosterActive() const {
-    return _system->GroupOf(_system->GetCurrentPark(), _model.Multiplier()).IsActive();
+    const Ref<DraftBoosterGroupModel> group = GroupModel();
+    return group && group->IsActive();
 }
 
 std::string DraftBoosterController::GetBoosterDurationFormatted() const {

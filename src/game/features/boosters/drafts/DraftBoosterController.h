@@ -9,6 +9,7 @@ class DraftBoosterStaticModel;
 class DraftBoosterSystem;
 class GalvoraItemStaticModel;
 class InventoryService;
+class MarketGameStaticModel;
 
 /// The timer of one multiplier in one park.
 class DraftBoosterGroupModel : public virtual Object {
@@ -37,6 +38,17 @@ struct DraftBoosterModel {
     InventoryItemModel inventoryItemModel;
 };
 
+/// Looks up the rows of a kind of booster.
+class DraftBoosterModelFactory : public virtual Object {
+public:
+    static void Describe(Type<DraftBoosterModelFactory>& type);
+
+    DraftBoosterModel Create(const std::string& boosterId) const;
+
+private:
+    Inject<MarketGameStaticModel> _staticModel;
+};
+
 class DraftBoosterController;
 
 class IDraftBoosterEventsListener : public virtual Object {
@@ -55,6 +67,8 @@ public:
 
     int GetBoosterAmount() const;
     bool IsBoosterAvailable() const { return GetBoosterAmount() > 0; }
+    /// Its multiplier's timer in the current park; empty until such a booster has been used there.
+    Ref<DraftBoosterGroupModel> GroupModel() const;
     bool IsBoosterActive() const;
     int GetBoosterDuration() const { return _model.Duration(); }
     std::string GetBoosterDurationFormatted() const;

@@ -82,6 +82,7 @@ void CallConvertBoostersToItems::SetData(const List<DraftBoosterPersistentModel>
 void DraftBoosterInstaller::InstallBindings(Container& container) {
     container.Bind<DraftBoosterPersistentGeneratorService>();
     container.Bind<DraftBoosterSystem>();
+    container.Bind<DraftBoosterModelFactory>();
     container.Bind<IDraftBoosterEventsListener>().To<DraftBoosterEventsListener>();
     container.Bind<DraftBoosterItemConversionService>();
     BindCalls<CallConvertBoostersToItems>(container);

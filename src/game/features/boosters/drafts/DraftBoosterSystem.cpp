@@ -10,28 +10,12 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "platform/device/Preferences.h"
-#include "platform/kits/AnalyticsKit.h"
-#include "platform/kits/AttributionKit.h"
+#include "game/features/boosters/FirstUse.h"
 
 namespace game {
 
-namespace {
-
-constexpr const char* FirstUse = "USED_BOOSTERS_1";
-
-void TryToSendFirstBoosterUsed() {
-    if (platform::Preferences::GetInt(FirstUse) != 1) {
-        platform::AnalyticsKit::LogEvent(FirstUse);
-        platform::AttributionKit::SendEvent(FirstUse);
-        platform::Preferences::SetInt(FirstUse, 1);
-    }
-}
-
-} // namespace
-
 DESCRIBE(DraftBoosterSystem) {
-    INJECT(_container, _staticModelProvider, _staticModel, _inventoryService, _vipCampaignService, _marketSystem,
+    INJECT(_container, _modelFactory, _staticModelProvider, _staticModel, _inventoryService, _vipCampaignService, _marketSystem,
            _rotatingEventsService, _saveSystem);
 }
 
@@ -41,7 +25,7 @@ void DraftBoosterSystem::Initialize() {
     }
     for (const Ref<DraftBoosterStaticModel>& booster : _staticModelProvider->GetDraftBoostersTemplateModels()) {
         if (!_controllers.Contains(booster->id)) {
-            const DraftBoosterModel model{booster, _staticModel->GetItem(booster->id), {booster->id}};
+            const DraftBoosterModel model = _modelFactory->Create(booster->id);
             _controllers.Add(booster->id, _container->Create<DraftBoosterController>(model));
         }
     }
@@ -104,7 +88,7 @@ void DraftBoosterSystem::ConsumeBoosterItem(const std::string& boosterId, const 
     }
     const auto use = [booster, onConsumeSuccess] {
         booster->UseBooster();
-        TryToSendFirstBoosterUsed();
+        ReportFirstUse("USED_BOOSTERS_1");
         onConsumeSuccess();
     };
     _inventoryService->UseItem(boosterId, 1, {this, use});

@@ -41,6 +41,7 @@ public:
     void ResetEventGroupModels();
     void ResetRecentlyAdquiredState();
 
+    Ref<DraftBoosterGroupModel> FindGroup(const std::string& park, float multiplier) const;
     /// A timer that does not exist yet is made, standing still.
     DraftBoosterGroupModel& GroupOf(const std::string& park, float multiplier);
     const List<Ref<DraftBoosterGroupModel>>& DraftBoosterGroupModels() const { return _groups; }
@@ -48,10 +49,10 @@ public:
     void DeserializeGroupModel(const DraftBoosterGroupModel& group);
 
 private:
-    Ref<DraftBoosterGroupModel> FindGroup(const std::string& park, float multiplier) const;
     void CountDown(double seconds);
 
     Inject<Container> _container;
+    Inject<DraftBoosterModelFactory> _modelFactory;
     Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
     Inject<MarketGameStaticModel> _staticModel;
     Inject<InventoryService> _inventoryService;

@@ -38,7 +38,9 @@ void DraftControllerBase::Dispose() {
 
 void DraftControllerBase::SubscribeToEvents() {
     _messageBus->UnSubscribeAll(this);
-    _messageBus->Subscribe<ServerTimeController::SecondElapsedEvent>({this, &DraftControllerBase::OnSecondElapsed});
+    if (_configuration) {
+        _messageBus->Subscribe<ServerTimeController::SecondElapsedEvent>({this, &DraftControllerBase::OnSecondElapsed});
+    }
 }
 
 void DraftControllerBase::LoadCandidates(const Map<std::string, int>& candidates) {

@@ -51,6 +51,11 @@ void GalvoraDraftSystem::Dispose() {
     _boostersController->Dispose();
 }
 
+void GalvoraDraftSystem::SubscribeToEvents() {
+    _researchesController->SubscribeToEvents();
+    _boostersController->SubscribeToEvents();
+}
+
 void GalvoraDraftSystem::TryToRerollIfNoCandidates() {
     if (_boostersController->GetCandidateIngames().IsEmpty()) {
         RerollAllDraftBoosters();

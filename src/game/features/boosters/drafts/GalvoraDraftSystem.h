@@ -24,6 +24,7 @@ public:
 
     void Initialize() override;
     void Dispose() override;
+    void SubscribeToEvents() override;
     void TryToRerollIfNoCandidates();
 
     void RerollPremiumResearch(const PremiumResearchStaticModel& candidate);

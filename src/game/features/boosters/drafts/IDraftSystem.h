@@ -10,6 +10,8 @@ public:
     /// Runs before each load.
     virtual void Initialize() = 0;
     virtual void Dispose() = 0;
+    /// Initialising has done this already.
+    virtual void SubscribeToEvents() = 0;
 
     /// Ignores an unknown draft.
     virtual void DeserializeController(const std::string& modelId, const Map<std::string, int>& candidates,

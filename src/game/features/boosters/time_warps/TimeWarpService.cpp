@@ -9,9 +9,7 @@
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "platform/device/Preferences.h"
-#include "platform/kits/AnalyticsKit.h"
-#include "platform/kits/AttributionKit.h"
+#include "game/features/boosters/FirstUse.h"
 
 namespace game {
 
@@ -19,8 +17,6 @@ namespace {
 
 constexpr const char* UsedStatistic = "USED_TIME_WARPS";
 
-/// The analytics event, and the preference that says it has been sent.
-constexpr const char* FirstUse = "USED_TIME_WARPS_1";
 
 } // namespace
 
@@ -57,12 +53,7 @@ void TimeWarpService::ApplyMoneyTimeWarp(const std::string& itemId, double money
 }
 
 void TimeWarpService::TryToSendFirstTimeWarpUsed() {
-    if (platform::Preferences::GetInt(FirstUse) == 1) {
-        return;
-    }
-    platform::AnalyticsKit::LogEvent(FirstUse);
-    platform::AttributionKit::SendEvent(FirstUse);
-    platform::Preferences::SetInt(FirstUse, 1);
+    ReportFirstUse("USED_TIME_WARPS_1");
 }
 
 double TimeWarpService::CalculateMoney(double moneyPerSecond, float seconds, float totalMultiplier,

@@ -15,16 +15,6 @@
 
 namespace game {
 
-namespace {
-
-constexpr const char* QUANTITY_FORMAT_TEMPLATE = "+{0}~{1}";
-
-std::string BonusText(const UIGalvoraBoosterModel& booster) {
-    return Format(QUANTITY_FORMAT_TEMPLATE, booster.BonusMinValue(), booster.BonusMaxValue());
-}
-
-} // namespace
-
 /// Sells a bus of visitors.
 class BuyGalvoraBoosterPopup : public PurchasePopup {
 public:
@@ -32,7 +22,7 @@ public:
 
     void SetData(const Ref<UIGalvoraBoosterModel>& boosterModel) {
         _boosterUIModel = boosterModel;
-        _descriptionLabel->SetText(BonusText(*boosterModel));
+        _descriptionLabel->SetText(boosterModel->BonusRangeText());
         ShowOffer(boosterModel->Icon(), boosterModel->IngamePrice());
     }
 
@@ -65,23 +55,22 @@ public:
 
     void SetData(const Ref<UIGalvoraBoosterModel>& boosterModel) {
         _boosterUIModel = boosterModel;
-        _timeLabel->SetText(BonusText(*boosterModel));
+        _timeLabel->SetText(boosterModel->BonusRangeText());
         _mainIcon->SetSprite(Sprite::FindOrReport(boosterModel->Icon()));
     }
 
 protected:
     void SubscribeToEventsInternal() override {
         PopupMenu::SubscribeToEventsInternal();
-        Listen(_useButton->onClick, {this, [this] {
-                                         UiSystem->HideTopMostMenu({this, &BuyGalvoraBoosterConfirmationPopup::Use});
-                                     }});
-        Listen(_inventoryButton->onClick,
-               {this, [this] {
-                    UiSystem->HideTopMostMenu({UiSystem, &GalvoraUISystem::ShowMultiplierMenu});
-                }});
+        Listen(_useButton->onClick, {this, &BuyGalvoraBoosterConfirmationPopup::OnUseButtonClicked});
+        Listen(_inventoryButton->onClick, {this, &BuyGalvoraBoosterConfirmationPopup::OnInventoryButtonClicked});
     }
 
 private:
+    void OnUseButtonClicked() { UiSystem->HideTopMostMenu({this, &BuyGalvoraBoosterConfirmationPopup::Use}); }
+
+    void OnInventoryButtonClicked() { UiSystem->HideTopMostMenu({UiSystem, &GalvoraUISystem::ShowMultiplierMenu}); }
+
     void Use() {
         UiSystem->RefreshShop();
         _boostersSystem->ConsumeBooster(_boosterUIModel->Id());

@@ -25,9 +25,12 @@ void DraftBoosterPurchase::Buy(const Ref<UIDraftBoosterModel>& booster, const Ac
         Deliver(booster->Id());
         onBought();
     };
-    const auto onFailed = [this] { _uiSystem->Popups->ShowLabelPopup("UI_LABEL_POPUP_TITLE", "ERROR_DESCRIPTION"); };
     const auto& article = booster->AssociatedIngame();
-    _inGameAdapter->Purchase(article, {"SHOP", "DRAFT_BOOSTER", article->id}, {this, onSuccess}, {this, onFailed});
+    _inGameAdapter->Purchase(article, {"SHOP", "DRAFT_BOOSTER", article->id}, {this, onSuccess}, {this, &DraftBoosterPurchase::OnInGamePurchasedFailed});
+}
+
+void DraftBoosterPurchase::OnInGamePurchasedFailed() {
+    _uiSystem->Popups->ShowLabelPopup("UI_LABEL_POPUP_TITLE", "ERROR_DESCRIPTION");
 }
 
 void DraftBoosterPurchase::Deliver(const std::string& boosterId) {

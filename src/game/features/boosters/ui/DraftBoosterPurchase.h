@@ -19,6 +19,7 @@ public:
     void Buy(const Ref<UIDraftBoosterModel>& booster, const Action<>& onBought);
 
 private:
+    void OnInGamePurchasedFailed();
     void Deliver(const std::string& boosterId);
 
     Inject<DraftBoosterSystem> _draftBoosterSystem;

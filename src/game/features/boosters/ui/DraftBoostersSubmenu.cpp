@@ -45,7 +45,7 @@ void DraftBoosterDraftWidget::RefreshInternal() {
 void DraftBoosterDraftWidget::OnMainButtonClicked() {
     const int price = _model->IngamePrice();
     if (price < 1) {
-        _purchase->Buy(_model, {this, [this] { OnInGamePurchasedSucceed(); }});
+        _purchase->Buy(_model, {this, &DraftBoosterDraftWidget::OnInGamePurchasedSucceed});
     } else if (_userController->GetResourceAmount("gems") < price) {
         _popups->ShowBuyTokensPopup(price);
     } else {
@@ -79,7 +79,9 @@ void DraftBoostersSubmenu::RefreshWidgets() {
 }
 
 void DraftBoostersSubmenu::CreateWidgets() {
-    _draftSystem->TryToRerollIfNoCandidates();
+    if (_draftBoostersController->GetCandidateIngames().IsEmpty()) {
+        DraftBoostersRerollFree();
+    }
     for (const Ref<GalvoraInGameStaticModel>& article : _draftBoostersController->GetCandidateIngames()) {
         const auto booster = New<UIDraftBoosterModel>(_gameStaticModel->GetItem(article->item));
         booster->AssociateIngame(article);
@@ -95,6 +97,10 @@ void DraftBoostersSubmenu::RefreshRerollTimer() {
     _boostersRerollTimer->SetText(ToShortReadableTime(seconds, 2, TIME_UNIT::SECOND, TIME_UNIT::HOUR));
 }
 
+void DraftBoostersSubmenu::DraftBoostersRerollFree() {
+    _draftSystem->RerollAllDraftBoosters();
+}
+
 void DraftBoostersSubmenu::OnDraftBoostersReroll() {
     const int price = _draftBoostersController->RerollPrice();
     const auto pay = [this, price](const Action<bool>& answer) {
@@ -103,7 +109,7 @@ void DraftBoostersSubmenu::OnDraftBoostersReroll() {
                                                 {"DRAFT_BOOSTERS_REROLL"});
     };
     const auto reroll = [this, price] {
-        _draftSystem->RerollAllDraftBoosters();
+        DraftBoostersRerollFree();
         RefreshWidgets();
         _shopAnalytics->SendGemsSpent(price, ANALYTICS_ID);
     };

@@ -69,6 +69,7 @@ protected:
 
 private:
     void CreateWidgets();
+    void DraftBoostersRerollFree();
     void OnDraftBoostersReroll();
 
     Inject<GalvoraDraftBoostersDraftController> _draftBoostersController;

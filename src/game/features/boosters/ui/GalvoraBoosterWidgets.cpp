@@ -24,11 +24,6 @@ namespace game {
 namespace {
 
 constexpr const char* ITEM_NAME_FORMAT_TEMPLATE = "UI_ITEM_{0}_TITLE";
-constexpr const char* QUANTITY_FORMAT_TEMPLATE = "+{0}~{1}";
-
-std::string BonusRangeOf(const UIGalvoraBoosterModel& booster) {
-    return Format(QUANTITY_FORMAT_TEMPLATE, booster.BonusMinValue(), booster.BonusMaxValue());
-}
 
 } // namespace
 
@@ -59,7 +54,7 @@ void GalvoraBoosterShopWidget::Dispose() {
 
 void GalvoraBoosterShopWidget::Refresh() {
     _bonusGroup->SetActive(_boosterUIModel->BonusMinValue() != 0);
-    _bonusLabel->SetText(BonusRangeOf(*_boosterUIModel));
+    _bonusLabel->SetText(_boosterUIModel->BonusRangeText());
     _boosterIcon->SetSprite(_assetProvider->ProvideResourceByName(_boosterUIModel->Icon()));
     _priceLabel->SetText(std::to_string(_boosterUIModel->IngamePrice()));
     Localize();
@@ -116,7 +111,7 @@ void GalvoraBoosterInventoryWidget::SetData(const Ref<UIGalvoraBoosterModel>& bo
 }
 
 void GalvoraBoosterInventoryWidget::Refresh() {
-    _titleLabel->SetText(BonusRangeOf(*_boosterUIModel));
+    _titleLabel->SetText(_boosterUIModel->BonusRangeText());
     _itemIcon->SetSprite(_assetProvider->ProvideResourceByName(_boosterUIModel->Icon()));
     _quantityLabel->SetText("x" + std::to_string(Quantity()));
 }

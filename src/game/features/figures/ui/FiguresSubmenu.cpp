@@ -5,6 +5,7 @@
 #include "game/features/figures/ui/IEpicResearchesUIService.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
+#include "game/park/market/MarketSystem.h"
 
 namespace game {
 namespace {
@@ -28,7 +29,8 @@ bool FiguresSubMenuModel::IsWorthShowing() const {
 }
 
 DESCRIBE(FiguresSubmenu) {
-    INJECT(_uiSystem);
+    INJECT(_uiSystem, _marketSystem);
+    FIELDS(_eventNotice);
     PARTS(_purchaseButton, _epicResearchMenuGroup);
 }
 
@@ -42,6 +44,7 @@ void FiguresSubmenu::SetDataInternal(const Ref<IFiguresSubMenuModel>& model) {
 
 void FiguresSubmenu::RefreshInternal() {
     _purchaseButton->GetNode().SetActive(AreFiguresOnSale(*_uiSystem) && !TestABUtils::NewFTUE());
+    _eventNotice->SetActive(_marketSystem->IsCurrentIslandEventIsland());
     _epicResearchMenuGroup->Refresh();
 }
 

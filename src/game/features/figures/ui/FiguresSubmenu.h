@@ -9,6 +9,7 @@ class EpicResearchMenuGroupNew;
 class GalvoraButton;
 class GalvoraUISystem;
 class IEpicResearchesUIService;
+class MarketSystem;
 enum class eResearchCategory;
 
 /// The epic researches that belong to a building.
@@ -48,6 +49,8 @@ protected:
 
 private:
     Inject<GalvoraUISystem> _uiSystem;
+    Inject<MarketSystem> _marketSystem;
+    Ref<Node> _eventNotice; ///< Says that figures do not count on the event's island.
     Ref<GalvoraButton> _purchaseButton;
     Ref<EpicResearchMenuGroupNew> _epicResearchMenuGroup;
 };

@@ -24,90 +24,82 @@
 
 namespace game {
 
-DESCRIBE(IInventorySubmenu) {
+DESCRIBE(InventorySubmenu) {
     INJECT(_uiSystem, _gameStaticModel, _galvoraGameStaticModelProvider, _timeWarpService, _draftBoosterSystem,
            _noAdsItemsService, _boosterSystem);
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
     FIELDS(_inventoryWidgetsParent, _noItemsTab);
 }
 
-void IInventorySubmenu::RefreshWidgetsVisuals() {
+void InventorySubmenu::RefreshWidgetsVisuals() {
     DisposeWidgets();
     CreateWidgets();
     _noItemsTab->SetActive(!HaveWidgets());
 }
 
-void IInventorySubmenu::CreateWidgets() {
+void InventorySubmenu::CreateWidgets() {
     AddNoAdsItems();
     AddTimeWarps();
     AddDraftBoosters();
     AddParkBoosters();
 }
 
-void IInventorySubmenu::AddNoAdsItems() {
+void InventorySubmenu::AddNoAdsItems() {
     for (const std::string& id : _gameStaticModel->Items()) {
         const Ref<GalvoraItemStaticModel> item = _gameStaticModel->GetItem(id);
         if (item->type == GalvoraItemType::NoAdsItemTemporal.Id && item->timeAmount > 0 &&
             _noAdsItemsService->GetNoAdsItemAmount(id) > 0) {
-            _widgets
-                .Take<NoAdsItemInventoryWidget>(*_gameplayPool, "NoAdsItemInventoryWidget", *_inventoryWidgetsParent)
-                .SetData(item, *this);
+            AddTile<NoAdsItemInventoryWidget>("NoAdsItemInventoryWidget").SetData(item, *this);
         }
     }
 }
 
-void IInventorySubmenu::AddTimeWarps() {
+void InventorySubmenu::AddTimeWarps() {
     for (const Ref<GalvoraInGameStaticModel>& article :
          _gameStaticModel->FindIngamesByItemType(GalvoraItemType::TimeWarp.Id)) {
         if (_timeWarpService->GetTimeWarpAmount(article->item) > 0) {
-            _widgets.Take<TimeWarpInventoryWidget>(*_gameplayPool, "TimeWarpInventoryWidget", *_inventoryWidgetsParent)
-                .SetData(*article, *this);
+            AddTile<TimeWarpInventoryWidget>("TimeWarpInventoryWidget").SetData(*article, *this);
         }
     }
 }
 
-void IInventorySubmenu::AddDraftBoosters() {
+void InventorySubmenu::AddDraftBoosters() {
     for (const auto& article : _gameStaticModel->FindIngamesByItemType(GalvoraItemType::DraftBooster.Id)) {
         const Ref<DraftBoosterController> booster = _draftBoosterSystem->GetBoosterControllerById(article->item);
         if (booster && booster->IsBoosterAvailable()) {
-            _widgets
-                .Take<DraftBoosterInventoryWidget>(*_gameplayPool, "DraftBoosterInventory", *_inventoryWidgetsParent)
-                .SetData(*booster, *this);
+            AddTile<DraftBoosterInventoryWidget>("DraftBoosterInventory").SetData(*booster, *this);
         }
     }
 }
 
-void IInventorySubmenu::AddParkBoosters() {
+void InventorySubmenu::AddParkBoosters() {
     for (const auto& article : _gameStaticModel->FindIngamesByItemType(GalvoraItemType::Booster.Id)) {
         const Ref<BoosterStaticModel> booster = _galvoraGameStaticModelProvider->GetBooster(article->item);
         if (booster && _boosterSystem->GetConsumableBoosterAmount(article->item) > 0) {
-            _widgets
-                .Take<GalvoraBoosterInventoryWidget>(*_gameplayPool, "GalvoraBoosterInventoryWidget",
-                                                     *_inventoryWidgetsParent)
-                .SetData(New<UIGalvoraBoosterModel>(_gameStaticModel->GetItem(article->item), booster), this);
+            AddTile<GalvoraBoosterInventoryWidget>("GalvoraBoosterInventoryWidget").SetData(New<UIGalvoraBoosterModel>(_gameStaticModel->GetItem(article->item), booster), this);
         }
     }
 }
 
-void IInventorySubmenu::ResetRecentlyAdquiredState() {
+void InventorySubmenu::ResetRecentlyAdquiredState() {
     _draftBoosterSystem->ResetRecentlyAdquiredState();
     _noAdsItemsService->ResetRecentlyAdquiredState();
 }
 
-void IInventorySubmenu::ConsumeNoAdsItem(const std::string& noAdsItemId) {
-    _noAdsItemsService->ConsumeNoAdsItem(noAdsItemId, {this, &IInventorySubmenu::OnNoAdsItemUse});
+void InventorySubmenu::ConsumeNoAdsItem(const std::string& noAdsItemId) {
+    _noAdsItemsService->ConsumeNoAdsItem(noAdsItemId, {this, &InventorySubmenu::OnNoAdsItemUse});
 }
 
-void IInventorySubmenu::ConsumeTimeWarpItem(const std::string& timeWarpItemId, double moneyGenerated) {
-    _timeWarpService->ConsumeTimeWarpItem(timeWarpItemId, moneyGenerated, {this, &IInventorySubmenu::OnTimeWarpUse});
+void InventorySubmenu::ConsumeTimeWarpItem(const std::string& timeWarpItemId, double moneyGenerated) {
+    _timeWarpService->ConsumeTimeWarpItem(timeWarpItemId, moneyGenerated, {this, &InventorySubmenu::OnTimeWarpUse});
 }
 
-void IInventorySubmenu::ConsumeBoosterItem(const std::string& draftBoosterItemId) {
-    _draftBoosterSystem->ConsumeBoosterItem(draftBoosterItemId, {this, &IInventorySubmenu::OnBoosterUse});
+void InventorySubmenu::ConsumeBoosterItem(const std::string& draftBoosterItemId) {
+    _draftBoosterSystem->ConsumeBoosterItem(draftBoosterItemId, {this, &InventorySubmenu::OnBoosterUse});
 }
 
-void IInventorySubmenu::ConsumeGalvoraBoosterItem(const std::string& boosterItemId) {
-    _boosterSystem->ConsumeBooster(boosterItemId, {this, &IInventorySubmenu::OnGalvoraBoosterUse});
+void InventorySubmenu::ConsumeGalvoraBoosterItem(const std::string& boosterItemId) {
+    _boosterSystem->ConsumeBooster(boosterItemId, {this, &InventorySubmenu::OnGalvoraBoosterUse});
 }
 
 DESCRIBE(InventorySubmenu_Control) {
@@ -130,7 +122,7 @@ DESCRIBE(InventorySubmenu_Rework) {
 }
 
 void InventorySubmenu_Rework::RefreshWidgetsVisuals() {
-    IInventorySubmenu::RefreshWidgetsVisuals();
+    InventorySubmenu::RefreshWidgetsVisuals();
     _shopButton->GetNode().SetActive(_shopUIService->IsSectionAvailable(eShopSection::DRAFT_BOOSTERS));
 }
 

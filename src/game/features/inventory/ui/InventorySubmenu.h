@@ -25,22 +25,32 @@ public:
     virtual void OnBoosterUse() = 0;
 };
 
-/// The grid of the items that the player holds, each used by a tap. Its two forms differ in their ways to the shop.
-class IInventorySubmenu : public BaseWidget,
+/// The grid of the items that the player holds, each used by a tap.
+class IInventorySubmenu : public BaseWidget {
+public:
+    virtual void SetListener(IInventoryGridWidgetEventsListener& listener) = 0;
+
+    void Refresh() { RefreshWidgetsVisuals(); }
+    /// Lists the items anew.
+    virtual void RefreshWidgetsVisuals() = 0;
+    virtual bool HaveWidgets() const = 0;
+    /// The player has seen what is new.
+    virtual void ResetRecentlyAdquiredState() = 0;
+};
+
+/// All that the inventory's two forms share. They differ in their ways to the shop.
+class InventorySubmenu : public IInventorySubmenu,
                           public INoAdsItemInventoryWidgetEventsListener,
                           public ITimeWarpInventoryWidgetEventsListener,
                           public IDraftBoosterInventoryWidgetEventsListener,
                           public IGalvoraBoosterInventoryWidgetEventsListener {
 public:
-    static void Describe(Type<IInventorySubmenu>& type);
+    static void Describe(Type<InventorySubmenu>& type);
 
-    void SetListener(IInventoryGridWidgetEventsListener& listener) { _listener = listener; }
-    void Refresh() { RefreshWidgetsVisuals(); }
-    virtual void RefreshWidgetsVisuals();
-    bool HaveWidgets() const { return !_widgets.IsEmpty(); }
-
-    /// The player has seen what is new.
-    void ResetRecentlyAdquiredState();
+    void SetListener(IInventoryGridWidgetEventsListener& listener) override { _listener = listener; }
+    void RefreshWidgetsVisuals() override;
+    bool HaveWidgets() const override { return !_widgets.IsEmpty(); }
+    void ResetRecentlyAdquiredState() override;
 
     void ConsumeNoAdsItem(const std::string& noAdsItemId) override;
     void ConsumeTimeWarpItem(const std::string& timeWarpItemId, double moneyGenerated) override;
@@ -64,6 +74,11 @@ private:
     void AddDraftBoosters();
     void AddParkBoosters();
 
+    template <class Tile>
+    Tile& AddTile(const std::string& kind) {
+        return _widgets.Take<Tile>(*_gameplayPool, kind, *_inventoryWidgetsParent);
+    }
+
     Inject<MarketGameStaticModel> _gameStaticModel;
     Inject<GalvoraGameStaticModelProvider> _galvoraGameStaticModelProvider;
     Inject<SceneObjectPool> _gameplayPool;
@@ -78,7 +93,7 @@ private:
 };
 
 /// Opens the shop on top, at the boosters or at the golden gates.
-class InventorySubmenu_Control : public IInventorySubmenu {
+class InventorySubmenu_Control : public InventorySubmenu {
 public:
     static void Describe(Type<InventorySubmenu_Control>& type);
 
@@ -87,7 +102,7 @@ public:
 };
 
 /// Leaves for the shop's boosters, once the shop has some.
-class InventorySubmenu_Rework : public IInventorySubmenu {
+class InventorySubmenu_Rework : public InventorySubmenu {
 public:
     static void Describe(Type<InventorySubmenu_Rework>& type);
 

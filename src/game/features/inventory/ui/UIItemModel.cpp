@@ -38,6 +38,10 @@ int UIGalvoraBoosterModel::BonusMaxValue() const {
     return _boosterStaticModel ? _boosterStaticModel->max_value : 0;
 }
 
+std::string UIGalvoraBoosterModel::BonusRangeText() const {
+    return Format(QUANTITY_FORMAT_TEMPLATE, BonusMinValue(), BonusMaxValue());
+}
+
 REGISTER(UITimeWarpModel);
 
 void UITimeWarpModel::Describe(engine::Type<UITimeWarpModel>& type) {

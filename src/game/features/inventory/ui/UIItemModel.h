@@ -49,11 +49,14 @@ public:
 /// A booster of the park, with the range of its bonus.
 class UIGalvoraBoosterModel : public UIIngameItemModel {
 public:
+    static constexpr const char* QUANTITY_FORMAT_TEMPLATE = "+{0}~{1}";
+
     UIGalvoraBoosterModel(const Ref<GalvoraItemStaticModel>& item, const Ref<BoosterStaticModel>& booster)
         : UIIngameItemModel(item), _boosterStaticModel(booster) {}
 
     int BonusMinValue() const;
     int BonusMaxValue() const;
+    std::string BonusRangeText() const;
 
 private:
     Ref<BoosterStaticModel> _boosterStaticModel;

@@ -51,7 +51,7 @@ public:
 
 protected:
     void InitializeInternal() override {
-        for (const Ref<InAppStaticModel>& inApp : ShopInAppWidget::PacksOfCategory(*_gameStaticModel, 0)) {
+        for (const Ref<InAppStaticModel>& inApp : ShopInAppWidget::PacksOfCategory(*_gameStaticModel, ShopInAppWidget::GemsCategory)) {
             _shopWidgets.Take(*_gameplayPool, "ShopInApp", *_widgetsParent).SetInApp(inApp);
         }
     }

@@ -37,7 +37,7 @@ List<Ref<InAppStaticModel>> ShopInAppWidget::PacksOfCategory(const MarketGameSta
     return tables.InApps()
         .Select([&](const std::string& id) { return tables.GetInApp(id); })
         .Where([&](const auto& inApp) {
-            return inApp->category_id == category && (category != 0 || inApp->show_in_shop);
+            return inApp->category_id == category && (category != GemsCategory || inApp->show_in_shop);
         });
 }
 
@@ -47,10 +47,18 @@ void ShopInAppWidget::Refresh() {
     }
     const InAppStaticModel& inApp = *_inAppStaticModel;
     GetNode().SetName(inApp.id);
-    _amountLabel->SetText(Format("{0:N0}", inApp.GetResourceAmount(0) - inApp.extra_resource_amount_1));
-    _icon->SetSprite(Sprite::FindOrReport(inApp.icon));
-    _priceLabel->SetText(_inAppsUIService->GetInAppPrice(inApp.id));
-    SetFeatured(inApp.featured);
+    SetData(inApp.GetResourceAmount(0) - inApp.extra_resource_amount_1, inApp.featured);
+}
+
+void ShopInAppWidget::SetData(int amount, const std::string& featured) {
+    _amountLabel->SetText(Format("{0:N0}", amount));
+    _icon->SetSprite(Sprite::FindOrReport(_inAppStaticModel->icon));
+    SetFeatured(featured);
+    SetPrice();
+}
+
+void ShopInAppWidget::SetPrice() {
+    _priceLabel->SetText(_inAppsUIService->GetInAppPrice(_inAppStaticModel->id));
 }
 
 void ShopInAppWidget::SetFeatured(const std::string& featured) {

@@ -25,9 +25,11 @@ class MarketSystem;
 /// A pack of gems from the store.
 class ShopInAppWidget : public BaseWidget {
 public:
+    static constexpr int GemsCategory = 0;
+
     static void Describe(Type<ShopInAppWidget>& type);
 
-    /// Category 0 is the gems'. Products that name no category have that too, so of them only the gem packs count.
+    /// Products that name no category have that of the gems, so of those only the ones marked for the shop count.
     static List<Ref<InAppStaticModel>> PacksOfCategory(const MarketGameStaticModel& tables, int category);
 
     void SetInApp(const Ref<InAppStaticModel>& inApp) { _inAppStaticModel = inApp; }
@@ -46,6 +48,8 @@ protected:
     Ref<InAppStaticModel> _inAppStaticModel;
 
 private:
+    void SetData(int amount, const std::string& featured);
+    void SetPrice();
     void OnBought(const InAppStaticModel& inApp);
 
     Inject<CurrencyRewardsUseCases> _currencyRewardsUseCases;

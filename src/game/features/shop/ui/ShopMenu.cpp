@@ -9,6 +9,7 @@
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/utils/Parallax.h"
+#include "game/features/figures/ui/purchase/FiguresPurchasesMenu.h"
 
 namespace game {
 
@@ -22,6 +23,8 @@ void GalvoraUISystem::ShowShopMenu(int shopSection) {
     shop.TabToSection(static_cast<eShopSection>(shopSection));
     if (!shop.IsVisible()) {
         ShowMenu(shop);
+    } else if (CurrentMenu() != &shop) {
+        CloseTo(shop);
     }
 }
 
@@ -46,13 +49,16 @@ bool GalvoraUISystem::IsShopSectionAvailable(int shopSection) const {
 }
 
 void GalvoraUISystem::RefreshShop() {
-    if (const Ref<ShopMenu> shop = FindMenu("ShopMenu").As<ShopMenu>(); shop && shop->IsVisible()) {
+    if (const Ref<ShopMenu> shop = FindVisibleMenu<ShopMenu>()) {
         shop->RefreshElements();
     }
 }
 
 void GalvoraUISystem::RefreshShopDrafts() {
     RefreshShop();
+    if (const Ref<FiguresPurchasesMenu> figures = FindVisibleMenu<FiguresPurchasesMenu>()) {
+        figures->Refresh();
+    }
 }
 
 void ShopMenu::InitializeInternal() {

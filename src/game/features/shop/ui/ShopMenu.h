@@ -11,6 +11,7 @@ class ScrollRect;
 namespace game {
 
 class ParallaxEffect;
+class SeasonSaleModel;
 
 /// The shop: one long page of sections, with tabs that jump to them.
 class ShopMenu : public MarketMenu, public ShopMenuNavButtonListener {
@@ -24,6 +25,8 @@ public:
 
     void RefreshElements();
     void RefreshLimitedOffersSection();
+    /// Nothing to do: the section of the offers asks for the season's sale itself.
+    void SetSeasonSale(const Ref<SeasonSaleModel>& sale) {}
 
     /// Only the clocks.
     void Refresh() override;

@@ -39,21 +39,29 @@ void ShopButtonsToggleDetection::SetData(const ShopSections& sectionWidgets, Scr
         sectionWidgets.Where([this](const auto& section) { return ButtonOf(*section) != nullptr; });
 }
 
+/// Of several short sections near the top the nearest counts, so that a tab that was tapped stays lit.
 void ShopButtonsToggleDetection::TickInternal(float deltaTime) {
-    const ShopSections atTop =
-        _selectableSectionWidgets.Where([this](const auto& section) { return IsAtTop(*section); });
-    if (!MustStopSearching && !atTop.IsEmpty()) {
-        OnTabButtonSelected(*ButtonOf(*atTop.Last()));
+    if (MustStopSearching) {
+        return;
+    }
+    ShopSections atTop = _selectableSectionWidgets.Where([this](const auto& section) { return IsAtTop(*section); });
+    atTop.SortBy([this](const auto& section) { return std::abs(DistanceToTop(*section)); });
+    if (!atTop.IsEmpty()) {
+        OnTabButtonSelected(*ButtonOf(*atTop.First()));
     }
 }
 
 /// Within half a page of the top.
 bool ShopButtonsToggleDetection::IsAtTop(const ShopSectionWidget& section) const {
+    const float reach = _scrollRect->GetComponent<RectTransform>()->Height() / 2;
+    const float distance = DistanceToTop(section);
+    return section.GetNode().IsActiveInHierarchy() && distance >= -reach && distance < reach;
+}
+
+float ShopButtonsToggleDetection::DistanceToTop(const ShopSectionWidget& section) const {
     const Ref<RectTransform> viewport = _scrollRect->GetComponent<RectTransform>();
     const float top = TransformBoundsTo(viewport, viewport->GetNode()).Max().y;
-    const float distance = top - TransformBoundsTo(section.Rect(), viewport->GetNode()).Max().y;
-    const float reach = viewport->Height() / 2;
-    return section.GetNode().IsActiveInHierarchy() && distance >= -reach && distance < reach;
+    return top - TransformBoundsTo(section.Rect(), viewport->GetNode()).Max().y;
 }
 
 Ref<ShopTabToggleButton> ShopButtonsToggleDetection::ButtonOf(const ShopSectionWidget& section) const {

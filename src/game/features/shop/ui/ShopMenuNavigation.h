@@ -3,6 +3,7 @@
 #include "engine/tween/Tween.h"
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/widgets/base/BaseWidget.h"
+#include "game/features/shop/ui/ShopSectionWidget.h"
 
 namespace engine {
 class ScrollRect;
@@ -14,8 +15,6 @@ class IShopUIService;
 class ShopSectionWidget;
 class ShopTabToggleButton;
 class TutorialSystem;
-
-using ShopSections = List<Ref<ShopSectionWidget>>;
 
 /// Lights the tab of the section that stands at the top of the page.
 class ShopButtonsToggleDetection : public BaseWidget {
@@ -30,6 +29,8 @@ protected:
 
 private:
     bool IsAtTop(const ShopSectionWidget& section) const;
+    /// Negative once its top edge has scrolled out of view.
+    float DistanceToTop(const ShopSectionWidget& section) const;
     Ref<ShopTabToggleButton> ButtonOf(const ShopSectionWidget& section) const;
     void OnTabButtonSelected(ShopTabToggleButton& selected);
 

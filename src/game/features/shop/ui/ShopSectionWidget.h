@@ -29,7 +29,9 @@ protected:
     Inject<IShopUIService> _uiService;
 };
 
-/// A section that its prefab says which one it is. Without a subclass, the prefab is all of it.
+using ShopSections = List<Ref<ShopSectionWidget>>;
+
+/// A section whose prefab says which one it is. Without a subclass, the prefab is all of it.
 class SimpleShopSection : public ShopSectionWidget {
 public:
     static void Describe(Type<SimpleShopSection>& type);

@@ -96,6 +96,9 @@ protected:
     void SubscribeToEventsInternal() override { Listen(_buyButton->onClick, {this, &NoAdsItemInAppWidget::Buy}); }
 
     void RefreshInternal() override {
+        if (ItemId().empty()) {
+            return;
+        }
         const UINoAdsItemModel item(_gameStaticModel->GetItem(ItemId()));
         _timeLabel->SetText("+" + item.DurationText());
         _icon->SetSprite(Sprite::FindOrReport(item.Icon()));
@@ -103,9 +106,17 @@ protected:
     }
 
 private:
-    std::string ItemId() const { return _gameStaticModel->GetGachaView(_model->gacha)->ItemsQuantity().Keys().First(); }
+    /// Empty for a product that holds no item, which is then not for sale.
+    std::string ItemId() const {
+        const Ref<GachaViewStaticModel> contents = _gameStaticModel->GetGachaView(_model->gacha);
+        const List<std::string> itemIds = contents ? contents->ItemsQuantity().Keys() : List<std::string>();
+        return itemIds.IsEmpty() ? "" : itemIds.First();
+    }
 
     void Buy() {
+        if (ItemId().empty()) {
+            return;
+        }
         const auto onBought = [this, itemId = ItemId()](const OfferTakingResult& result) {
             _noAdsItemsService->OnNoAdsItemPurchase(itemId);
             _rewardsUIService->ShowRewards(result.prizes);
