@@ -17,30 +17,29 @@
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/effects/FigureWidget.h"
 #include "game/ui/menus/MarketMenu.h"
-#include "support/StoreTest.h"
+#include "support/ShopTest.h"
+#include "platform/kits/StoreKit.h"
+#include "game/features/figures/ui/collection/EpicResearchesSubMenu.h"
+#include "game/features/figures/ui/collection/EpicResearchMenuWidget.h"
+#include "engine/core/Content.h"
+#include "game/ui/UIComponent.h"
+#include "engine/core/locale/Localization.h"
+#include "engine/ui/RectTransform.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/park/visitors/parking/ParkingController.h"
+#include "support/RotatingEventTest.h"
 
 namespace {
 
 using namespace game;
 
-class Figures : public support::StoreTest {
+class Figures : public support::ShopTest {
 protected:
     static constexpr const char* Sheriff = "FIGURE_SHERIFF_BEAR";
 
-    void OpenShopAt(const std::string& tab) {
-        if (!IsOpen("ShopMenu")) {
-            Press("ShopButton");
-            player->Wait(1);
-        }
-        Press(tab);
-        player->Wait(0.5);
-    }
-
     void LaunchWithGems() {
         Launch();
-        OpenShopAt("GemsTab");
-        Press("tokens_3/BuyGemsButton");
-        Pay();
+        BuyGems();
         player->Back();
         player->Wait(1);
     }
@@ -56,6 +55,15 @@ protected:
             }
         }
         return tokens;
+    }
+
+    static void Own(const std::string& id, int level, int tokens) {
+        const auto owned = New<PremiumResearchDynamicModel>();
+        owned->templateId = id;
+        owned->level = level;
+        owned->tokens = tokens;
+        Service<MarketGameDynamicModel>()->premiumResearches.Set(id, owned);
+        Service<PremiumResearchSystem>()->RefreshAll();
     }
 
     static Map<std::string, int> Draft() {
@@ -97,6 +105,11 @@ TEST_F(Figures, TheEpicSpinNeedsItsPackAndIsNotLostWhenItFails) {
 
     OpenShopAt("FiguresTab");
     Press("EpicMachine");
+    platform::StoreKit::Default().isFailing = true;
+    Press("BuySpinButton");
+    ExpectErrorOver("ShopGachaInfoPopup");
+    platform::StoreKit::Default().isFailing = false;
+
     player->Server().RefuseNext("Spin/Launch", 1);
     Press("BuySpinButton");
     Pay();
@@ -170,6 +183,68 @@ TEST_F(Figures, ANewPlayersDraftSellsACardForThePriceThatItShowsAndIsShuffledFor
     EXPECT_TRUE(player->CanTap("ShuffleFiguresButton"));
 }
 
+TEST_F(Figures, TheOpenDraftChangesItsCardsWhenItsCountdownEnds) {
+    Launch();
+    Ui().ShowFiguresPurchaseMenu();
+    player->Wait(1);
+    const List<std::string> before = Draft().Keys();
+    Service<GalvoraPremiumResearchesDraftController>()->LastResetTimeStamp -= 48 * Hour;
+    player->Wait(2);
+
+    EXPECT_NE(Draft().Keys(), before);
+    EXPECT_TRUE(Draft().Keys().All([this](const auto& id) { return player->CanTap(id + "/BuyFigureButton"); }));
+}
+
+TEST_F(Figures, OwnedAndCompleteOnesShowTheirLevelsAndAnOwnedCarIsListed) {
+    Launch();
+    Own(Sheriff, Record(Sheriff)->max_level, 0);
+    Own("FIGURE_QUICK_FOX", 2, 3);
+    Own("PREMIUM_CAR_SPORTS", 2, 0);
+
+    player->Tap("SHOOTING_GALLERY");
+    Press("FiguresTab");
+    EXPECT_FALSE(player->CanTap("FIGURE_SHERIFF_BEAR/BuyTokensButton"));
+    EXPECT_TRUE(player->CanTap("FIGURE_QUICK_FOX/BuyTokensButton"));
+    EXPECT_FALSE(player->Shows("not the event's"));
+    Picture("FiguresOwnedTab");
+    CloseEverything();
+
+    Press("CollectionButton");
+    ScrollTo(Sheriff);
+    player->Drag({40, 560}, {40, 460});
+    Picture("FiguresOwnedCollection");
+    Press(Sheriff);
+    EXPECT_TRUE(player->Shows(Localization::Get("UI_MAX")));
+    Picture("FiguresComplete");
+    CloseEverything();
+
+    Ui().ShowParkingMenu(*Market().parkingController());
+    Press("VehiclesTab");
+    EXPECT_TRUE(player->Shows(Localization::GetFormatted("UI_ISLAND_LEVEL", 2)));
+    Picture("FiguresOwnedCars");
+}
+
+TEST_F(Figures, TheCollectionHasTheShelvesOfTheIslandThatThePlayerIsOn) {
+    Launch();
+    const auto hasShelf = [](const std::string& ride) {
+        return Ui().FindMenu("PremiumResearchesMenu")->GetNode().GetComponentsInChildren<Label>().Any(
+            [&](const auto& label) { return label->Text() == Localization::Get(ride, "SHOPS"); });
+    };
+    Press("CollectionButton");
+    EXPECT_TRUE(hasShelf("SHOOTING_GALLERY"));
+    CloseEverything();
+
+    Market().CreateNewIsland("water");
+    Market().ChangeIsland("water");
+    player->Wait(10);
+    CloseEverything();
+    Press("CollectionButton");
+    EXPECT_TRUE(hasShelf("BUMPER_BOATS"));
+    EXPECT_FALSE(hasShelf("SHOOTING_GALLERY"));
+    Press("FIGURE_SLEEPY_BEAR");
+    Picture("FiguresWaterStage");
+}
+
 TEST_F(Figures, ThePlainDraftSellsThroughItsOwnPopup) {
     options.variables.push_back("premium_bonuses=true");
     LaunchWithGems();
@@ -205,6 +280,40 @@ TEST_F(Figures, TheCollectionListsAFigureThatComesLaterAndClosesInTwoSteps) {
     EXPECT_EQ(listed(), before + 1);
 }
 
+TEST_F(Figures, TheOlderListOfCarsPutsAnOwnedOneFirst) {
+    Start();
+    std::string pool = Content::ReadText("prefabs/park/GameplayPool.xml");
+    Content::Provide("prefabs/park/GameplayPool.xml", pool.insert(pool.find("@PeopleView"), "@CarEntry, "));
+    Content::Provide("prefabs/CarEntry.xml", R"(<Column name="CarEntry" as="PremiumCarMenuWidget">
+        <Box field="_lockedBackground"/><Box field="_unlockedBackground _bonusTab"/>
+        <Card field="_researchWidget" as="Button MarketButton PremiumCarWidget" _openButton="."
+              _grayMaterial="figure_grey" _uiMaterial="figure_colour">
+          <Text field="_titleLabel"/><FigureWidget field="_figureWidget"/>
+          <FigureProgress/><FigureBonus valueField="_bonusLabel"/>
+        </Card>
+      </Column>)");
+    player->Ready();
+    Own("PREMIUM_CAR_CAMPER", 1, 0);
+    const Ref<Node> layout = Assets::ParsePrefab(R"(<Box as="CanvasGroup EpicResearchesSubMenu" _fadeGroup=".">
+        <Column field="_epicResearchMenuGroup" as="EpicResearchMenuGroup" _researchMenuGroupParent="."
+                _poolString="CarEntry"/>
+      </Box>)");
+    const Ref<Node> page = Instantiate(layout, Ui().UIContainer().GetNode(), drive::ParkProbe::ParkContainer());
+    const auto list = page->GetComponent<EpicResearchesSubMenu>();
+    const auto owned = [&] {
+        return page->GetComponentsInChildren<EpicResearchMenuWidget>().Select(
+            [](const auto& entry) { return entry->IsResearchActive(); });
+    };
+
+    list->Initialize();
+    list->ShowAnimated(0.1f);
+    player->Wait(0.5);
+    EXPECT_THAT(owned(), testing::ElementsAre(true, false));
+    list->HideAnimated(0.1f);
+    player->Wait(0.5);
+    EXPECT_TRUE(owned().IsEmpty());
+}
+
 TEST_F(Figures, ARewardWithoutAModelLeavesThePedestalEmpty) {
     Launch();
     const auto odd = New<PremiumResearchStaticModel>();
@@ -235,6 +344,17 @@ TEST_F(Figures, EachHasAModelAndAllItsTexts) {
         EXPECT_FALSE(card->BonusName().ends_with("_DESC")) << id;
         EXPECT_TRUE(card->FigureUIModel()->FigureIcon() && card->BonusIcon()) << id;
     }
+}
+
+using FiguresAtTheEvent = support::RotatingEventTest;
+
+TEST_F(FiguresAtTheEvent, TheirPageSaysThatTheyDoNotCountThere) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Ui().ShowParkingMenu(*Market().parkingController());
+    Press("FiguresTab");
+    player->Wait(0.5);
+    EXPECT_TRUE(player->Shows("not the event's"));
+    Picture("FiguresAtTheEvent");
 }
 
 } // namespace

@@ -6,6 +6,9 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "support/OffersTest.h"
+#include "game/features/shop/ui/premium_rides/PremiumGeneratorShopWidgetSingle.h"
+#include "engine/scene/Assets.h"
+#include "game/ui/UIComponent.h"
 
 namespace {
 
@@ -95,6 +98,34 @@ TEST_F(ShopOffers, TheVikingShipIsOnSaleFromItsExpansionUntilItIsBought) {
     player->Wait(4);
     EXPECT_EQ(LevelOf("VIKING_RIDE"), 1);
     EXPECT_FALSE(player->CanTap("BuyRideButton"));
+}
+
+TEST_F(ShopOffers, TheCardOfASinglePremiumRideSellsIt) {
+    LaunchOn(1, 14, 0);
+    ExpandTo(3);
+    CloseEverything();
+    Ui().ShowShopMenu();
+    player->Wait(1);
+    const Ref<Node> layout = Assets::ParsePrefab(R"(<Card as="PremiumGeneratorShopWidgetSingle" size="900 900">
+        <Text field="_titleLabel"/><Text field="_descriptionLabel"/><Icon field="_generatorIcon" sprite="icon_star"/>
+        <Box field="_availableBackground"/><Box name="Built" field="_builtBackground _checkIcon"/>
+        <BuffBonusViewsContainerShop field="_buffBonusViewsContainer"/>
+        <InfoButton as="MarketButton" field="_infoButton"/><Chip field="_timerGroup" labelField="_timerLabel"/>
+        <SalePurchaseButton name="BuySingleButton" field="_buyButton _buyButtonObject"/>
+      </Card>)");
+    const auto card = Instantiate(layout, Ui().FindMenu("ShopMenu")->GetNode(), drive::ParkProbe::ParkContainer())
+                          ->GetComponent<PremiumGeneratorShopWidgetSingle>();
+    card->Initialize();
+    card->SubscribeToEvents();
+    card->SetData(Service<ClientSaleService>()->GetClientSaleById("premium_generator_viking_ride"), nullptr);
+    EXPECT_FALSE(card->GetNode().Find("Built")->IsActiveSelf());
+
+    Press("BuySingleButton");
+    Pay();
+    player->Wait(4);
+    card->Refresh();
+    EXPECT_EQ(LevelOf("VIKING_RIDE"), 1);
+    EXPECT_TRUE(card->GetNode().Find("Built")->IsActiveSelf());
 }
 
 } // namespace

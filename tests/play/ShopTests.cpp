@@ -1,98 +1,224 @@
-#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "backend/LocalServer.h"
+#include "engine/ui/RectTransform.h"
+#include "game/features/inventory/InventoryService.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/offers/vip_campaign/ui/VIPCampaignWidget.h"
+#include "game/features/shop/IShopUIService.h"
+#include "game/features/shop/ShopSectionsStaticModel.h"
+#include "game/features/store/GalvoraInGameStaticModel.h"
 #include "game/features/videos/IVideoService.h"
-#include "support/StoreTest.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/PopupsSystem.h"
+#include "game/ui/menus/MarketMenu.h"
+#include "game/ui/tabs/ShopTabToggleButton.h"
+#include "support/ShopTest.h"
+#include "game/features/boosters/time_warps/TimeWarpService.h"
+#include "game/features/inventory/GalvoraItemStaticModel.h"
 
 using namespace game;
+using testing::ElementsAre;
 
 namespace {
 
-class Shop : public support::StoreTest {
+class Shop : public support::ShopTest {
 protected:
     void SetUp() override { Launch(); }
 
-    void OpenAt(const std::string& tab) {
-        if (!IsOpen("ShopMenu")) {
-            Press("ShopButton");
-            player->Wait(1);
-        }
-        Press(tab);
-        player->Wait(0.5);
+    static Node& Page() { return Ui().FindMenu("ShopMenu")->GetNode(); }
+
+    static List<std::string> LitTabs() {
+        return Page()
+            .GetComponentsInChildren<ShopTabToggleButton>()
+            .Where([](const auto& tab) { return tab->IsToggled(); })
+            .Select([](const auto& tab) { return tab->GetNode().Name(); });
     }
 
-    void BuyGems() {
-        OpenAt("GemsTab");
-        Press("tokens_2/BuyGemsButton");
-        Pay();
-    }
-
-    void CloseAll() {
-        for (int backs = 0; backs < 10 && !player->Menus().IsEmpty(); ++backs) {
-            player->Back();
-            player->Wait(1);
-        }
-    }
+    static int Held(const std::string& itemId) { return Service<InventoryService>()->GetItemsAmountById(itemId); }
 };
 
-TEST_F(Shop, WhatCostsTooManyGemsOffersPacksAndCostsNothing) {
+TEST_F(Shop, EachTabLeadsToItsSectionAndStaysLit) {
+    Press("ShopButton");
+    player->Wait(1);
+    EXPECT_THAT(LitTabs(), ElementsAre("NoAdsTab"));
+
+    const Map<std::string, std::string> buttonByTab = {
+        {"GemsTab", "tokens_1/BuyGemsButton"}, {"UpgradesTab", "BuySealButton"}, {"BoostersTab", "BuyBoosterButton"},
+        {"ManagersTab", "FreePackButton"},     {"FiguresTab", "EpicMachine"},    {"NoAdsTab", "BuyNoAdsButton"}};
+    for (const auto& [tab, button] : buttonByTab) {
+        Press(tab);
+        player->Wait(0.5);
+        EXPECT_TRUE(player->CanTap(button)) << tab;
+        EXPECT_THAT(LitTabs(), ElementsAre(tab));
+        Picture("Shop" + tab);
+    }
+}
+
+TEST_F(Shop, TheHeadersPlusLeadsToTheGemsFromTheParkAndFromTheShop) {
+    for (int times = 0; times < 2; ++times) {
+        Press("PlusButton");
+        player->Wait(1.5);
+        EXPECT_TRUE(player->CanTap("tokens_1/BuyGemsButton"));
+        Press("NoAdsTab");
+    }
+
+    Ui().ShowShopMenu(eShopSection::RESOURCES_TEST_MANAGERS);
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap("discovery_points_1/BuyArticleButton"));
+}
+
+TEST_F(Shop, ASectionOpensAtItsGoalsAndAShortPageHasNoTabs) {
+    MarketGameStaticModel& tables = *Service<MarketGameStaticModel>();
+    for (const char* id : {"NO_ADS", "GACHA", "BOOSTERS"}) {
+        ShopSectionsStaticModel& section = *tables.GetShopSectionStaticModelB(id);
+        section.unlockParameters = List<std::string>{"LAPS", "HAS_NO_GOAL"};
+        section.unlockGoals = List<float>{3};
+    }
+    Market().SetStatistic("LAPS", 2);
+    Press("ShopButton");
+    player->Wait(1);
+    EXPECT_FALSE(player->CanTap("BuyNoAdsButton"));
+    EXPECT_FALSE(player->CanTap("GemsTab"));
+
+    Market().SetStatistic("LAPS", 3);
+    Ui().RefreshShop();
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap("GemsTab"));
+}
+
+TEST_F(Shop, OneGemShortOffersThreePacksAndTheOneThatIsBoughtAddsItsBonusToo) {
     const int gems = Gems();
-    OpenAt("BoostersTab");
+    Service<MarketGameStaticModel>()->GetInGame("TIME_WARP_MONEY_8H")->amount = gems + 1;
+    OpenShopAt("BoostersTab");
     Press("TIME_WARP_MONEY_8H/BuyWarpButton");
     ASSERT_TRUE(IsOpen("BuyTokensPopup"));
-    EXPECT_TRUE(player->Shows(std::to_string(350 - gems)));
+    Picture("BuyTokensPopup");
+    EXPECT_TRUE(player->CanTap("tokens_1/BuyGemsButton") && player->CanTap("tokens_6/BuyGemsButton"));
+    EXPECT_TRUE(player->Shows("1,000") && player->Shows("+200 free"));
     EXPECT_EQ(Gems(), gems);
 
     Press("tokens_3/BuyGemsButton");
     Pay();
     EXPECT_EQ(Gems(), gems + 1200);
+    EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu"));
 }
 
-TEST_F(Shop, ATimeWarpPaysAtOnce) {
+TEST_F(Shop, ThePackInTheMiddleCoversWhatIsMissingAndIsNeverTheLargest) {
+    const Map<int, std::string> packByMissingGems = {
+        {10, "tokens_3"}, {1201, "tokens_4"}, {7000, "tokens_5"}, {7001, "tokens_4"}, {99999, "tokens_4"}};
+    for (const auto& [missing, pack] : packByMissingGems) {
+        Ui().Popups->ShowBuyTokensPopup(Gems() + missing);
+        player->Wait(0.6);
+        EXPECT_TRUE(player->CanTap(pack + "/BuyGemsButton")) << missing;
+        CloseEverything();
+    }
+}
+
+TEST_F(Shop, APackWithoutABonusGivesThatLinesRoomToItsPicture) {
+    OpenShopAt("GemsTab");
+    const auto pictureHeight = [](const std::string& pack) {
+        return Page().FindDescendant(pack)->Find("Picture")->GetComponent<RectTransform>()->Height();
+    };
+    EXPECT_GT(pictureHeight("tokens_1"), pictureHeight("tokens_2"));
+}
+
+TEST_F(Shop, ATimeWarpIsConfirmedAndPaysOnce) {
     BuyGems();
     const int gems = Gems();
+    OpenShopAt("BoostersTab");
     const double money = Money();
-    OpenAt("BoostersTab");
+    const double worth = Service<TimeWarpService>()->GetAmountOfMoneyGeneratedByTimeWarp(2 * Hour);
+    const int price = Service<IShopUIService>()->GetInGameUIModel("TIME_WARP_MONEY_2H")->PriceAmount();
     Press("TIME_WARP_MONEY_2H/BuyWarpButton");
     Press("AcceptButton");
     player->Wait(4);
 
-    EXPECT_EQ(Gems(), gems - 120);
-    EXPECT_GT(Money(), money + 1000);
+    EXPECT_EQ(Gems(), gems - price);
+    EXPECT_NEAR(Money() - money, worth, worth / 10);
+    EXPECT_EQ(Held("TIME_WARP_MONEY_2H"), 0);
+    EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu")) << "the spent warp is not offered for use";
 }
 
-TEST_F(Shop, ABoosterWaitsInTheInventoryAndRunsOnThroughARelaunch) {
+TEST_F(Shop, AWarpThatCouldNotBeUsedWaitsInTheInventory) {
+    Service<MarketGameStaticModel>()->GetItem("TIME_WARP_MONEY_30M")->timeAmount = 100 * Hour;
     BuyGems();
-    OpenAt("BoostersTab");
-    Press("BuyBoosterButton");
+    OpenShopAt("BoostersTab");
+    const double money = Money();
+    player->Server().RefuseNext("Item/Consume", 1);
+    Press("TIME_WARP_MONEY_30M/BuyWarpButton");
     Press("AcceptButton");
-    player->Wait(3);
-    CloseAll();
-    EXPECT_EQ(Service<DraftBoosterSystem>()->GetTotalBoosterMultiplier(), 1);
+    ExpectErrorOver("ShopMenu");
+    EXPECT_LT(Money(), money + 1000);
 
+    CloseEverything();
     Press("MultiplyButton");
-    Press("DraftBoosterInventory/UseButton");
-    player->Wait(2);
-    const float multiplier = Service<DraftBoosterSystem>()->GetTotalBoosterMultiplier();
-    EXPECT_GE(multiplier, 2);
-    EXPECT_FALSE(player->CanTap("DraftBoosterInventory/UseButton"));
-
-    Relaunch(60);
-    EXPECT_EQ(Service<DraftBoosterSystem>()->GetTotalBoosterMultiplier(), multiplier);
-    Relaunch(2 * 3600);
-    EXPECT_EQ(Service<DraftBoosterSystem>()->GetTotalBoosterMultiplier(), 1);
+    Press("TimeWarpInventoryWidget/UseButton");
+    player->Wait(3);
+    EXPECT_GT(Money(), money + 100000);
+    EXPECT_EQ(Held("TIME_WARP_MONEY_30M"), 0);
 }
 
-TEST_F(Shop, ABoosterCanBeUsedFromItsRewardScreen) {
+TEST_F(Shop, AnArticleThatIsNoWarpIsKept) {
+    Service<IShopUIService>()->PurchaseInGame("BOOSTER_X2_SHORT");
+    CollectRewards();
+    EXPECT_EQ(Held("BOOSTER_X2_SHORT"), 1);
+}
+
+TEST_F(Shop, DiscoveryPointsCostTheirGemsOnlyWhenTheyComeAndAreKept) {
     BuyGems();
-    OpenAt("BoostersTab");
-    Press("BuyBoosterButton");
-    Press("AcceptButton");
-    player->Wait(3);
-    Press("UseButton");
+    const auto points = [] { return Service<ICurrenciesSystem>()->GetAmount("discovery_points"); };
+    const Ref<IInGameUIModel> pack = Service<IShopUIService>()->GetInGameUIModel("discovery_points_1");
+    const int gemsAfter = Gems() - pack->PriceAmount();
+    const double pointsAfter = points() + std::stoi(pack->Amount());
+
+    OpenShopAt("BoostersTab");
+    ScrollTo("discovery_points_1/BuyArticleButton");
+    player->Server().RefuseNext("Buy/InGame", 1);
+    Press("discovery_points_1/BuyArticleButton");
+    ExpectErrorOver("ShopMenu");
+    Press("discovery_points_1/BuyArticleButton");
     player->Wait(2);
-    EXPECT_GE(Service<DraftBoosterSystem>()->GetTotalBoosterMultiplier(), 2);
+    EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu"));
+
+    Relaunch();
+    EXPECT_EQ(Gems(), gemsAfter);
+    EXPECT_EQ(points(), pointsAfter);
+}
+
+TEST_F(Shop, TheSealAndTheManagerShowAsOwnedOnceTheyArePaid) {
+    OpenShopAt("UpgradesTab");
+    Press("BuySealButton");
+    Press("CancelPaymentButton");
+    player->Wait(1);
+    EXPECT_FALSE(player->Shows("Yours!"));
+
+    for (const char* button : {"BuySealButton", "HireDirectorButton"}) {
+        Buy(button);
+        EXPECT_FALSE(player->CanTap(button));
+    }
+    Picture("ShopOwned");
+
+    Relaunch();
+    OpenShopAt("UpgradesTab");
+    EXPECT_TRUE(Market().HasCurrentIslandGates());
+    EXPECT_TRUE(Market().HasIslandGeneralManager("main"));
+    EXPECT_EQ(player->Texts().Where([](const std::string& text) { return text == "Yours!"; }).Count(), 2);
+}
+
+TEST_F(Shop, AFreeBoxThatFailsAfterItsVideoStaysOwed) {
+    OpenShopAt("ManagersTab");
+    player->Server().RefuseNext("Spin/Launch", 1);
+    Press("FreePackButton");
+    ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("LabelPopup"); }, 30));
+
+    Relaunch();
+    OpenShopAt("ManagersTab");
+    Press("FreePackButton");
+    ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("RewardsMenu"); }, 2)) << "without another video";
+    CollectRewards();
+    EXPECT_FALSE(player->CanTap("FreePackButton"));
+    Picture("ShopBoxCooldown");
 }
 
 TEST_F(Shop, ANoAdsItemEndsTheAdsOnceItIsUsed) {
@@ -100,7 +226,7 @@ TEST_F(Shop, ANoAdsItemEndsTheAdsOnceItIsUsed) {
     Press("BuyNoAdsItemButton");
     Pay();
     CollectRewards();
-    CloseAll();
+    CloseEverything();
     EXPECT_FALSE(Service<IVideoService>()->HasNoAdsActive());
 
     Press("MultiplyButton");
@@ -108,6 +234,17 @@ TEST_F(Shop, ANoAdsItemEndsTheAdsOnceItIsUsed) {
     player->Wait(2);
     EXPECT_TRUE(Service<IVideoService>()->HasNoAdsActive());
     EXPECT_NEAR(Service<NoAdsItemsService>()->GetNoAdsTemporaryRemainingTime(), 7200, 10);
+
+    Relaunch(2 * Hour);
+    EXPECT_FALSE(Service<IVideoService>()->HasNoAdsActive());
+}
+
+TEST_F(Shop, NoAdsForGoodTakesItsSectionAway) {
+    Press("ShopButton");
+    Buy("BuyNoAdsButton");
+    EXPECT_TRUE(Service<IVideoService>()->HasNoAdsActive());
+    EXPECT_FALSE(player->CanTap("BuyNoAdsItemButton"));
+    EXPECT_THAT(LitTabs(), ElementsAre("UpgradesTab"));
 }
 
 using Campaign = Shop;

@@ -17,6 +17,7 @@
 #include "game/boot/park/GeneralUISettingsInstaller.h"
 #include "game/boot/park/ParkSystems.h"
 #include "game/boot/saves/SaveService.h"
+#include "game/features/boosters/drafts/DraftBoosterInstaller.h"
 #include "game/features/boosters/drafts/DraftBoosterPersistentGeneratorService.h"
 #include "game/features/boosters/drafts/IDraftSystem.h"
 #include "game/features/boosters/time_warps/TimeWarpService.h"

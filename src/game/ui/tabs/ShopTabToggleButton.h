@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/ui/buttons/MarketButton.h"
+#include "game/ui/menus/MenuPages.h"
 
 namespace game {
 
@@ -18,6 +19,7 @@ public:
 
     bool IsToggled() const { return _isToggled; }
     void SetToggle(bool isToggled);
+    eShopSection Section() const { return static_cast<eShopSection>(ShopSection); }
 
     int ShopSection = 0;
     Action<ShopTabToggleButton&> onToggle;

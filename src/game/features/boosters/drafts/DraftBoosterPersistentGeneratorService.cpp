@@ -1,34 +1,9 @@
 #include "game/features/boosters/drafts/DraftBoosterPersistentGeneratorService.h"
 
-#include "game/base/server/CallFactory.h"
-#include "game/boot/saves/SaveSystem.h"
-#include "game/features/boosters/drafts/DraftBoosterController.h"
+#include "game/features/boosters/drafts/DraftBoosterModel.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
-#include "game/park/market/MarketSystem.h"
 
 namespace game {
-
-namespace {
-
-class DraftBoosterEventsListener : public IDraftBoosterEventsListener {
-public:
-    static void Describe(Type<DraftBoosterEventsListener>& type);
-
-    void OnBoosterUsed(DraftBoosterController& controller) override {
-        _marketSystem->AddToStatistic("USED_BOOSTERS", 1);
-        _saveSystem->Save();
-    }
-
-private:
-    Inject<MarketSystem> _marketSystem;
-    Inject<SaveSystem> _saveSystem;
-};
-
-DESCRIBE(DraftBoosterEventsListener) {
-    INJECT(_marketSystem, _saveSystem);
-}
-
-} // namespace
 
 DESCRIBE(DraftBoosterPersistentModel) {
     FIELDS(modelId, quantity, recently_adquired);
@@ -69,23 +44,6 @@ void DraftBoosterPersistentGeneratorService::Load(const Ref<DraftBoostersPersist
         group.remainingTime = saved.remainingTime;
         _system->DeserializeGroupModel(group);
     }
-}
-
-void CallConvertBoostersToItems::SetData(const List<DraftBoosterPersistentModel>& boosters) {
-    Json quantities = Json::MakeObject();
-    for (const DraftBoosterPersistentModel& booster : boosters) {
-        quantities.Set(booster.modelId, booster.quantity);
-    }
-    AddParameter("data", quantities.ToString());
-}
-
-void DraftBoosterInstaller::InstallBindings(Container& container) {
-    container.Bind<DraftBoosterPersistentGeneratorService>();
-    container.Bind<DraftBoosterSystem>();
-    container.Bind<DraftBoosterModelFactory>();
-    container.Bind<IDraftBoosterEventsListener>().To<DraftBoosterEventsListener>();
-    container.Bind<DraftBoosterItemConversionService>();
-    BindCalls<CallConvertBoostersToItems>(container);
 }
 
 } // namespace game

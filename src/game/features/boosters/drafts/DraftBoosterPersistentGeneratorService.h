@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/base/server/CallBase.h"
+#include "game/Game.h"
 
 namespace game {
 
@@ -49,18 +49,6 @@ public:
 private:
     Inject<DraftBoosterSystem> _system;
     Inject<DraftBoosterItemConversionService> _conversionService;
-};
-
-/// Has the server make items of an old save's boosters.
-class CallConvertBoostersToItems : public CallBase {
-public:
-    CallConvertBoostersToItems() : CallBase("User/ConvertBoosters", Session::WhenMade, FillsPlayerAndDynamicData) {}
-
-    void SetData(const List<DraftBoosterPersistentModel>& boosters);
-};
-
-struct DraftBoosterInstaller {
-    static void InstallBindings(Container& container);
 };
 
 } // namespace game

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/features/boosters/drafts/DraftBoosterController.h"
+#include "game/features/boosters/drafts/DraftBoosterModel.h"
 
 namespace game {
 

@@ -1,5 +1,6 @@
 #include "game/base/kernel/tasks/Task.h"
 #include "game/base/server/CallFactory.h"
+#include "game/features/boosters/drafts/CallConvertBoostersToItems.h"
 #include "game/features/boosters/drafts/DraftBoosterPersistentGeneratorService.h"
 #include "game/park/model/GalvoreUserModel.h"
 

@@ -1,5 +1,5 @@
 #include "game/features/boosters/ui/DraftBoostersSubmenu.h"
-#include "game/features/boosters/ui/GalvoraBoosterWidgets.h"
+#include "game/features/boosters/ui/GalvoraBoostersSubmenu.h"
 #include "game/features/shop/ui/ShopSectionWidget.h"
 #include "game/ui/UIComponent.h"
 #include "game/ui/menus/MenuPages.h"

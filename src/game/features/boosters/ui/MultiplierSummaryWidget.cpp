@@ -5,45 +5,15 @@
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/kernel/pools/SceneObjectPool.h"
 #include "game/features/boosters/drafts/DraftBoosterController.h"
+#include "game/features/boosters/drafts/DraftBoosterModel.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
-#include "game/ui/menus/PopupMenu.h"
 
 namespace game {
-
-namespace {
-
-/// Explains how the multipliers add up.
-class DraftBoosterMultiplierInfoPopup : public PopupMenu {};
-REGISTER(DraftBoosterMultiplierInfoPopup);
-
-} // namespace
-
-void PopupsSystem::ShowDraftBoosterMultiplierInfoPopup() {
-    ShowPopup(_uiSystem->GetMenu<DraftBoosterMultiplierInfoPopup>());
-}
-
-DESCRIBE(DraftBoosterSummaryWidget) {
-    FIELDS(_valueLabel, _remainingTimeLabel);
-}
-
-void DraftBoosterSummaryWidget::SetMultiplier(float multiplier) {
-    _valueLabel->SetText(Format(MULTIPLIER_TEMPLATE, multiplier));
-}
-
-void DraftBoosterSummaryWidget::RefreshInternal() {
-    SetMultiplier(_model->multiplier);
-    if (_model->IsActive()) {
-        _remainingTimeLabel->SetText("+" + ToShortReadableTime(_model->remainingTime, 2));
-    } else {
-        _listener->OnBoosterEnd();
-    }
-}
 
 DESCRIBE(MultiplierSummaryWidget) {
     INJECT(_draftBoosterSystem, _popups, _marketSystem, _premiumResearchSystem, _vipCampaignService);

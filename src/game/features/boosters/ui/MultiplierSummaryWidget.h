@@ -1,12 +1,12 @@
 #pragma once
 
-#include "game/features/boosters/drafts/DraftBoosterController.h"
+#include "game/features/boosters/ui/DraftBoosterSummaryWidget.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 #include "game/ui/widgets/pools/PooledWidgets.h"
 
 namespace engine {
 class Label;
-}
+} // namespace engine
 
 namespace game {
 
@@ -16,30 +16,6 @@ class MarketSystem;
 class PopupsSystem;
 class PremiumResearchSystem;
 class SceneObjectPool;
-
-class IDraftBoosterSummaryWidgetEventsListener : public virtual Object {
-public:
-    virtual void OnBoosterEnd() = 0;
-};
-
-/// One running multiplier and its time.
-class DraftBoosterSummaryWidget
-    : public BaseWidgetOf<DraftBoosterGroupModel, IDraftBoosterSummaryWidgetEventsListener> {
-public:
-    static constexpr const char* MULTIPLIER_TEMPLATE = "{0}x";
-
-    static void Describe(Type<DraftBoosterSummaryWidget>& type);
-
-    void SetMultiplier(float multiplier);
-
-protected:
-    void RefreshInternal() override;
-    void DisposeInternal() override { SetData(nullptr); }
-
-private:
-    Ref<Label> _valueLabel;
-    Ref<Label> _remainingTimeLabel;
-};
 
 class IMultiplierSummaryWidgetEventsListener : public virtual Object {
 public:

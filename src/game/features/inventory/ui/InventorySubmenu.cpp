@@ -6,21 +6,15 @@
 #include "game/features/boosters/drafts/DraftBoosterController.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/boosters/time_warps/TimeWarpService.h"
-#include "game/features/boosters/ui/GalvoraBoosterWidgets.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/GalvoraItemType.h"
-#include "game/features/inventory/ui/InventoryItemWidgets.h"
 #include "game/features/inventory/ui/ItemInventoryWidget.h"
 #include "game/features/inventory/ui/UIItemModel.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
-#include "game/features/shop/IShopUIService.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/UIComponent.h"
-#include "game/ui/buttons/GalvoraButton.h"
-#include "game/ui/menus/MenuPages.h"
 
 namespace game {
 
@@ -100,38 +94,6 @@ void InventorySubmenu::ConsumeBoosterItem(const std::string& draftBoosterItemId)
 
 void InventorySubmenu::ConsumeGalvoraBoosterItem(const std::string& boosterItemId) {
     _boosterSystem->ConsumeBooster(boosterItemId, {this, &InventorySubmenu::OnGalvoraBoosterUse});
-}
-
-DESCRIBE(InventorySubmenu_Control) {
-    METHODS(OnShopButtonClicked, OnGoldenGatesButtonClicked);
-}
-
-void InventorySubmenu_Control::OnShopButtonClicked() {
-    Refresh();
-    _uiSystem->ShowShopDraftBoostersSection();
-}
-
-void InventorySubmenu_Control::OnGoldenGatesButtonClicked() {
-    Refresh();
-    _uiSystem->ShowShopPermanentUpgradesSection();
-}
-
-DESCRIBE(InventorySubmenu_Rework) {
-    INJECT(_shopUIService);
-    PARTS(_shopButton);
-}
-
-void InventorySubmenu_Rework::RefreshWidgetsVisuals() {
-    InventorySubmenu::RefreshWidgetsVisuals();
-    _shopButton->GetNode().SetActive(_shopUIService->IsSectionAvailable(eShopSection::DRAFT_BOOSTERS));
-}
-
-void InventorySubmenu_Rework::SubscribeToEventsInternal() {
-    Listen(_shopButton->onClick, {this, &InventorySubmenu_Rework::OnShopButtonClicked});
-}
-
-void InventorySubmenu_Rework::OnShopButtonClicked() {
-    _uiSystem->HideTopMostMenu({_uiSystem, &GalvoraUISystem::ShowShopDraftBoostersSection});
 }
 
 } // namespace game

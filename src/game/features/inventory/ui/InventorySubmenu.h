@@ -1,42 +1,23 @@
 #pragma once
 
-#include "game/features/boosters/ui/GalvoraBoosterWidgets.h"
-#include "game/features/inventory/ui/InventoryItemWidgets.h"
-#include "game/ui/widgets/base/BaseWidget.h"
+#include "game/features/boosters/ui/GalvoraBoosterInventoryWidget.h"
+#include "game/features/inventory/ui/DraftBoosterInventoryWidget.h"
+#include "game/features/inventory/ui/IInventorySubmenu.h"
+#include "game/features/inventory/ui/NoAdsItemInventoryWidget.h"
+#include "game/features/inventory/ui/TimeWarpInventoryWidget.h"
 #include "game/ui/widgets/pools/PooledWidgets.h"
 
 namespace game {
 
 class BoostersSystem;
 class DraftBoosterSystem;
-class GalvoraButton;
 class GalvoraGameStaticModelProvider;
 class GalvoraUISystem;
-class IShopUIService;
 class ItemInventoryWidget;
 class MarketGameStaticModel;
 class NoAdsItemsService;
 class SceneObjectPool;
 class TimeWarpService;
-
-class IInventoryGridWidgetEventsListener : public virtual Object {
-public:
-    /// An income booster has been used. The host has the grid rebuilt.
-    virtual void OnBoosterUse() = 0;
-};
-
-/// The grid of the items that the player holds, each used by a tap.
-class IInventorySubmenu : public BaseWidget {
-public:
-    virtual void SetListener(IInventoryGridWidgetEventsListener& listener) = 0;
-
-    void Refresh() { RefreshWidgetsVisuals(); }
-    /// Lists the items anew.
-    virtual void RefreshWidgetsVisuals() = 0;
-    virtual bool HaveWidgets() const = 0;
-    /// The player has seen what is new.
-    virtual void ResetRecentlyAdquiredState() = 0;
-};
 
 /// All that the inventory's two forms share. They differ in their ways to the shop.
 class InventorySubmenu : public IInventorySubmenu,
@@ -90,32 +71,6 @@ private:
     Ref<Node> _noItemsTab;
     Weak<IInventoryGridWidgetEventsListener> _listener;
     PooledWidgets<ItemInventoryWidget> _widgets;
-};
-
-/// Opens the shop on top, at the boosters or at the golden gates.
-class InventorySubmenu_Control : public InventorySubmenu {
-public:
-    static void Describe(Type<InventorySubmenu_Control>& type);
-
-    void OnShopButtonClicked();
-    void OnGoldenGatesButtonClicked();
-};
-
-/// Leaves for the shop's boosters, once the shop has some.
-class InventorySubmenu_Rework : public InventorySubmenu {
-public:
-    static void Describe(Type<InventorySubmenu_Rework>& type);
-
-    void RefreshWidgetsVisuals() override;
-
-protected:
-    void SubscribeToEventsInternal() override;
-
-private:
-    void OnShopButtonClicked();
-
-    Inject<IShopUIService> _shopUIService;
-    Ref<GalvoraButton> _shopButton;
 };
 
 } // namespace game

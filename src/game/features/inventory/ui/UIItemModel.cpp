@@ -7,6 +7,7 @@
 #include "game/features/boosters/time_warps/TimeWarpService.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
+#include "engine/core/locale/Format.h"
 
 namespace game {
 

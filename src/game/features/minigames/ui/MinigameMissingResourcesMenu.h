@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/features/shop/ui/InGameShopSection.h"
+#include "game/features/shop/ui/InGameShopWidget.h"
 #include "game/ui/menus/PopupMenu.h"
 
 namespace engine {

@@ -1,6 +1,6 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/features/shop/ui/PermanentUpgradeWidgets.h"
+#include "game/features/shop/ui/OwnableShopWidget.h"
 #include "game/features/shop/ui/ShopSectionWidget.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"

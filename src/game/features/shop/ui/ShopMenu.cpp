@@ -2,6 +2,7 @@
 
 #include "engine/ui/controls/ScrollRect.h"
 #include "game/features/shop/IShopUIService.h"
+#include "game/features/shop/ui/ShopMenuFooter.h"
 #include "game/features/shop/ui/ShopMenuNavigation.h"
 #include "game/features/shop/ui/ShopSectionWidget.h"
 #include "game/ui/GalvoraUISystem.h"

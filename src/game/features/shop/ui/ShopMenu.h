@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/features/shop/ui/ShopMenuFooter.h"
 #include "game/features/shop/ui/ShopMenuNavigation.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/menus/MenuPages.h"

@@ -1,11 +1,6 @@
 #include "game/features/shop/ui/SpinShopWidget.h"
 
-#include "engine/core/locale/Format.h"
 #include "engine/ui/graphics/Image.h"
-#include "engine/ui/graphics/Label.h"
-#include "game/base/kernel/format/TimeExtensionsUtil.h"
-#include "game/features/managers/ui/GeneratorManagersUISettings.h"
-#include "game/features/shop/ShopUIModels.h"
 #include "game/features/videos/ui/PremiumMarketButton.h"
 #include "game/ui/UIComponent.h"
 #include "game/ui/buttons/BuyButton.h"
@@ -35,45 +30,6 @@ void SpinShopWidget::RefreshInternal() {
 
 void SpinShopWidget::TickInternal(float deltaTime) {
     _videoButton->Tick(deltaTime);
-}
-
-DESCRIBE(ManagerShopWidget) {
-    INJECT(_generatorManagersUISettings);
-    FIELDS(_nameLabel, _buyContent, _videoContent, _videoRefreshContent, _timeLabel, _counterLabels);
-}
-
-void ManagerShopWidget::SubscribeToEventsInternal() {
-    SpinShopWidget::SubscribeToEventsInternal();
-    Listen(_videoButton->onClick, {this, [this] { _listener->OnVideoButtonClicked(_model->Id()); }});
-}
-
-void ManagerShopWidget::RefreshInternal() {
-    using enum ManagerSpinUIModel::eState;
-    SpinShopWidget::RefreshInternal();
-    GetNode().SetName("ManagerShopWidget-" + _model->Id());
-    const Ref<ShopPackSettings> settings = _generatorManagersUISettings->GetShopPackSettings(_model->Id());
-    _nameLabel->SetText(settings->Name());
-    _nameLabel->SetColor(settings->titleColor);
-    _timeLabel->SetText(ToShortReadableTime(Pack().TimeRemainingToNextVideo()));
-    for (const Ref<Label>& label : _counterLabels) {
-        label->SetText(Format("{0}/{1}", Pack().CurrentCounter(), Pack().MaxCounter()));
-    }
-    const auto state = Pack().State();
-    _videoButton->GetNode().SetActive(true);
-    _buyContent->SetActive(state == BUY);
-    _videoContent->SetActive(state == VIDEO);
-    _videoRefreshContent->SetActive(state == VIDEO_COOLDOWN);
-}
-
-void ManagerShopWidget::TickInternal(float deltaTime) {
-    SpinShopWidget::TickInternal(deltaTime);
-    if (_videoRefreshContent->IsActiveSelf()) {
-        Refresh();
-    }
-}
-
-ManagerSpinUIModel& ManagerShopWidget::Pack() const {
-    return *_model.Cast<ManagerSpinUIModel>();
 }
 
 REGISTER(SpinShopWidgetsPool);

@@ -6,14 +6,11 @@
 
 namespace engine {
 class Image;
-class Label;
-}
+} // namespace engine
 
 namespace game {
 
 class BuyButtonBasic;
-class GeneratorManagersUISettings;
-class ManagerSpinUIModel;
 class PremiumMarketButton;
 
 class ISpinShopWidgetEventsListener : public virtual Object {
@@ -40,29 +37,6 @@ protected:
 private:
     Ref<Image> _icon;
     Ref<BuyButtonBasic> _buyButton;
-};
-
-/// A pack of managers' cards: for gems, for a video, or waiting for its next video.
-class ManagerShopWidget : public SpinShopWidget {
-public:
-    static void Describe(Type<ManagerShopWidget>& type);
-
-protected:
-    void SubscribeToEventsInternal() override;
-    void RefreshInternal() override;
-    void TickInternal(float deltaTime) override;
-    void OnBuyWithoutResourcesButtonClicked() override { OnBuyButtonClicked(); }
-
-private:
-    ManagerSpinUIModel& Pack() const;
-
-    Inject<GeneratorManagersUISettings> _generatorManagersUISettings;
-    Ref<Label> _nameLabel;
-    Ref<Node> _buyContent;
-    Ref<Node> _videoContent;
-    Ref<Node> _videoRefreshContent;
-    Ref<Label> _timeLabel;
-    List<Ref<Label>> _counterLabels;
 };
 
 class SpinShopWidgetsPool : public WidgetPool<SpinShopWidget, ISpinUIModel, ISpinShopWidgetEventsListener> {};

@@ -11,6 +11,8 @@ namespace game {
 void GalvoraUISystem::ShowMultiplierMenu() {
     if (auto& menu = GetMenu<MarketingCampaignMenu>(); !menu.IsVisible()) {
         ShowMenu(menu);
+    } else if (CurrentMenu() != &menu) {
+        CloseTo(menu);
     }
 }
 

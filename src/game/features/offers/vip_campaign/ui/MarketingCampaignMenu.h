@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/features/boosters/ui/MultiplierSummaryWidget.h"
+#include "game/features/inventory/ui/IInventorySubmenu.h"
 #include "game/features/inventory/ui/InventorySubmenu.h"
 #include "game/features/offers/permanent_boosters/ui/PermanentBoostersMultiPurposeWidget.h"
 #include "game/features/offers/vip_campaign/ui/VIPCampaignWidget.h"

@@ -11,7 +11,7 @@
 #include "game/features/offers/vip_campaign/ui/IVipCampaignMenuUIService.h"
 #include "game/features/offers/vip_campaign/ui/InAppBannerWidget.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
-#include "game/features/shop/ShopUIModels.h"
+#include "game/features/shop/InAppUIModel.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/OfferTakingResult.h"
 #include "game/features/store/ui/InAppMarketMenu.h"

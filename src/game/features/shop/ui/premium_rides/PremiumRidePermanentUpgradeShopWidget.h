@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/features/shop/ui/PermanentUpgradeWidgets.h"
+#include "game/features/shop/ui/PermanentUpgradeShopWidget.h"
 
 namespace engine {
 class Label;

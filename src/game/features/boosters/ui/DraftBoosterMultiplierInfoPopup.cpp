@@ -1,0 +1,20 @@
+#include "game/ui/PopupsSystem.h"
+#include "game/ui/menus/PopupMenu.h"
+#include "game/ui/GalvoraUISystem.h"
+
+namespace game {
+
+namespace {
+
+/// Explains how the multipliers add up.
+class DraftBoosterMultiplierInfoPopup : public PopupMenu {};
+
+REGISTER(DraftBoosterMultiplierInfoPopup);
+
+} // namespace
+
+void PopupsSystem::ShowDraftBoosterMultiplierInfoPopup() {
+    ShowPopup(_uiSystem->GetMenu<DraftBoosterMultiplierInfoPopup>());
+}
+
+} // namespace game

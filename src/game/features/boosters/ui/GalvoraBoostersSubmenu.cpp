@@ -1,0 +1,47 @@
+#include "game/features/boosters/ui/GalvoraBoostersSubmenu.h"
+
+#include "game/features/boosters/BoosterStaticModel.h"
+#include "game/features/inventory/GalvoraItemStaticModel.h"
+#include "game/features/inventory/ui/UIItemModel.h"
+#include "game/features/store/GalvoraInGameStaticModel.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+
+namespace game {
+
+DESCRIBE(GalvoraBoostersSubmenu) {
+    INJECT(_diContainer, _staticModel, _staticModelProvider);
+    FIELDS(_widgetTemplate, _boosterWidgetsParent);
+}
+
+void GalvoraBoostersSubmenu::Dispose() {
+    for (const Ref<GalvoraBoosterShopWidget>& widget : std::exchange(_boosterWidgets, {})) {
+        widget->Dispose();
+        Destroy(widget->GetNode());
+    }
+}
+
+void GalvoraBoostersSubmenu::Refresh() {
+    for (const Ref<GalvoraBoosterShopWidget>& widget : _boosterWidgets) {
+        widget->Refresh();
+    }
+}
+
+void GalvoraBoostersSubmenu::RefreshWidgets() {
+    Dispose();
+    for (const Ref<GalvoraInGameStaticModel>& offer : _staticModel->FindIngamesByItemType("Booster")) {
+        const Ref<GalvoraItemStaticModel> item = _staticModel->GetItem(offer->item);
+        const Ref<BoosterStaticModel> booster = _staticModelProvider->GetBooster(offer->item);
+        if (item && booster) {
+            const auto model = _diContainer->Create<UIGalvoraBoosterModel>(item, booster);
+            model->AssociateIngame(offer);
+            _boosterWidgets
+                .Add(Instantiate(_widgetTemplate, _boosterWidgetsParent, _diContainer)
+                         ->GetComponent<GalvoraBoosterShopWidget>())
+                ->Initialize(model);
+        }
+    }
+    GetNode().SetActive(!_boosterWidgets.IsEmpty());
+}
+
+} // namespace game

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "game/features/boosters/ui/GalvoraBoosterShopWidget.h"
+
+namespace game {
+
+class GalvoraGameStaticModelProvider;
+class MarketGameStaticModel;
+
+/// The part of the shop that lists them. It shows while it has any.
+class GalvoraBoostersSubmenu : public Component {
+public:
+    static void Describe(Type<GalvoraBoostersSubmenu>& type);
+
+    void Initialize() {}
+    void Dispose();
+    void Refresh();
+    void RefreshWidgets();
+
+private:
+    Inject<Container> _diContainer;
+    Inject<MarketGameStaticModel> _staticModel;
+    Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
+    Ref<Node> _widgetTemplate;
+    Ref<Node> _boosterWidgetsParent;
+    List<Ref<GalvoraBoosterShopWidget>> _boosterWidgets;
+};
+
+} // namespace game

@@ -1,0 +1,29 @@
+#include "game/features/inventory/ui/InventorySubmenu_Rework.h"
+
+#include "game/features/shop/IShopUIService.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/UIComponent.h"
+#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/menus/MenuPages.h"
+
+namespace game {
+
+DESCRIBE(InventorySubmenu_Rework) {
+    INJECT(_shopUIService);
+    PARTS(_shopButton);
+}
+
+void InventorySubmenu_Rework::RefreshWidgetsVisuals() {
+    InventorySubmenu::RefreshWidgetsVisuals();
+    _shopButton->GetNode().SetActive(_shopUIService->IsSectionAvailable(eShopSection::DRAFT_BOOSTERS));
+}
+
+void InventorySubmenu_Rework::SubscribeToEventsInternal() {
+    Listen(_shopButton->onClick, {this, &InventorySubmenu_Rework::OnShopButtonClicked});
+}
+
+void InventorySubmenu_Rework::OnShopButtonClicked() {
+    _uiSystem->HideTopMostMenu({_uiSystem, &GalvoraUISystem::ShowShopDraftBoostersSection});
+}
+
+} // namespace game

@@ -1,0 +1,32 @@
+#include "game/features/shop/ui/GeneralManagerShopWidget.h"
+
+#include "engine/core/locale/Localization.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/data/store/InAppStaticModel.h"
+#include "game/features/offers/no_ads/GeneralManagerController.h"
+#include "game/park/tables/IslandStaticModel.h"
+#include "game/park/market/MarketSystem.h"
+
+namespace game {
+
+DESCRIBE(GeneralManagerShopWidget) {
+    INJECT(_controller);
+    FIELDS(_benefitLabel);
+}
+
+void GeneralManagerShopWidget::Refresh() {
+    GetNode().SetActive(Offer() != nullptr);
+    if (Offer()) {
+        ShowIslandOffer(Localization::Get(Island().manager_localization_key), Island().manager_icon,
+                        _controller->HasCurrentIslandGeneralManager());
+        const bool isAtEvent = _marketSystem->IsCurrentIslandEventIsland();
+        _benefitLabel->SetText(
+            Localization::Get(isAtEvent ? "UI_DIRECTOR_BENEFIT_QUEST_EVENT" : "UI_GENERAL_MANAGER_SHOP_BONUS"));
+    }
+}
+
+Ref<InAppStaticModel> GeneralManagerShopWidget::Offer() const {
+    return _controller->GetInAppStaticModel();
+}
+
+} // namespace game

@@ -1,0 +1,51 @@
+#include "game/features/shop/ui/ManagerShopWidget.h"
+
+#include "engine/core/locale/Format.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/features/managers/ui/GeneratorManagersUISettings.h"
+#include "game/features/shop/SpinUIModel.h"
+#include "game/features/videos/ui/PremiumMarketButton.h"
+
+namespace game {
+
+DESCRIBE(ManagerShopWidget) {
+    INJECT(_generatorManagersUISettings);
+    FIELDS(_nameLabel, _buyContent, _videoContent, _videoRefreshContent, _timeLabel, _counterLabels);
+}
+
+void ManagerShopWidget::SubscribeToEventsInternal() {
+    SpinShopWidget::SubscribeToEventsInternal();
+    Listen(_videoButton->onClick, {this, [this] { _listener->OnVideoButtonClicked(_model->Id()); }});
+}
+
+void ManagerShopWidget::RefreshInternal() {
+    using enum ManagerSpinUIModel::eState;
+    SpinShopWidget::RefreshInternal();
+    GetNode().SetName("ManagerShopWidget-" + _model->Id());
+    const Ref<ShopPackSettings> settings = _generatorManagersUISettings->GetShopPackSettings(_model->Id());
+    _nameLabel->SetText(settings->Name());
+    _nameLabel->SetColor(settings->titleColor);
+    _timeLabel->SetText(ToShortReadableTime(Pack().TimeRemainingToNextVideo()));
+    for (const Ref<Label>& label : _counterLabels) {
+        label->SetText(Format("{0}/{1}", Pack().CurrentCounter(), Pack().MaxCounter()));
+    }
+    const auto state = Pack().State();
+    _videoButton->GetNode().SetActive(true);
+    _buyContent->SetActive(state == BUY);
+    _videoContent->SetActive(state == VIDEO);
+    _videoRefreshContent->SetActive(state == VIDEO_COOLDOWN);
+}
+
+void ManagerShopWidget::TickInternal(float deltaTime) {
+    SpinShopWidget::TickInternal(deltaTime);
+    if (_videoRefreshContent->IsActiveSelf()) {
+        Refresh();
+    }
+}
+
+ManagerSpinUIModel& ManagerShopWidget::Pack() const {
+    return *_model.Cast<ManagerSpinUIModel>();
+}
+
+} // namespace game

@@ -1,0 +1,36 @@
+#include "game/features/shop/ui/QualitySealShopWidget.h"
+
+#include "engine/core/locale/Localization.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/data/store/InAppStaticModel.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/offers/no_ads/QualitySealController.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/park/tables/IslandStaticModel.h"
+#include "game/ui/GalvoraUISystem.h"
+
+namespace game {
+
+DESCRIBE(QualitySealShopWidget) {
+    INJECT(_controller);
+    FIELDS(_descriptionLabel, _moneyIcon);
+}
+
+void QualitySealShopWidget::Refresh() {
+    GetNode().SetActive(Offer() != nullptr);
+    if (Offer()) {
+        const Ref<PremiumResearchStaticModel> seal =
+            _premiumResearchSystem->GetResearchStaticModel(Island().quality_research_id);
+        ShowIslandOffer(Localization::Get(Island().quality_name_localization_key, "RESEARCHES"), seal->icon,
+                        _controller->HasCurrentIslandQualitySeal());
+        _descriptionLabel->SetText(Localization::Get(Island().quality_description_localization_key));
+        _moneyIcon->SetSprite(_uiSystem->GetCurrentMoneySprite());
+    }
+}
+
+Ref<InAppStaticModel> QualitySealShopWidget::Offer() const {
+    return _controller->GetInAppStaticModel();
+}
+
+} // namespace game

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/features/shop/ui/IslandUpgradeShopWidget.h"
+
+namespace engine {
+class Image;
+class Label;
+} // namespace engine
+
+namespace game {
+
+class InAppStaticModel;
+class QualitySealController;
+
+class QualitySealShopWidget : public IslandUpgradeShopWidget {
+public:
+    static void Describe(Type<QualitySealShopWidget>& type);
+
+    void Refresh() override;
+
+protected:
+    Ref<InAppStaticModel> Offer() const override;
+    std::string Context() const override { return "QUALITY_SEAL"; }
+
+private:
+    Inject<QualitySealController> _controller;
+    Ref<Label> _descriptionLabel;
+    Ref<Image> _moneyIcon;
+};
+
+} // namespace game
