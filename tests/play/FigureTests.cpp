@@ -1,33 +1,33 @@
 #include "backend/LocalServer.h"
+#include "engine/core/Content.h"
+#include "engine/core/locale/Localization.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Assets.h"
 #include "engine/scene/Scene.h"
+#include "engine/ui/RectTransform.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/base/data/gacha/GachaSpinStaticModel.h"
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/features/figures/GalvoraPremiumResearchesDraftController.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/figures/ui/EpicResearchWidgetUIModel.h"
 #include "game/features/figures/ui/IEpicResearchesUIService.h"
+#include "game/features/figures/ui/collection/EpicResearchMenuWidget.h"
 #include "game/features/figures/ui/collection/EpicResearchWidget.h"
+#include "game/features/figures/ui/collection/EpicResearchesSubMenu.h"
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/rewards/ui/widgets/FigureResearchRewardWidget.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/visitors/parking/ParkingController.h"
+#include "game/ui/UIComponent.h"
 #include "game/ui/effects/FigureWidget.h"
 #include "game/ui/menus/MarketMenu.h"
-#include "support/ShopTest.h"
 #include "platform/kits/StoreKit.h"
-#include "game/features/figures/ui/collection/EpicResearchesSubMenu.h"
-#include "game/features/figures/ui/collection/EpicResearchMenuWidget.h"
-#include "engine/core/Content.h"
-#include "game/ui/UIComponent.h"
-#include "engine/core/locale/Localization.h"
-#include "engine/ui/RectTransform.h"
-#include "engine/ui/graphics/Label.h"
-#include "game/park/visitors/parking/ParkingController.h"
 #include "support/RotatingEventTest.h"
+#include "support/ShopTest.h"
 
 namespace {
 
@@ -227,8 +227,11 @@ TEST_F(Figures, OwnedAndCompleteOnesShowTheirLevelsAndAnOwnedCarIsListed) {
 TEST_F(Figures, TheCollectionHasTheShelvesOfTheIslandThatThePlayerIsOn) {
     Launch();
     const auto hasShelf = [](const std::string& ride) {
-        return Ui().FindMenu("PremiumResearchesMenu")->GetNode().GetComponentsInChildren<Label>().Any(
-            [&](const auto& label) { return label->Text() == Localization::Get(ride, "SHOPS"); });
+        return Ui()
+            .FindMenu("PremiumResearchesMenu")
+            ->GetNode()
+            .GetComponentsInChildren<Label>()
+            .Any([&](const auto& label) { return label->Text() == Localization::Get(ride, "SHOPS"); });
     };
     Press("CollectionButton");
     EXPECT_TRUE(hasShelf("SHOOTING_GALLERY"));

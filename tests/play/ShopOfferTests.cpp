@@ -1,14 +1,14 @@
 #include "engine/core/calendar/DateTime.h"
+#include "engine/scene/Assets.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/offers/sales/ui/ClientSaleShopWidget.h"
 #include "game/features/shop/ui/offers/MultiSaleShopOfferWidget.h"
+#include "game/features/shop/ui/premium_rides/PremiumGeneratorShopWidgetSingle.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/ui/UIComponent.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "support/OffersTest.h"
-#include "game/features/shop/ui/premium_rides/PremiumGeneratorShopWidgetSingle.h"
-#include "engine/scene/Assets.h"
-#include "game/ui/UIComponent.h"
 
 namespace {
 

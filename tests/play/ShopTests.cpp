@@ -1,5 +1,7 @@
 #include "backend/LocalServer.h"
 #include "engine/ui/RectTransform.h"
+#include "game/features/boosters/time_warps/TimeWarpService.h"
+#include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/InventoryService.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
@@ -14,8 +16,6 @@
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/tabs/ShopTabToggleButton.h"
 #include "support/ShopTest.h"
-#include "game/features/boosters/time_warps/TimeWarpService.h"
-#include "game/features/inventory/GalvoraItemStaticModel.h"
 
 using namespace game;
 using testing::ElementsAre;

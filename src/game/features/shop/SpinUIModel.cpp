@@ -3,10 +3,10 @@
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/data/gacha/GachaSpinStaticModel.h"
 #include "game/features/offers/super_video/VideoDailyCounterSpinUseCases.h"
+#include "game/features/rewards/spins/GachaViewStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/resources/BasicResourceUIModel.h"
 #include "game/ui/resources/IResourcesUIService.h"
-#include "game/features/rewards/spins/GachaViewStaticModel.h"
 
 namespace game {
 

@@ -2,6 +2,7 @@
 
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/boot/saves/SaveSystem.h"
+#include "game/features/boosters/FirstUse.h"
 #include "game/features/boosters/drafts/DraftBoosterStaticModel.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/inventory/InventoryService.h"
@@ -10,13 +11,12 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/features/boosters/FirstUse.h"
 
 namespace game {
 
 DESCRIBE(DraftBoosterSystem) {
-    INJECT(_container, _modelFactory, _staticModelProvider, _staticModel, _inventoryService, _vipCampaignService, _marketSystem,
-           _rotatingEventsService, _saveSystem);
+    INJECT(_container, _modelFactory, _staticModelProvider, _staticModel, _inventoryService, _vipCampaignService,
+           _marketSystem, _rotatingEventsService, _saveSystem);
 }
 
 void DraftBoosterSystem::Initialize() {

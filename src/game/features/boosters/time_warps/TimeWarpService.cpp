@@ -3,20 +3,19 @@
 #include "engine/ui/RectTransform.h"
 #include "game/base/kernel/format/TimeUnits.h"
 #include "game/boot/saves/SaveSystem.h"
+#include "game/features/boosters/FirstUse.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/inventory/InventoryService.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/features/boosters/FirstUse.h"
 
 namespace game {
 
 namespace {
 
 constexpr const char* UsedStatistic = "USED_TIME_WARPS";
-
 
 } // namespace
 

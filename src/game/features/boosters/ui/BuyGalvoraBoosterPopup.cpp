@@ -1,11 +1,11 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/features/inventory/ui/UIItemModel.h"
 #include "game/features/shop/ui/PurchasePopup.h"
-#include "game/features/store/GalvoraInGameAdapter.h"
-#include "game/ui/PopupsSystem.h"
 #include "game/features/shop/ui/ShopAnalytics.h"
-#include "game/ui/GalvoraUISystem.h"
+#include "game/features/store/GalvoraInGameAdapter.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 
 namespace game {
 

@@ -1,6 +1,6 @@
+#include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/menus/PopupMenu.h"
-#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 

@@ -26,7 +26,8 @@ void DraftBoosterPurchase::Buy(const Ref<UIDraftBoosterModel>& booster, const Ac
         onBought();
     };
     const auto& article = booster->AssociatedIngame();
-    _inGameAdapter->Purchase(article, {"SHOP", "DRAFT_BOOSTER", article->id}, {this, onSuccess}, {this, &DraftBoosterPurchase::OnInGamePurchasedFailed});
+    _inGameAdapter->Purchase(article, {"SHOP", "DRAFT_BOOSTER", article->id}, {this, onSuccess},
+                             {this, &DraftBoosterPurchase::OnInGamePurchasedFailed});
 }
 
 void DraftBoosterPurchase::OnInGamePurchasedFailed() {

@@ -1,8 +1,8 @@
 #include "game/features/boosters/ui/DraftBoosterSummaryWidget.h"
 
+#include "engine/core/locale/Format.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
-#include "engine/core/locale/Format.h"
 
 namespace game {
 

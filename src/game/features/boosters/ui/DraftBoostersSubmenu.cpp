@@ -10,9 +10,9 @@
 #include "game/features/store/GalvoraInGameStaticModel.h"
 #include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/buttons/MarketButton.h"
 #include "game/ui/waiting/GemSpendingService.h"
 #include "game/ui/widgets/prices/ButtonPriceReactive.h"
-#include "game/ui/buttons/MarketButton.h"
 
 namespace game {
 

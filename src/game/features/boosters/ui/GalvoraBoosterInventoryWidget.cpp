@@ -1,10 +1,10 @@
 #include "game/features/boosters/ui/GalvoraBoosterInventoryWidget.h"
 
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/inventory/ui/UIItemModel.h"
-#include "engine/ui/graphics/Label.h"
-#include "engine/ui/graphics/Image.h"
-#include "game/base/services/assets/IAssetProvider.h"
 
 namespace game {
 

@@ -9,8 +9,8 @@
 #include "game/features/inventory/ui/UIItemModel.h"
 #include "game/park/currencies/CurrencyAmount.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/buttons/MarketButton.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/ui/buttons/MarketButton.h"
 
 namespace game {
 

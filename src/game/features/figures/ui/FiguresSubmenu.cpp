@@ -3,9 +3,9 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/features/figures/ui/EpicResearchMenuGroupNew.h"
 #include "game/features/figures/ui/IEpicResearchesUIService.h"
+#include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
-#include "game/park/market/MarketSystem.h"
 
 namespace game {
 namespace {

@@ -70,7 +70,8 @@ void InventorySubmenu::AddParkBoosters() {
     for (const auto& article : _gameStaticModel->FindIngamesByItemType(GalvoraItemType::Booster.Id)) {
         const Ref<BoosterStaticModel> booster = _galvoraGameStaticModelProvider->GetBooster(article->item);
         if (booster && _boosterSystem->GetConsumableBoosterAmount(article->item) > 0) {
-            AddTile<GalvoraBoosterInventoryWidget>("GalvoraBoosterInventoryWidget").SetData(New<UIGalvoraBoosterModel>(_gameStaticModel->GetItem(article->item), booster), this);
+            AddTile<GalvoraBoosterInventoryWidget>("GalvoraBoosterInventoryWidget")
+                .SetData(New<UIGalvoraBoosterModel>(_gameStaticModel->GetItem(article->item), booster), this);
         }
     }
 }

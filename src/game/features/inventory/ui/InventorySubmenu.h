@@ -21,10 +21,10 @@ class TimeWarpService;
 
 /// All that the inventory's two forms share. They differ in their ways to the shop.
 class InventorySubmenu : public IInventorySubmenu,
-                          public INoAdsItemInventoryWidgetEventsListener,
-                          public ITimeWarpInventoryWidgetEventsListener,
-                          public IDraftBoosterInventoryWidgetEventsListener,
-                          public IGalvoraBoosterInventoryWidgetEventsListener {
+                         public INoAdsItemInventoryWidgetEventsListener,
+                         public ITimeWarpInventoryWidgetEventsListener,
+                         public IDraftBoosterInventoryWidgetEventsListener,
+                         public IGalvoraBoosterInventoryWidgetEventsListener {
 public:
     static void Describe(Type<InventorySubmenu>& type);
 

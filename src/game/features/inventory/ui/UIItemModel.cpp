@@ -1,5 +1,6 @@
 #include "game/features/inventory/ui/UIItemModel.h"
 
+#include "engine/core/locale/Format.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/kernel/format/ExtensionsUtil.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
@@ -7,7 +8,6 @@
 #include "game/features/boosters/time_warps/TimeWarpService.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
-#include "engine/core/locale/Format.h"
 
 namespace game {
 

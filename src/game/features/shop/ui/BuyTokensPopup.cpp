@@ -35,7 +35,9 @@ public:
     }
 
 private:
-    List<Ref<InAppStaticModel>> GemPacks() const { return ShopInAppWidget::PacksOfCategory(*_gameStaticModel, ShopInAppWidget::GemsCategory); }
+    List<Ref<InAppStaticModel>> GemPacks() const {
+        return ShopInAppWidget::PacksOfCategory(*_gameStaticModel, ShopInAppWidget::GemsCategory);
+    }
 
     Ref<InAppStaticModel> Recommend(const List<Ref<InAppStaticModel>>& packs, int needed) const {
         const auto covering = packs.FindOrDefault([needed](const auto& pack) { return pack->amount1 >= needed; });

@@ -17,7 +17,8 @@ public:
 
 protected:
     void InitializeInternal() override {
-        for (const Ref<InAppStaticModel>& inApp : ShopInAppWidget::PacksOfCategory(*_gameStaticModel, ShopInAppWidget::GemsCategory)) {
+        for (const Ref<InAppStaticModel>& inApp :
+             ShopInAppWidget::PacksOfCategory(*_gameStaticModel, ShopInAppWidget::GemsCategory)) {
             _shopWidgets.Take(*_gameplayPool, "ShopInApp", *_widgetsParent).SetInApp(inApp);
         }
     }

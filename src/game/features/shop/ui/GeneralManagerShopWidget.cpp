@@ -4,8 +4,8 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/offers/no_ads/GeneralManagerController.h"
-#include "game/park/tables/IslandStaticModel.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/tables/IslandStaticModel.h"
 
 namespace game {
 

@@ -5,6 +5,7 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
+#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
@@ -13,7 +14,6 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/features/figures/PremiumResearchSystem.h"
 
 namespace game {
 

@@ -5,8 +5,8 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
-#include "game/features/offers/no_ads/QualitySealController.h"
 #include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/offers/no_ads/QualitySealController.h"
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 

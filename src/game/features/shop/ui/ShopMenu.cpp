@@ -1,6 +1,7 @@
 #include "game/features/shop/ui/ShopMenu.h"
 
 #include "engine/ui/controls/ScrollRect.h"
+#include "game/features/figures/ui/purchase/FiguresPurchasesMenu.h"
 #include "game/features/shop/IShopUIService.h"
 #include "game/features/shop/ui/ShopMenuFooter.h"
 #include "game/features/shop/ui/ShopMenuNavigation.h"
@@ -10,7 +11,6 @@
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/utils/Parallax.h"
-#include "game/features/figures/ui/purchase/FiguresPurchasesMenu.h"
 
 namespace game {
 

@@ -3,8 +3,8 @@
 #include "engine/ui/controls/ScrollRect.h"
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/kernel/layout/UIExtensions.h"
-#include "game/ui/UIComponent.h"
 #include "game/features/shop/IShopUIService.h"
+#include "game/ui/UIComponent.h"
 
 namespace game {
 
