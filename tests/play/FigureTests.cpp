@@ -138,6 +138,9 @@ TEST_F(Figures, TheMissingTokensBoughtInARidesTabRaiseItsIncomeUpToTheLastLevel)
         EXPECT_TRUE(figures->CanUpgradePremiumResearch(Sheriff));
         Press("FIGURE_SHERIFF_BEAR/BuyTokensButton");
         Press("AcceptButton");
+        const std::string levelAfterIt = fmt::format("Level {}", level + 1);
+        EXPECT_FALSE(player->Shows(levelAfterIt)) << "before the bar has filled";
+        EXPECT_TRUE(player->WaitUntil([&] { return player->Shows(levelAfterIt); }, PatienceSeconds));
         CollectRewards();
         EXPECT_NEAR(GalleryBonus(), 1 + level * Record(Sheriff)->bonus_per_level, 1e-6);
         EXPECT_EQ(player->Menus(), List<std::string>{"RideMenu"});
@@ -351,13 +354,19 @@ TEST_F(Figures, EachHasAModelAndAllItsTexts) {
 
 using FiguresAtTheEvent = support::RotatingEventTest;
 
-TEST_F(FiguresAtTheEvent, TheirPageSaysThatTheyDoNotCountThere) {
+TEST_F(FiguresAtTheEvent, TheirPageSaysThatTheyDoNotCountThereAndTheShopHasNone) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     Ui().ShowParkingMenu(*Market().parkingController());
     Press("FiguresTab");
     player->Wait(0.5);
     EXPECT_TRUE(player->Shows("not the event's"));
     Picture("FiguresAtTheEvent");
+
+    player->Back();
+    Press("ShopButton");
+    player->Wait(1);
+    EXPECT_FALSE(player->CanTap("FiguresTab") || player->CanTap("BoostersTab"));
+    Picture("ShopAtTheEvent");
 }
 
 } // namespace

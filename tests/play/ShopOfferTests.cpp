@@ -60,6 +60,9 @@ TEST_F(ShopOffers, ASaleOfSeveralPacksSellsThatOfItsPageAndLeavesWhenItEnds) {
     Press("MultiSale/Tier2/PageButton");
     EXPECT_GT(Buy("MultiSale/BuyPack2"), 0);
     EXPECT_TRUE(player->CanTap("Tier2/BoughtPageButton"));
+    Press("Tier2/BoughtPageButton");
+    EXPECT_FALSE(player->CanTap("MultiSale/BuyPack2"));
+    Picture("ShopMultiSaleBought");
 
     const Ref<IMultiSaleShopOfferWidgetUIModel> sale = Cards<MultiSaleShopOfferWidget>().First()->Model();
     Service<ClientSaleService>()->GetClientSaleById(sale->SaleId())->duration = 1;
