@@ -62,13 +62,13 @@ TEST_F(CurrencyPlay, GemsBuyResourcesOnlyWhenTheServerTakesThem) {
         player->Wait(1);
     };
 
-    buy(100);
+    buy(10);
     buy(100000);
     player->Server().RefuseNext("User/UsePremium", 1);
-    buy(100);
+    buy(10);
 
     EXPECT_EQ(outcomes, (List<int>{true, false}));
-    EXPECT_EQ(Currencies().GetAmount(Points), 100);
+    EXPECT_EQ(Currencies().GetAmount(Points), 10);
     EXPECT_EQ(Gems(), gems - 10);
 }
 

@@ -1,82 +1,193 @@
-#include "drive/library/Bot.h"
+// The figures that these print are kept in docs/economy.md. The long runs need GALVORA_WHOLE_GAME=1.
+
+#include "drive/library/DailyPlayer.h"
+#include "engine/core/JsonMapper.h"
 #include "game/features/quests/MarketQuestSystem.h"
+#include "game/features/researches/IResearchesSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "support/PlayTest.h"
 
 namespace {
 
 using namespace game;
+using testing::AllOf;
+using testing::Ge;
+using testing::Le;
 
 constexpr double Minute = 60;
+constexpr double Day = 86400;
 constexpr double LongestLullSeconds = 90;
+constexpr double LeastHonesty = 0.75;
+constexpr int CoarseFramesPerSecond = 15;
+constexpr int MondayMorning = 1745222400;
 
-/// A stage that lasts longer is taken for a dead end.
-constexpr double LongestStageSeconds = 90 * Minute;
-
+/// A new player, with the tutorials and the sales.
 class Rhythm : public support::PlayTest {
 protected:
-    static MarketSystem& Market() { return *Service<MarketSystem>(); }
-
-    static bool IsGameFinished() {
-        if (!drive::ParkProbe::IsPlayable() || Market().CurrentIslandModel()->id != "terror") {
-            return false;
+    Rhythm() {
+        options.skipsTutorials = false;
+        options.steppedClockStart = MondayMorning;
+        showsSales = true;
+        if (const char* seed = std::getenv("GALVORA_SEED")) {
+            options.seed = std::atoi(seed);
         }
-        const MarketQuestSystem& quests = *Service<MarketQuestSystem>();
-        const std::string chain = quests.GetIslandQuestGroup();
-        return quests.GetCompletedQuestsAmount(chain) == quests.GetTotalQuestsAmount(chain);
     }
 
-    static void Print(const drive::Stage& stage) {
-        fmt::print("{} {}: {:.0f} min, longest lull {:.0f} s, {} purchases ({} missed), {} visitors, rides at",
-                   stage.island, stage.evolution, (stage.end - stage.start) / Minute, stage.longestLull,
-                   stage.purchases, stage.misses, stage.mostVisitors);
-        for (const auto& [ride, time] : stage.ridesOpenedAt) {
-            fmt::print(" {:.1f}", (time - stage.start) / Minute);
+    void LaunchCoarsely() {
+        Launch();
+        player->SetWaitingFramesPerSecond(CoarseFramesPerSecond);
+    }
+
+    static bool IsWholeGameAskedFor() { return std::getenv("GALVORA_WHOLE_GAME"); }
+
+    static List<double> TimesOf(const drive::Bot& bot, std::string_view name) {
+        return bot.Interruptions()
+            .Where([&](const drive::Interruption& each) { return Contains(each.name, name); })
+            .Select([](const drive::Interruption& each) { return each.time; });
+    }
+
+    /// Since the first visit began, and infinite for a stage that has not been reached.
+    static double DayOfArrival(const drive::Bot& bot, const std::string& island, int evolution) {
+        const int index = bot.Stages().FindIndex(
+            [&](const drive::Stage& stage) { return stage.island == island && stage.evolution == evolution; });
+        return index >= 0 ? bot.Stages()[index].start / Day : INFINITY;
+    }
+
+    static void ExpectNoPestering(const drive::Bot& bot) {
+        const double evolution = bot.Stages().Count() > 1 ? bot.Stages()[1].start : bot.SecondsPlayed();
+        const List<double> ads = TimesOf(bot, drive::Interruption::Ad);
+        EXPECT_THAT(ads, testing::Each(Ge(evolution)));
+        EXPECT_THAT(TimesOf(bot, "Sale"), testing::Each(Ge(evolution)));
+        for (int index = 1; index < ads.Count(); ++index) {
+            EXPECT_GE(ads[index] - ads[index - 1], 10 * Minute);
         }
-        fmt::print("\n");
+    }
+
+    static void ExpectHonestStages(const drive::Bot& bot) {
+        // A tutorial shows the carnival for a moment, in which nothing is bought or earned.
+        for (const drive::Stage& stage : bot.Stages().Where([](const auto& each) { return each.purchases > 0; })) {
+            EXPECT_GE(stage.income.Honesty(), LeastHonesty) << stage.island << " " << stage.evolution;
+        }
+    }
+
+    static void Print(const drive::Bot& bot, double unitSeconds) {
+        for (const drive::Stage& stage : bot.Stages()) {
+            fmt::print("| {} {} | {:.1f} | {:.0f} % | {:.0f} % | {} | {} ({} missed) | lull {:.0f} s | rides at",
+                       stage.island, stage.evolution, stage.start / unitSeconds, 100 * stage.income.Honesty(),
+                       100 * stage.income.HonestyWithVaults(), stage.mostVisitors, stage.purchases, stage.misses,
+                       stage.longestLull);
+            for (const auto& [ride, time] : stage.ridesOpenedAt) {
+                fmt::print(" {:.1f}", time / unitSeconds);
+            }
+            fmt::print("\n");
+        }
+        Map<std::string, int> interruptions;
+        for (const drive::Interruption& each : bot.Interruptions()) {
+            ++interruptions.GetOrAdd(each.name);
+        }
+        fmt::print("in the way: {}\nfailed errands: {}\n", ToJson(interruptions).ToString(),
+                   ToJson(bot.FailedErrands()).ToString());
+    }
+
+    static void Print(int number, const drive::Day& day) {
+        fmt::print("| {} | {} | {} | +{} -{} = {} | {} | {:.0f} | {:.0f} | {} | {} |\n", number, day.stage,
+                   day.purchases, day.gemsEarned, day.gemsSpent, day.gems, day.passPoints, day.carnivalPoints,
+                   day.duckPoints, Join(day.tracksFinished, ", "), Join(day.gains, ", "));
         std::fflush(stdout);
     }
 };
 
 TEST_F(Rhythm, AnUntouchedParkEarnsNearlyWhatItsHeaderSays) {
-    Launch();
+    options.skipsTutorials = true;
+    LaunchCoarsely();
     player->Wait(Minute);
     const double before = Money();
     player->Wait(3 * Minute);
     const double earnedPerMinute = (Money() - before) / 3;
-    const double promised = Market().CurrentIslandModel()->TotalProductionPerMinute();
-    EXPECT_NEAR(earnedPerMinute / promised, 1, 0.25) << earnedPerMinute << " of " << promised;
+    const double promised = Service<MarketSystem>()->CurrentIslandModel()->TotalProductionPerMinute();
+    EXPECT_NEAR(earnedPerMinute / promised, 1, 1 - LeastHonesty) << earnedPerMinute << " of " << promised;
 }
 
-TEST_F(Rhythm, TheFirstMinutesBringAPurchaseASecondRideAndACrowd) {
-    Launch();
+TEST_F(Rhythm, TheFirstEvolutionComesWithinHalfAnHourOfSteadyAndUndisturbedPlay) {
+    LaunchCoarsely();
     drive::Bot bot(*player);
-    bot.Play(3 * Minute);
+    ASSERT_TRUE(bot.PlayUntil([&] { return bot.Stages().Count() > 1; }, 40 * Minute)) << drive::Bot::DescribePark();
+    bot.Play((IsWholeGameAskedFor() ? 120 : 30) * Minute - bot.SecondsPlayed());
+    Print(bot, Minute);
 
-    const drive::Stage& stage = bot.Stages().First();
-    EXPECT_THAT(bot.FirstPurchaseAt(), testing::Optional(testing::Le(10)));
-    EXPECT_GE(stage.ridesOpenedAt.Count(), 2) << drive::Bot::DescribePark();
-    EXPECT_LE(stage.longestLull, LongestLullSeconds);
-    EXPECT_GE(stage.mostVisitors, 40);
+    const drive::Stage& first = bot.Stages().First();
+    EXPECT_THAT(bot.Stages()[1].start, AllOf(Ge(15 * Minute), Le(30 * Minute)));
+    EXPECT_LE(first.ridesOpenedAt.At("FERRIS_WHEEL"), 3 * Minute);
+    EXPECT_LE(std::max(first.longestLull, bot.Stages()[1].longestLull), LongestLullSeconds);
+    EXPECT_GE(first.mostVisitors, 40);
+    EXPECT_GE(first.income.Honesty(), LeastHonesty);
+    ExpectNoPestering(bot);
 }
 
-TEST_F(Rhythm, TheWholeGameHasNoDeadEnd) {
-    if (!std::getenv("GALVORA_WHOLE_GAME")) {
-        GTEST_SKIP() << "Set GALVORA_WHOLE_GAME=1 to play all the islands, which takes 10 to 20 minutes";
+TEST_F(Rhythm, TheDailyPlayerGainsSomethingEveryDayAndIsNeverStuck) {
+    constexpr int DaysWithGains = 7;
+    constexpr int CheapestArticleGems = 10;
+    LaunchCoarsely();
+    drive::DailyPlayer daily(*player);
+    const int days = IsWholeGameAskedFor() ? 35 : 1;
+    for (int number = 1; number <= days; ++number) {
+        const drive::Day& day = daily.LiveADay();
+        Print(number, day);
+        EXPECT_TRUE(number > DaysWithGains || !day.gains.IsEmpty()) << "day " << number;
+        EXPECT_GE(day.gems + day.gemsSpent, CheapestArticleGems) << "day " << number;
     }
-    Launch();
-    drive::Bot bot(*player);
-    const List<drive::Stage>& stages = bot.Stages();
-    for (int index = 0; !IsGameFinished(); ++index) {
-        const auto isOver = [&] { return stages.Count() > index + 1 || IsGameFinished(); };
-        ASSERT_TRUE(bot.PlayUntil(isOver, LongestStageSeconds)) << drive::Bot::DescribePark();
-        Print(stages[index]);
+    const drive::Bot& bot = daily.Player();
+    Print(bot, Day);
+    ExpectHonestStages(bot);
+    ExpectNoPestering(bot);
+    EXPECT_LE(DayOfArrival(bot, "main", 1), 1);
+    if (!IsWholeGameAskedFor()) {
+        return;
     }
 
-    ASSERT_EQ(stages.Count(), 12);
-    EXPECT_THAT(stages[1].start, testing::AllOf(testing::Ge(15 * Minute), testing::Le(30 * Minute)));
-    EXPECT_LE(std::max(stages[0].longestLull, stages[1].longestLull), LongestLullSeconds);
-    EXPECT_LE(stages[4].start, 180 * Minute) << "the second island";
+    EXPECT_LE(DayOfArrival(bot, "water", 0), 3);
+    EXPECT_THAT(DayOfArrival(bot, "terror", 3), AllOf(Ge(14), Le(28)));
+    const MarketQuestSystem& quests = *Service<MarketQuestSystem>();
+    const std::string chain = quests.GetIslandQuestGroup();
+    EXPECT_EQ(quests.GetCompletedQuestsAmount(chain), quests.GetTotalQuestsAmount(chain)) << drive::Bot::DescribePark();
+    for (const char* track : {"carnival", "ducks", "pass"}) {
+        EXPECT_TRUE(daily.HasFinished(track)) << track;
+    }
+    const auto unfinished = Service<IResearchesSystem>()->Find(
+        [](IResearchController& research) { return !research.Model()->IsAtMaxLevel(); });
+    EXPECT_FALSE(unfinished.IsEmpty()) << "there is nothing left to save gems for";
+}
+
+TEST_F(Rhythm, AfterADayEachGreetingComesOnceAndAloneAndLeavesThePlayerInThePark) {
+    constexpr double ReadingSeconds = 4;
+    constexpr double CalmSeconds = 20;
+    options.skipsTutorials = true;
+    Launch();
+    Service<MarketSystem>()->BuyEvolution(1, /*forceBuy=*/true);
+    drive::Bot(*player).Play(Minute);
+    drive::BotHands(*player).Follow({});
+
+    // A carnival begins and ends within these days, and the game is in turn resumed and started anew.
+    for (int day = 1; day <= 5; ++day) {
+        day % 2 == 0 ? Relaunch(Day) : player->Away(Day);
+        player->SetWaitingFramesPerSecond(CoarseFramesPerSecond);
+        drive::BotHands hands(*player);
+        List<std::string> greetings;
+        while (player->WaitUntil([&] { return !player->Menus().IsEmpty(); }, CalmSeconds)) {
+            const std::string greeting = player->Menus().Last();
+            ASSERT_FALSE(greetings.Contains(greeting)) << greeting << " again on day " << day;
+            greetings.Add(greeting);
+            player->Wait(ReadingSeconds);
+            EXPECT_THAT(player->Menus(), testing::ElementsAre(greeting)) << "day " << day;
+            for (int tries = 0; tries < 20 && player->Menus().Contains(greeting); ++tries) {
+                hands.DismissInterruption();
+                player->Wait(0.5);
+            }
+        }
+        fmt::print("day {}: {}\n", day, Join(greetings, ", "));
+        EXPECT_THAT(greetings, testing::Contains("WelcomeBackMenu"));
+        EXPECT_THAT(player->Objects(), testing::Not(testing::IsEmpty())) << "the park takes taps";
+    }
 }
 
 } // namespace

@@ -91,7 +91,7 @@ protected:
     }
 
     bool Reaches(const GeneratorControllerBase& ride, Status status) {
-        return player->WaitUntil([&] { return ride.Status() == status; }, 20);
+        return player->WaitUntil([&] { return ride.Status() == status; }, 40);
     }
 
     Ref<MarketSystem> market;

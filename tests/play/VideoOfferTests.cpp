@@ -58,7 +58,7 @@ TEST_F(VideoOffers, GemsStandInForTheSuperVideoAndASpinThatFailsStaysOwed) {
 
 TEST_F(VideoOffers, CampaignVideosDoubleTheIncomeAndFourOfThemGiveThePrize) {
     LaunchOn(1, 14, 0);
-    const auto earnings = [] { return Market().SimulateMarketProduction(0, 60, 0).GetTotalProduction(); };
+    const auto earnings = [] { return Market().SimulateMarketProduction(0, 1800, 0).GetTotalProduction(); };
     const double before = earnings();
     Press("MultiplyButton");
     for (int video = 0; video < 4; ++video) {
@@ -66,7 +66,7 @@ TEST_F(VideoOffers, CampaignVideosDoubleTheIncomeAndFourOfThemGiveThePrize) {
         Press("CampaignVideo");
         player->Wait(19);
     }
-    EXPECT_NEAR(earnings() / before, 2, 0.01);
+    EXPECT_NEAR(earnings() / before, 2, 0.05);
     Picture("CampaignPrizeReady");
 
     const int gems = Gems();

@@ -7,7 +7,6 @@
 #include "game/features/quests/MarketQuestSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
-#include "game/park/generators/model/GeneratorModelPremium.h"
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/people/PeopleSystem.h"
@@ -20,16 +19,14 @@ using namespace game;
 
 namespace {
 
-constexpr double TurnSeconds = 0.3;
+constexpr double TurnSeconds = 0.2;
+constexpr double ErrandLookSeconds = 2;
 constexpr double RetrySeconds = 60;
 
-/// It stops shopping when the header's income would pay for the next stage within this time.
-constexpr double SavingSeconds = 180;
-
-constexpr double NewRideAppeal = 8;
-constexpr double QuestAppeal = 4;
-constexpr double CapacityAppeal = 3;
+/// It stays in a menu while something in it is at most this many times less tempting than the best offer, or costs
+/// at most this share of its money.
 constexpr double Inertia = 2;
+constexpr double SmallChange = 0.002;
 
 constexpr Vec3 VanRoof{0, 2.5f, 0};
 
@@ -51,93 +48,11 @@ List<Ref<CurrentQuestModel>> OpenQuests() {
     });
 }
 
-bool HasNextIsland() {
-    return !Market().HasReachedIsland(Market().GetIslandParkId(Market().CurrentParkIndex() + 1));
-}
-
-/// What the next evolution or island asks for besides its price.
-List<MarketSystem::ConditionModel> PendingConditions() {
-    if (!Island().LastEvolutionReached()) {
-        return Market().GetEvolutionPendingConditions(Island().evolution + 1);
-    }
-    return HasNextIsland() ? Market().GetIslandPendingConditions(Market().CurrentParkIndex() + 1)
-                           : List<MarketSystem::ConditionModel>();
-}
-
-double NextStagePrice() {
-    if (!Island().LastEvolutionReached()) {
-        return Market().GetEvolutionCost(Island().evolution + 1).First().Amount;
-    }
-    return HasNextIsland() ? Market().GetIslandParkCost(Market().CurrentParkIndex() + 1).First().Amount
-                           : GeneratorModelBase::SoldOutPrice;
-}
-
-bool IsSavingUp() {
-    return PendingConditions().IsEmpty() &&
-           NextStagePrice() - Island().money < Island().TotalProductionPerSecond() * SavingSeconds;
-}
-
-bool IsAskedFor(const std::string& statistic) {
-    return OpenQuests().Any([&](const auto& quest) { return quest->statistic.starts_with(statistic); }) ||
-           PendingConditions().Any([&](const auto& condition) { return condition.ParameterId == statistic; });
-}
-
-double AppealOfLevel(const GeneratorModelBase& generator) {
-    if (generator.IsParking()) {
-        return IsAskedFor("REACHPARKING_LEVEL") ? CapacityAppeal * QuestAppeal : CapacityAppeal;
-    }
-    if (!generator.IsBuilt()) {
-        return generator.IsAttractionRide() ? NewRideAppeal : CapacityAppeal;
-    }
-    return IsAskedFor("REACHLEVEL_" + generator.id) ? QuestAppeal : 1;
-}
-
-void AddLevelOffer(const Ref<GeneratorModelBase>& generator, List<Offer>& offers) {
-    const std::string& zone = generator->id;
-    const double price = Market().GetPriceToLevelUpGenerator(false, 0, generator, generator->Level());
-    if (Market().CanPerformLevelUp(generator)) {
-        offers.Add({Offer::Kind::Level, zone, price, AppealOfLevel(*generator)});
-    } else if (generator->IsBuilt()) {
-        if (Market().CanPurchaseStartConstruction(zone)) {
-            offers.Add({Offer::Kind::Construction, zone});
-        }
-    } else if (ParkProbe::Service<ICurrenciesSystem>()->GetAmount("discovery_points") >=
-               generator->StaticModel()->first_build_research_token_cost) {
-        offers.Add({Offer::Kind::Construction, zone, price, NewRideAppeal});
-    }
-}
-
-void AddUpgradeOffers(const GeneratorModelBase& generator, List<Offer>& offers) {
-    const std::string& zone = generator.id;
-    if (generator.CanBuyEmployees() && generator.HasLevelToBuyEmployee()) {
-        const double appeal = IsAskedFor("BUILD_CABIN_" + zone) ? CapacityAppeal * QuestAppeal : CapacityAppeal;
-        offers.Add({Offer::Kind::Cabin, zone, generator.GetCostNextEmployee(), appeal});
-    }
-    if (generator.IsAttractionRide() &&
-        generator.SpeedLevel() < std::min(generator.MaxSpeedLevel(), generator.SpeedLevelLockedByManager())) {
-        offers.Add({Offer::Kind::Speed, zone, generator.GetSpeedLevelUpPrice()});
-    }
-}
-
-double FeltPrice(const Offer& offer) {
-    return offer.price / offer.appeal;
-}
-
-/// The most tempting first.
-List<Offer> Offers() {
-    List<Offer> offers;
-    for (const auto& [zone, generator] : Island().zones) {
-        const bool isFromTheStore = generator.As<GeneratorModelPremium>() != nullptr;
-        if (isFromTheStore || generator->IsLockedByEvolution() || generator->IsConstructionInProgress()) {
-            continue;
-        }
-        AddLevelOffer(generator, offers);
-        if (generator->IsBuilt() && (generator->IsAttractionRide() || generator->IsToilet())) {
-            AddUpgradeOffers(*generator, offers);
-        }
-    }
-    std::ranges::stable_sort(offers, {}, FeltPrice);
-    return offers;
+/// It would be paid back before the next stage is saved up for.
+bool IsWorthBuying(const Offer& offer) {
+    const double price = NextStage::Price();
+    return offer.FeltPrice() <= price - Island().money || offer.price == 0 ||
+           (offer.isAskedFor && !NextStage::AreConditionsMet());
 }
 
 } // namespace
@@ -178,26 +93,39 @@ std::string Bot::DescribePark() {
 }
 
 void Bot::TakeTurn() {
-    if (!ParkProbe::IsPlayable() || FollowTheHand(_driver) || _hands.DismissInterruption()) {
+    if (!ParkProbe::IsPlayable() || FollowTheHand(_driver)) {
         EndLull();
         return;
     }
     UpdateStage();
-    if (Claim() || RunErrand() || MoveOn()) {
+    if (RunErrand(/*isUrgent=*/true) || ClearTheWay() || Claim() || RunErrand(/*isUrgent=*/false) || MoveOn()) {
         EndLull();
         return;
     }
     Shop();
 }
 
-void Bot::UpdateStage() {
-    const IslandModel& island = Island();
-    const double now = SecondsPlayed();
-    if (_stages.IsEmpty() || _stages.Last().island != island.id || _stages.Last().evolution != island.evolution) {
-        _stages.Add({.island = island.id, .evolution = island.evolution, .start = now});
+bool Bot::ClearTheWay() {
+    const std::string obstacle = _hands.IsAdShowing() ? Interruption::Ad : _hands.MenuInTheWay();
+    if (std::exchange(_lastInterruption, obstacle) != obstacle && !obstacle.empty()) {
+        _interruptions.Add({obstacle, SecondsPlayed()});
     }
-    Stage& stage = _stages.Last();
+    return _hands.DismissInterruption();
+}
+
+Stage& Bot::CurrentStage() {
+    const IslandModel& island = Island();
+    const int index = _stages.FindIndex(
+        [&](const Stage& stage) { return stage.island == island.id && stage.evolution == island.evolution; });
+    return index >= 0 ? _stages[index]
+                      : _stages.Add({.island = island.id, .evolution = island.evolution, .start = SecondsPlayed()});
+}
+
+void Bot::UpdateStage() {
+    const double now = SecondsPlayed();
+    Stage& stage = CurrentStage();
     stage.end = now;
+    stage.income += _meter.Read();
     stage.longestLull = std::max(stage.longestLull, now - _lullStart);
     stage.mostVisitors = std::max(stage.mostVisitors, ParkProbe::Service<PeopleSystem>()->ActivePeopleCount());
     for (const Ref<GeneratorModelBase>& ride : Market().GetShopsBuilt()) {
@@ -208,10 +136,11 @@ void Bot::UpdateStage() {
 }
 
 bool Bot::Claim() {
-    if (Quests().HasQuestToClaim(Quests().GetIslandQuestGroup()) && _hands.ClaimQuest()) {
+    const bool showsQuests = !Market().IsCurrentIslandEventIsland();
+    if (showsQuests && Quests().HasQuestToClaim(Quests().GetIslandQuestGroup()) && _hands.ClaimQuest()) {
         return true;
     }
-    if (Quests().ExtraRewards()->CanClaimAnyReward() && _hands.OpenChest()) {
+    if (showsQuests && Quests().ExtraRewards()->CanClaimAnyReward() && _hands.OpenChest()) {
         return true;
     }
     for (const Ref<GeneratorModelBase>& ride : Market().GetShopsBuilt()) {
@@ -223,53 +152,60 @@ bool Bot::Claim() {
     return van && van->IsInteractable() && _hands.TapVan(van->VisualWorldPoint() + VanRoof);
 }
 
-bool Bot::RunErrand() {
-    const int due = _errands.FindIndex([this](const Errand& errand) {
-        return SecondsPlayed() >= _errandsPutOffUntil.GetOr(errand.name) && errand.isDue();
-    });
-    if (due < 0) {
+bool Bot::RunErrand(bool isUrgent) {
+    if (!isUrgent && SecondsPlayed() < _nextLookAtErrands) {
         return false;
     }
-    if (_errands[due].run(_hands)) {
-        return true;
+    const int due = _errands.FindIndex([&](const Errand& errand) {
+        return errand.isUrgent == isUrgent && SecondsPlayed() >= _errandsPutOffUntil.GetOr(errand.name) &&
+               errand.isDue();
+    });
+    if (due < 0) {
+        _nextLookAtErrands = isUrgent ? _nextLookAtErrands : SecondsPlayed() + ErrandLookSeconds;
+        return false;
     }
-    _errandsPutOffUntil.Set(_errands[due].name, SecondsPlayed() + RetrySeconds);
-    return false;
+    const Errand& errand = _errands[due];
+    if (!errand.run(_hands)) {
+        _errandsPutOffUntil.Set(errand.name, SecondsPlayed() + RetrySeconds);
+        ++_failedErrands.GetOrAdd(errand.name);
+    }
+    return true;
 }
 
 bool Bot::MoveOn() {
     // The world map asks only that an evolution's price was once held.
-    const bool isEnough = Market().CanPurchaseEvolution() || NextStagePrice() <= Island().money;
-    return PendingConditions().IsEmpty() && isEnough && _hands.BuyNextStage();
+    const bool isEnough = Market().CanPurchaseEvolution() || NextStage::Price() <= Island().money;
+    return isEnough && NextStage::AreConditionsMet() && _hands.BuyNextStage();
 }
 
 void Bot::Shop() {
-    const List<Offer> offers = Offers();
     const auto isAffordable = [](const Offer& offer) { return offer.price <= Island().money; };
-    if (!offers.Any(isAffordable)) {
-        return;
+    const List<Offer> onSale = CurrentOffers();
+    if (onSale.Any(isAffordable)) {
+        EndLull();
     }
-    EndLull();
-    if (IsSavingUp()) {
+    const List<Offer> offers = onSale.Where(IsWorthBuying);
+    if (offers.IsEmpty()) {
         return;
     }
 
-    // It stays in a menu for as long as there is something fairly tempting in it.
-    const double fairPrice = FeltPrice(offers.First()) * Inertia;
+    const double fairPrice = offers.First().FeltPrice() * Inertia;
     const int nearby = offers.FindIndex([&](const Offer& offer) {
-        return offer.zone == _lastZone && isAffordable(offer) && FeltPrice(offer) <= fairPrice;
+        return offer.zone == _lastZone && isAffordable(offer) &&
+               (offer.FeltPrice() <= fairPrice || offer.price <= Island().money * SmallChange);
     });
     const Offer& choice = offers[std::max(nearby, 0)];
     if (!isAffordable(choice)) {
         return;
     }
     _lastZone = choice.zone;
+    Stage& stage = CurrentStage();
     if (!_hands.Buy(choice)) {
-        ++_stages.Last().misses;
+        ++stage.misses;
         return;
     }
     _firstPurchaseAt = _firstPurchaseAt.value_or(SecondsPlayed());
-    ++_stages.Last().purchases;
+    ++stage.purchases;
 }
 
 void Bot::EndLull() {

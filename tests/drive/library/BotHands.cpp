@@ -22,14 +22,23 @@ constexpr double MenuSeconds = 0.5;
 constexpr double MapSeconds = 1;
 constexpr double LongestFlightSeconds = 15;
 constexpr double LongestGlideSeconds = 2;
+constexpr double LongestVideoSeconds = 40;
 constexpr int MostDrags = 6;
 constexpr int MostLooks = 5;
 
 // Shares of the screen, from its top left.
-const Rect ClearOfTheHud = Rect::Between({0.15f, 0.25f}, {0.85f, 0.68f});
+const Rect ClearOfTheHud = Rect::Between({0.22f, 0.27f}, {0.78f, 0.66f});
 constexpr Vec2 LongestDrag{0.35f, 0.2f};
 constexpr Vec2 OnAList{0.3f, 0.85f};
 constexpr Vec2 OneRow{0, 0.08f};
+
+/// What leads on through rewards, journeys and the end of an event.
+const List<std::string> WaysOn{"ContinueButton",     "NextButton",        "ClaimButton",      "SeeRankingButton",
+                               "ClaimRankingButton", "ConfirmRideButton", "ChooseRideButton", "LeaveEventButton"};
+
+bool IsVideoShowing() {
+    return ParkProbe::Service<VideoAdSystem>()->IsShowingVideo();
+}
 
 MarketSystem& Market() {
     return *ParkProbe::Service<MarketSystem>();
@@ -55,6 +64,10 @@ const char* ButtonFor(const Offer& offer, const GeneratorModelBase& generator) {
         return generator.IsToilet() ? "BuyWcButton" : "UpgradeCapacityButton";
     case Offer::Kind::Speed:
         return "UpgradeSpeedButton";
+    case Offer::Kind::Guards:
+        return "UpgradeGuardsButton";
+    case Offer::Kind::Cameras:
+        return "UpgradeCameraButton";
     default:
         return generator.IsParking() ? "UpgradeParkingButton" : "UpgradeProductButton";
     }
@@ -63,6 +76,14 @@ const char* ButtonFor(const Offer& offer, const GeneratorModelBase& generator) {
 } // namespace
 
 bool BotHands::Buy(const Offer& offer) {
+    const bool isBought = TryToBuy(offer);
+    if (!isBought) {
+        _openZone = ""; // A tutorial may have changed the menu under the hands.
+    }
+    return isBought;
+}
+
+bool BotHands::TryToBuy(const Offer& offer) {
     const Ref<GeneratorModelBase> generator = Market().FindModel(offer.zone);
     if (generator->IsEntrance()) {
         const List<std::string>& lanes = Market().CurrentIslandModel()->staticModel->security;
@@ -101,11 +122,11 @@ bool BotHands::TapVan(Vec3 position) {
 }
 
 bool BotHands::PressAt(const std::string& zone, const std::string& button) {
-    return OpenBuilding(zone) && TapWhenThere(button);
+    return OpenBuilding(zone) && Press(button);
 }
 
 bool BotHands::Follow(const List<std::string>& controls) {
-    return CloseMenus() && controls.All([this](const std::string& name) { return TapWhenThere(name); });
+    return CloseMenus() && controls.All([this](const std::string& name) { return Press(name); });
 }
 
 bool BotHands::BuyNextStage() {
@@ -124,23 +145,35 @@ bool BotHands::BuyNextStage() {
     return TapIfThere("BuyButton");
 }
 
+bool BotHands::IsAdShowing() const {
+    return ParkProbe::Service<VideoAdSystem>()->IsShowingInterstitial();
+}
+
+std::string BotHands::MenuInTheWay() const {
+    const List<std::string> menus = _driver.Menus();
+    return menus.IsEmpty() || menus.First() == _openMenu ? "" : menus.First();
+}
+
 bool BotHands::DismissInterruption() {
-    if (ParkProbe::Service<VideoAdSystem>()->IsShowingInterstitial()) {
+    if (IsAdShowing() || IsVideoShowing()) {
         _driver.Wait(MenuSeconds);
         return true;
     }
-    const List<std::string> menus = _driver.Menus();
-    if (menus.IsEmpty() || menus.First() == _openMenu) {
+    const std::string menu = MenuInTheWay();
+    if (menu.empty()) {
+        _menuBackedOutOf.clear();
         return false;
     }
     // Closing a one-time offer asks whether to let it go.
-    const bool isAskedToLeave = menus.Contains("BinaryChoicePopup") && menus.Contains("ClientSalePopup");
-    if (isAskedToLeave && TapIfThere("AcceptButton")) {
+    if (menu == "BinaryChoicePopup" && _driver.Menus().Contains("ClientSalePopup") && Press("AcceptButton")) {
         return true;
     }
-    if (!TapIfThere("ContinueButton") && !TapIfThere("NextButton") && !TapIfThere("ClaimButton")) {
+    // The back key goes first, since looking for buttons is slow.
+    const bool hasResisted = std::exchange(_menuBackedOutOf, menu) == menu;
+    if (!hasResisted || !_driver.TapFirstOf(WaysOn)) {
         _driver.Back();
     }
+    _driver.Wait(MenuSeconds / 2);
     return true;
 }
 
@@ -160,9 +193,9 @@ bool BotHands::OpenBuilding(const std::string& zone) {
     if (!CloseMenus()) {
         return false;
     }
-    if (!TapIfThere(zone)) {
+    if (!_driver.TapObjectIfThere(zone)) {
         PanTo(Market().FindView(zone)->GetNode().Position());
-        if (!TapIfThere(zone)) {
+        if (!_driver.TapObjectIfThere(zone)) {
             return false;
         }
     }
@@ -205,40 +238,35 @@ bool BotHands::PanTo(Vec3 position) {
 }
 
 bool BotHands::TapIfThere(const std::string& name) {
-    if (!_driver.CanTap(name)) {
-        return false;
-    }
-    _driver.Tap(name);
-    return true;
+    return _driver.TapFirstOf({name});
 }
 
-bool BotHands::TapWhenThere(const std::string& name) {
+bool BotHands::Press(const std::string& control) {
     for (int looks = 0; looks < MostLooks; ++looks) {
-        const bool wasThere = TapIfThere(name);
+        const bool wasThere = TapIfThere(control);
         _driver.Wait(MenuSeconds);
         if (wasThere) {
-            return true;
+            return _driver.WaitUntil([] { return !IsVideoShowing(); }, LongestVideoSeconds);
         }
     }
     return false;
 }
 
-/// Scrolls the list until the lane's button shows.
 bool BotHands::TapOnLane(int index) {
     const List<Ref<EntryHireSlotWidget>> lanes = Scenes::FindComponents<EntryHireSlotWidget>();
-    if (!lanes.HasIndex(index)) {
-        return false;
-    }
-    const Node& lane = lanes[index]->GetNode();
+    return lanes.HasIndex(index) && PressInRow(lanes[index]->GetNode());
+}
+
+bool BotHands::PressInRow(const Node& row) {
     const Vec2 onList = OnAList * Screen::Size();
     for (int drags = 0; drags < MostDrags; ++drags) {
         for (const PressableControl& control : EventSystem::PressableControls()) {
-            if (control.node->IsUnder(lane)) {
+            if (control.node->IsUnder(row)) {
                 _driver.Tap(Flipped(control.point));
                 return true;
             }
         }
-        const float direction = Flipped(lane.Position()).y > onList.y ? -1 : 1;
+        const float direction = Flipped(row.Position()).y > onList.y ? -1 : 1;
         _driver.Drag(onList, onList + direction * OneRow * Screen::Size());
         _driver.Wait(MenuSeconds);
     }

@@ -1,18 +1,13 @@
 #pragma once
 
 #include "drive/library/Driver.h"
+#include "drive/library/Offers.h"
+
+namespace engine {
+class Node;
+}
 
 namespace drive {
-
-/// Something that the park sells now, whether or not the money covers it.
-struct Offer {
-    enum class Kind { Level, Construction, Cabin, Speed };
-
-    Kind kind = Kind::Level;
-    std::string zone;
-    double price = 0;
-    double appeal = 1; ///< The bot compares offers as if they were this many times cheaper.
-};
 
 /// Carries out the bot's wishes by touches alone: it pans to a building, opens its menu and presses the button.
 /// Whatever answers false could not be reached this time.
@@ -33,24 +28,37 @@ public:
     /// From the park, presses these controls one after the other, each as soon as it shows.
     bool Follow(const engine::List<std::string>& controls);
 
+    /// Waits a little for the control, presses it, and sits through the video that it may start.
+    bool Press(const std::string& control);
+
+    /// Scrolls the list until a button of that row shows, and presses it.
+    bool PressInRow(const engine::Node& row);
+
     /// The next evolution, or after the last one the next island.
     bool BuyNextStage();
+
+    bool IsAdShowing() const;
+    /// The top menu, unless it is the one that the hands are shopping in.
+    std::string MenuInTheWay() const;
 
     /// Takes one step back towards the park from a menu that has come up by itself. False when there is none.
     bool DismissInterruption();
 
+    Driver& Player() const { return _driver; }
+
 private:
+    bool TryToBuy(const Offer& offer);
     bool CloseMenus();
     bool OpenBuilding(const std::string& zone);
     bool BuildInOffice(const std::string& button);
     bool PanTo(engine::Vec3 position);
     bool TapIfThere(const std::string& name);
-    bool TapWhenThere(const std::string& name);
     bool TapOnLane(int index);
 
     Driver& _driver;
     std::string _openZone;
     std::string _openMenu;
+    std::string _menuBackedOutOf;
 };
 
 } // namespace drive

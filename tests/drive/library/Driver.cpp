@@ -22,7 +22,6 @@ using namespace engine;
 
 namespace {
 
-constexpr int FramesPerSecond = 60;
 constexpr double LongestBootSeconds = 120;
 constexpr double TapSeconds = 0.05;
 constexpr int DragFrames = 12;
@@ -63,6 +62,16 @@ bool Matches(const Target& target, const List<std::string>& names) {
     return matched == names.Count() - 1 && target.name == names.Last();
 }
 
+std::optional<Target> FirstAmong(const List<Target>& targets, const List<std::string>& names) {
+    for (const std::string& name : names) {
+        const List<std::string> steps = Split(name, '/');
+        if (const int index = targets.FindIndex([&](const Target& each) { return Matches(each, steps); }); index >= 0) {
+            return targets[index];
+        }
+    }
+    return std::nullopt;
+}
+
 } // namespace
 
 Driver::Driver(const app::RunOptions& options) : _run(options) {
@@ -71,12 +80,12 @@ Driver::Driver(const app::RunOptions& options) : _run(options) {
 
 Driver::~Driver() = default;
 
-void Driver::Step(int frames) {
+void Driver::Step(int frames, int framesPerSecond) {
     for (; frames > 0 && !_hasQuit; --frames) {
         if (!_run.BuiltInServer() && platform::Http::IsBusy()) {
             std::this_thread::sleep_for(PauseForRemoteServer);
         }
-        Engine::Current().Step(1.0f / FramesPerSecond);
+        Engine::Current().Step(1.0f / static_cast<float>(framesPerSecond));
         if (Engine::Current().IsQuitRequested()) {
             Quit();
         }
@@ -94,15 +103,15 @@ void Driver::Ready() {
 }
 
 void Driver::Wait(double seconds) {
-    Step(RoundToInt(seconds * FramesPerSecond));
+    Step(RoundToInt(seconds * _waitingFramesPerSecond), _waitingFramesPerSecond);
 }
 
 bool Driver::WaitUntil(const std::function<bool()>& condition, double mostSeconds) {
-    for (int frames = RoundToInt(mostSeconds * FramesPerSecond); !condition(); --frames) {
+    for (int frames = RoundToInt(mostSeconds * _waitingFramesPerSecond); !condition(); --frames) {
         if (frames <= 0) {
             return false;
         }
-        Step();
+        Step(1, _waitingFramesPerSecond);
     }
     return true;
 }
@@ -155,13 +164,8 @@ void Driver::Shot(const std::string& pngFile) {
 }
 
 std::optional<Target> Driver::Find(const std::string& name) const {
-    const List<std::string> names = Split(name, '/');
-    const auto firstIn = [&](const List<Target>& targets) {
-        const int index = targets.FindIndex([&](const Target& target) { return Matches(target, names); });
-        return index >= 0 ? std::optional(targets[index]) : std::nullopt;
-    };
-    const std::optional<Target> control = firstIn(Controls());
-    return control ? control : firstIn(Objects());
+    const std::optional<Target> control = FirstAmong(Controls(), {name});
+    return control ? control : FirstAmong(Objects(), {name});
 }
 
 Vec2 Driver::PointOf(const std::string& name) const {
@@ -186,6 +190,22 @@ void Driver::Tap(const std::string& name) {
 
 void Driver::Tap(Vec2 point) {
     Hold(point, TapSeconds);
+}
+
+bool Driver::TapObjectIfThere(const std::string& name) {
+    const std::optional<Target> target = FirstAmong(Objects(), {name});
+    if (target) {
+        Tap(target->point);
+    }
+    return target.has_value();
+}
+
+bool Driver::TapFirstOf(const List<std::string>& names) {
+    const std::optional<Target> target = FirstAmong(Controls(), names);
+    if (target) {
+        Tap(target->point);
+    }
+    return target.has_value();
 }
 
 void Driver::Hold(const std::string& name, double seconds) {

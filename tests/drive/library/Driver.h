@@ -30,6 +30,9 @@ public:
     /// Runs until the condition holds. False when it still does not after that long.
     bool WaitUntil(const std::function<bool()>& condition, double mostSeconds);
 
+    /// Long measurements wait in coarser frames than the usual 60 a second. Touches keep the usual ones.
+    void SetWaitingFramesPerSecond(int frames) { _waitingFramesPerSecond = frames; }
+
     // What the player sees.
 
     engine::List<std::string> Menus() const;
@@ -47,6 +50,9 @@ public:
 
     void Tap(const std::string& name);
     void Tap(engine::Vec2 point);
+    /// Taps the first of these controls that can be tapped. False when none can.
+    bool TapFirstOf(const engine::List<std::string>& names);
+    bool TapObjectIfThere(const std::string& name);
     void Hold(const std::string& name, double seconds);
     void Hold(engine::Vec2 point, double seconds);
     void Drag(engine::Vec2 from, engine::Vec2 to);
@@ -62,12 +68,15 @@ public:
     backend::LocalServer& Server() const;
 
 private:
-    void Step(int frames = 1);
+    static constexpr int FramesPerSecond = 60;
+
+    void Step(int frames = 1, int framesPerSecond = FramesPerSecond);
     std::optional<Target> Find(const std::string& name) const;
     engine::Vec2 PointOf(const std::string& name) const;
 
     app::GameRun _run;
     std::unique_ptr<engine::Renderer> _renderer;
+    int _waitingFramesPerSecond = FramesPerSecond;
     bool _hasQuit = false;
 };
 

@@ -6,14 +6,23 @@ namespace drive {
 
 /// Something that a bot does besides buying for money, whenever it has become worth doing.
 struct Errand {
+    using Run = std::function<bool(BotHands&)>;
+
     std::string name;
     std::function<bool()> isDue;
 
     /// Starts in the park, and may leave menus open. False when a button was not reached.
-    std::function<bool(BotHands&)> run;
+    Run run;
+
+    /// It answers a menu that has come up, and so goes before closing that.
+    bool isUrgent = false;
 };
 
 /// What costs neither a video nor gems: hiring and promoting managers, and working orders.
 engine::List<Errand> FreeErrands();
+
+/// The free ones, and what a player who comes every day adds: the daily prize, the pass, the videos that double the
+/// earnings or open a box, and researches and missing cards for earned gems.
+engine::List<Errand> DailyErrands();
 
 } // namespace drive

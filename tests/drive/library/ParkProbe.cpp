@@ -7,6 +7,7 @@
 #include "engine/render/Camera.h"
 #include "engine/ui/events/EventSystem.h"
 #include "engine/ui/events/PointerEvent.h"
+#include "engine/ui/events/TouchTargets.h"
 #include "game/base/data/screens/SplashScreen.h"
 #include "game/base/data/user/UserController.h"
 #include "game/base/kernel/cameras/ClickDetector.h"
@@ -42,11 +43,12 @@ constexpr std::array<Vec3, 6> ProbePoints{{{0.5f, 0.5f, 0.5f},
 
 /// A point of the screen, clear of the menus, at which a touch reaches the collider.
 template <class Reaches>
-std::optional<Vec2> FindTouchPoint(const Collider& collider, const Camera& camera, Reaches reaches) {
+std::optional<Vec2> FindTouchPoint(const Collider& collider, const Camera& camera, const TouchTargets& menus,
+                                   Reaches reaches) {
     const Bounds box = collider.WorldBounds();
     for (const Vec3 share : ProbePoints) {
         const Vec2 point = glm::round(Vec2(camera.WorldToScreenPoint(box.min + box.Size() * share)));
-        if (Rect::Between({}, Screen::Size()).Contains(point) && !EventSystem::Raycast(point) && reaches(point)) {
+        if (Rect::Between({}, Screen::Size()).Contains(point) && !menus.Frontmost(point) && reaches(point)) {
             return point;
         }
     }
@@ -60,9 +62,10 @@ std::string NameOf(const Component& tappable) {
 }
 
 template <class Reaches>
-void AddIfReachable(const Component& tappable, const Camera& camera, Reaches reaches, List<Target>& targets) {
+void AddIfReachable(const Component& tappable, const Camera& camera, const TouchTargets& menus, Reaches reaches,
+                    List<Target>& targets) {
     for (const Ref<Collider>& collider : tappable.GetNode().GetComponentsInChildren<Collider>()) {
-        if (const std::optional<Vec2> point = FindTouchPoint(*collider, camera, reaches)) {
+        if (const std::optional<Vec2> point = FindTouchPoint(*collider, camera, menus, reaches)) {
             targets.Add({NameOf(tappable), tappable.GetNode().Path(), *point});
             return;
         }
@@ -70,7 +73,7 @@ void AddIfReachable(const Component& tappable, const Camera& camera, Reaches rea
 }
 
 /// What takes presses in front of another camera than the park's, such as ducks and chests.
-List<Target> MinigamePieces() {
+List<Target> MinigamePieces(const TouchTargets& menus) {
     List<Target> targets;
     for (const Ref<Camera>& camera : Camera::All()) {
         if (camera->GetNode().Tag() != "MinigameCamera") {
@@ -79,7 +82,7 @@ List<Target> MinigamePieces() {
         for (const Ref<IColliderPressHandler>& handler : Scenes::FindComponents<IColliderPressHandler>()) {
             const Component& piece = *handler.Cast<Component>();
             const auto reaches = [&](Vec2 point) { return EventSystem::RaycastWorld(point) == &piece.GetNode(); };
-            AddIfReachable(piece, *camera, reaches, targets);
+            AddIfReachable(piece, *camera, menus, reaches, targets);
         }
     }
     return targets;
@@ -145,21 +148,22 @@ List<std::string> ParkProbe::OpenMenus() {
 
 List<Target> ParkProbe::TappableObjects() {
     const Ref<SelectSystem> selection = Service<SelectSystem>();
+    const TouchTargets menus;
     if (!selection || !selection->IsAcceptingTaps()) {
-        return MinigamePieces();
+        return MinigamePieces(menus);
     }
     const Camera& camera = *selection->gameCamera;
     List<Target> targets;
     for (const Ref<SelectController>& building : Scenes::FindComponents<SelectController>()) {
         AddIfReachable(
-            *building, camera, [&](Vec2 point) { return selection->FindAt(point) == building; }, targets);
+            *building, camera, menus, [&](Vec2 point) { return selection->FindAt(point) == building; }, targets);
     }
     for (const Ref<Component>& vehicle : TappableVehicles()) {
         const auto reaches = [&](Vec2 point) {
             const std::optional<RaycastHit> hit = Physics::Raycast(camera.ScreenPointToRay(point));
             return hit && hit->GetNode().IsUnder(vehicle->GetNode());
         };
-        AddIfReachable(*vehicle, camera, reaches, targets);
+        AddIfReachable(*vehicle, camera, menus, reaches, targets);
     }
     return targets;
 }
