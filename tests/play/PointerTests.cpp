@@ -1,7 +1,7 @@
 #include "engine/scene/Assets.h"
 #include "engine/ui/RectTransform.h"
-#include "game/features/tutorials/pointers/ScreenPointer.h"
-#include "game/features/tutorials/pointers/WorldPointer.h"
+#include "game/features/tutorials/pointers/ScreenPointerService.h"
+#include "game/features/tutorials/pointers/WorldPointerService.h"
 #include "support/PlayTest.h"
 
 namespace game {

@@ -10,7 +10,7 @@
 #include "game/base/server/CoreServerSettings.h"
 #include "game/base/server/WebCallJsonEngine.h"
 #include "game/features/tutorials/ETutorial.h"
-#include "game/ui/popups/MessagePopups.h"
+#include "game/ui/popups/QuantitiesPopup.h"
 #include "game/ui/waiting/WaitingService.h"
 #include "platform/device/Device.h"
 #include "platform/device/LogFile.h"

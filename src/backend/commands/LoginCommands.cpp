@@ -103,18 +103,22 @@ std::string AsPattern(const std::string& word) {
     return "/" + word + "/i";
 }
 
-void StartSession(Request& request) {
-    Player& player = request.GetPlayer();
+/// Gives the player what the tables have gained, and what time has brought, since the last session.
+void BringUpToDate(Request& request) {
     AddMissingResources(request);
     AddMissingStatistics(request);
     AddMainCharacter(request);
     AddMissingInventories(request);
-    QuestDealer::ForgetClosedQuests(player);
+    QuestDealer::ForgetClosedQuests(request.GetPlayer());
     QuestDealer::RefreshAllGroups(request);
     QuestDealer::AdvanceCalendars(request);
     SaleDealer::Deal(request);
     EventSchedule::Refresh(request);
     WeekdayEvents::Refresh(request);
+}
+
+void NoteVisit(Request& request) {
+    Player& player = request.GetPlayer();
     if (TextOf(player.Profile()["nick"]).empty()) {
         player.EditProfile().Set("nick", GuestNick);
     }
@@ -126,7 +130,13 @@ void StartSession(Request& request) {
     }
     request.reply.Set("first_session_of_day", player.Notes("lastLoginDay") != request.Today());
     player.Notes("lastLoginDay") = request.Today();
+}
 
+void StartSession(Request& request) {
+    BringUpToDate(request);
+    NoteVisit(request);
+
+    Player& player = request.GetPlayer();
     request.reply.Set("session", request.store.StartSession(player));
     request.reply.Set("time_reference", request.now);
     request.reply.Set("invalid_nicks", ToJson(request.settings.invalidNicks.Select(AsPattern)));

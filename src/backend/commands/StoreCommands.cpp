@@ -52,18 +52,24 @@ void EndSale(Request& request, const std::string& saleId, const std::string& pac
     SaleDealer::EndBought(request, saleId);
 }
 
+/// The request's receipt, which must be this player's and for this pack.
+platform::Receipt CheckedReceipt(Request& request, const Json& pack) {
+    const std::optional<platform::Receipt> receipt = platform::Receipt::Parse(request.Text("receipt"));
+    Require(receipt.has_value(), Code::BadParameters, "that is no receipt");
+    Require(pack["sku"] == receipt->sku, Code::BadParameters, "the receipt is for another product");
+    Require(receipt->account == platform::Receipt::AccountOf(request.GetPlayer().Id()), Code::BadParameters,
+            "the receipt is another player's");
+    return *receipt;
+}
+
 /// A receipt grants once. Sent again, it is answered with what it brought the first time.
 void BuyPack(Request& request) {
     Player& player = request.GetPlayer();
     const std::string packId = request.Text("inApp");
     const Json& pack = request.tables.Row("inApps", packId);
-    const std::optional<platform::Receipt> receipt = platform::Receipt::Parse(request.Text("receipt"));
-    Require(receipt.has_value(), Code::BadParameters, "that is no receipt");
-    Require(pack["sku"] == receipt->sku, Code::BadParameters, "the receipt is for another product");
-    Require(receipt->account == platform::Receipt::AccountOf(player.Id()), Code::BadParameters,
-            "the receipt is another player's");
+    const std::string order = CheckedReceipt(request, pack).order;
 
-    if (const Json earlier = player.Notes("receipts")[receipt->order]; !earlier.IsNull()) {
+    if (const Json earlier = player.Notes("receipts")[order]; !earlier.IsNull()) {
         Require(earlier["inApp"] == packId, Code::BadParameters, "the receipt has bought another pack");
         request.reply.Set("prizes", earlier["prizes"]);
         request.reply.Set("dynamicData", player.DynamicData());
@@ -75,8 +81,7 @@ void BuyPack(Request& request) {
     if (request.Has("sale")) {
         EndSale(request, request.Text("sale"), packId);
     }
-    player.Notes("receipts")
-        .Set(receipt->order, Json::MakeObject({{"inApp", packId}, {"prizes", request.reply["prizes"]}}));
+    player.Notes("receipts").Set(order, Json::MakeObject({{"inApp", packId}, {"prizes", request.reply["prizes"]}}));
 }
 
 const Commands Registered = {{"Buy/InApp", BuyPack}, {"Sales/Refresh", SaleDealer::Deal}};

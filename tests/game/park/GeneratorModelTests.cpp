@@ -1,4 +1,4 @@
-#include "game/park/generators/model/GeneratorPriceServices.h"
+#include "game/park/generators/model/PriceFormulas.h"
 #include "game/park/generators/model/ShopRatingSystem.h"
 #include "support/ParkModelsTest.h"
 

@@ -1,6 +1,7 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/features/videos/ui/RewardChoicePopup.h"
+#include "game/features/videos/ui/RewardChoiceVideoPopup.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
 #include "game/park/visitors/vip/VIPSystem.h"

@@ -47,11 +47,7 @@ void OrderUseCases::Spend(int gems, const std::string& source, const List<std::s
         onFail();
         return;
     }
-    const auto payment = [=, this](const Action<bool>& answer) {
-        _spendAdapter->SpendGems(gems, {this, [answer](CallBase&) { answer(true); }},
-                                 {this, [answer](CallBase&) { answer(false); }}, source, context);
-    };
-    _gemSpending->Pay(gems, {this, payment}, onPaid, onFail);
+    _gemSpending->Pay(gems, _spendAdapter->PaymentOf(gems, source, context), onPaid, onFail);
 }
 
 } // namespace game

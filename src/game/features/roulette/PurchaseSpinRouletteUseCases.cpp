@@ -46,11 +46,8 @@ void PurchaseSpinRouletteUseCases::PayWithGems() {
         OnPaymentEnded(true);
         return;
     }
-    const auto payment = [this, price](const Action<bool>& answer) {
-        _spendAdapter->SpendGems(price, Unowned([answer] { answer(true); }), Unowned([answer] { answer(false); }),
-                                 "ROULETTE", {"ROULETTE", "SPIN"});
-    };
-    _gemSpending->Pay(price, {this, payment}, {this, [this] { OnPaymentEnded(true); }},
+    const auto payment = _spendAdapter->PaymentOf(price, "ROULETTE", {"ROULETTE", "SPIN"});
+    _gemSpending->Pay(price, payment, {this, [this] { OnPaymentEnded(true); }},
                       {this, [this] { OnPaymentEnded(false); }});
 }
 

@@ -129,10 +129,7 @@ void VideoService::ShowMeasuredVideo(const std::string& context, const Action<bo
 
 void VideoService::PayToSkipPremiumVideo(const std::string& context, const Action<bool>& onVideoSkipped) {
     const int price = _conversors->CalculateResourceConvertPrize(CurrencyIds::Gems, context);
-    const auto pay = [this, price, context](const Action<bool>& answer) {
-        _spendAdapter->SpendGems(price, Unowned([answer] { answer(true); }), Unowned([answer] { answer(false); }),
-                                 SkipSource, {SkipSource, context});
-    };
+    const auto payment = _spendAdapter->PaymentOf(price, SkipSource, {SkipSource, context});
     const auto onPaid = [this, context, onVideoSkipped] {
         onVideoSkipped(true);
         _eventsEmitter->OnPremiumVideoSkipSuccess(context);
@@ -142,7 +139,7 @@ void VideoService::PayToSkipPremiumVideo(const std::string& context, const Actio
         _eventsEmitter->OnPremiumVideoSkipError();
     };
     if (_currencies->HasAmount(CurrencyIds::Gems, price)) {
-        _gemSpending->Pay(price, {this, pay}, {this, onPaid}, {this, onRefused});
+        _gemSpending->Pay(price, payment, {this, onPaid}, {this, onRefused});
     }
 }
 

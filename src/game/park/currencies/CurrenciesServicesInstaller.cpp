@@ -2,6 +2,7 @@
 
 #include "game/park/currencies/CurrenciesControllersFactory.h"
 #include "game/park/currencies/CurrenciesEventListener.h"
+#include "game/park/currencies/CurrenciesPersistenceService.h"
 #include "game/park/currencies/CurrenciesRepository.h"
 #include "game/park/currencies/CurrenciesStatistics.h"
 #include "game/park/currencies/CurrencyModelConversor.h"

@@ -1,5 +1,6 @@
 #include "game/park/currencies/CurrencyController.h"
 
+#include "game/park/currencies/CurrenciesPersistenceService.h"
 #include "game/park/currencies/FiniteSum.h"
 
 namespace game {

@@ -1,25 +1,11 @@
 #pragma once
 
+#include "game/park/currencies/CurrenciesPersistenceService.h"
 #include "game/park/currencies/CurrencyAnalyticsService.h"
 #include "game/park/currencies/CurrencyModel.h"
 #include "game/park/currencies/ICurrencyController.h"
 
 namespace game {
-
-/// Stores one currency on its own.
-class ICurrencyPersistenceService : public virtual Object {
-public:
-    /// Empty when nothing is stored.
-    virtual Ref<CurrencySaveModel> Load() = 0;
-    virtual void Save(const Ref<CurrencySaveModel>& record) = 0;
-};
-
-/// Stores nothing: the park's currencies travel in the park's own save.
-class CurrenciesPersistenceService : public ICurrencyPersistenceService {
-public:
-    Ref<CurrencySaveModel> Load() override { return nullptr; }
-    void Save(const Ref<CurrencySaveModel>& record) override {}
-};
 
 /// Turns a currency into its save record and back.
 class ICurrencyModelConversor : public virtual Object {

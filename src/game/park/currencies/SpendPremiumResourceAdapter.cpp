@@ -23,4 +23,12 @@ void SpendPremiumResourceAdapter::SpendGems(int amount, const CallAction& onSucc
     call->Call({this, spent}, onFailure);
 }
 
+Action<const Action<bool>&> SpendPremiumResourceAdapter::PaymentOf(int amount, const std::string& source,
+                                                                   const List<std::string>& context) {
+    const auto pay = [=, this](const Action<bool>& answer) {
+        SpendGems(amount, Unowned([answer] { answer(true); }), Unowned([answer] { answer(false); }), source, context);
+    };
+    return {this, pay};
+}
+
 } // namespace game

@@ -18,6 +18,9 @@ public:
     void SpendGems(int amount, const Action<CallBase&>& onSuccess, const Action<CallBase&>& onFailure,
                    const std::string& source, const List<std::string>& context);
 
+    /// The same charge, for `GemSpendingService::Pay` to make.
+    Action<const Action<bool>&> PaymentOf(int amount, const std::string& source, const List<std::string>& context);
+
 private:
     Inject<CallFactory> _callFactory;
     Inject<GemsProgressUseCases> _gemsProgress;

@@ -20,7 +20,7 @@
 #include "game/park/currencies/costs/ICostRebalanceService.h"
 #include "game/park/currencies/costs/IEvolutionCostsMultiplierSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/generators/model/GeneratorPriceServices.h"
+#include "game/park/generators/model/PriceFormulas.h"
 #include "game/park/market/MarketMilestones.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"

@@ -1,5 +1,6 @@
 #include "engine/scene/Scene.h"
 #include "game/hud/MainMenu.h"
+#include "game/park/presentation/ProfitsWorldViewPositionService.h"
 #include "game/park/presentation/ProfitsWorldViewSpawnService.h"
 #include "game/park/presentation/ProfitsWorldViewSystem.h"
 #include "game/park/ui/employees/IEmployeesProgressSystem.h"

@@ -6,6 +6,7 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/presentation/ProfitsWorldViewPositionService.h"
 #include "game/ui/widgets/stats/IncomePerMinuteWidget.h"
 
 namespace game {
@@ -30,15 +31,6 @@ bool ShowsItsIncome(const GeneratorModelBase& generator) {
 }
 
 } // namespace
-
-DESCRIBE(ProfitsWorldViewPositionService) {
-    INJECT(_marketSystem, _tokenSlots);
-}
-
-std::optional<Vec3> ProfitsWorldViewPositionService::GetPositionForProfitsWorldView(const std::string& shopId) const {
-    const Ref<GeneratorControllerBase> ride = FindRide(shopId, *_marketSystem, *_tokenSlots);
-    return ride ? ride->View()->GetProgressWidgetPosition() : Vec3(0);
-}
 
 DESCRIBE(ProfitsWorldViewSpawnService) {
     INJECT(_pool, _container, _marketSystem, _tokenSlots, _positionService);

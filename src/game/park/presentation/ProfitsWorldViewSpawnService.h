@@ -4,18 +4,11 @@
 
 namespace game {
 
-class GeneratorControllerBase;
+class IProfitsWorldViewPositionService;
+class ITokenGeneratorSlotSystem;
 class IncomePerMinuteWidget;
 class IncomePerMinuteWidgetPool;
-class ITokenGeneratorSlotSystem;
 class MarketSystem;
-
-/// Knows where a ride's income label belongs.
-class IProfitsWorldViewPositionService : public virtual Object {
-public:
-    /// None for a ride whose template has no place for one.
-    virtual std::optional<Vec3> GetPositionForProfitsWorldView(const std::string& shopId) const = 0;
-};
 
 /// Puts income labels over the rides, and takes them away.
 class IProfitsWorldViewSpawnService : public virtual Object {
@@ -27,18 +20,6 @@ public:
     virtual void RefreshViews() = 0;
     virtual void HideViews() = 0;
     virtual void Dispose() = 0;
-};
-
-/// A label belongs where its ride shows its progress.
-class ProfitsWorldViewPositionService : public IProfitsWorldViewPositionService {
-public:
-    static void Describe(Type<ProfitsWorldViewPositionService>& type);
-
-    std::optional<Vec3> GetPositionForProfitsWorldView(const std::string& shopId) const override;
-
-private:
-    Inject<MarketSystem> _marketSystem;
-    Inject<ITokenGeneratorSlotSystem> _tokenSlots;
 };
 
 /// Labels every ordinary ride that is built. A label that has no place stays hidden.

@@ -6,7 +6,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
-#include "game/ui/popups/MessagePopups.h"
+#include "game/ui/popups/WaitingServerResponsePopup.h"
 
 namespace game {
 namespace {

@@ -48,24 +48,6 @@ bool ErrorCaptureManager::HasUserIdentification() const {
     return _errorHandler != nullptr;
 }
 
-REGISTER(TaskSetUserAsAnonymous);
-
-void TaskSetUserAsAnonymous::DoStart() {
-    if (const Ref<ErrorCaptureManager> manager = Scenes::FindComponent<ErrorCaptureManager>()) {
-        manager->NotifyUserAnonymous();
-    }
-    Complete();
-}
-
-REGISTER(TaskSetUserAsIdentified);
-
-void TaskSetUserAsIdentified::DoStart() {
-    if (const Ref<ErrorCaptureManager> manager = Scenes::FindComponent<ErrorCaptureManager>()) {
-        manager->NotifyUserIdentified();
-    }
-    Complete();
-}
-
 REGISTER(ErrorModuleInstaller);
 
 void ErrorModuleInstaller::InstallBindings(Container& container) {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/Scene.h"
-#include "game/base/kernel/tasks/Task.h"
+#include "game/Game.h"
 
 namespace game {
 
@@ -25,18 +25,6 @@ private:
 
     Inject<ErrorHandler> _errorHandler;
     bool _isReporting = false;
-};
-
-/// Has errors reported as those of an unknown player from now on.
-class TaskSetUserAsAnonymous : public Task {
-protected:
-    void DoStart() override;
-};
-
-/// Has errors reported as the logged-in player's from now on.
-class TaskSetUserAsIdentified : public Task {
-protected:
-    void DoStart() override;
 };
 
 /// Binds the error handler and its two reporters.

@@ -1,6 +1,9 @@
 #include "engine/scene/Scene.h"
-#include "game/base/services/ads/AppLovinAdProviderControllers.h"
+#include "game/base/services/ads/AdRevenueEventsService.h"
+#include "game/base/services/ads/AppLovinBannerAdProviderController.h"
+#include "game/base/services/ads/AppLovinInterstitialAdProviderController.h"
 #include "game/base/services/ads/AppLovinMaxSettings.h"
+#include "game/base/services/ads/AppLovinRewardedAdProviderController.h"
 #include "game/base/services/video/VideoAdSystem.h"
 
 namespace game {
@@ -43,7 +46,10 @@ public:
         container.BindInstance(videoAdSystem);
         container.BindInstance(appLovinMaxSettings);
         container.Bind<IAdProviderControllerFactory>().To<AppLovinMaxAdProviderControllerFactory>();
-        container.Install<VideoAdEventsServicesInstaller>();
+        container.Install<VideoAdRewardedEventsServiceInstaller>();
+        container.Install<VideoAdInterstitialEventsServiceInstaller>();
+        container.Install<VideoAdBannerEventsServiceInstaller>();
+        container.Bind<AdRevenueEventsService>();
     }
 
 private:

@@ -3,11 +3,6 @@
 #include "engine/scene/Scene.h"
 #include "game/base/server/CallBase.h"
 
-namespace engine {
-class Button;
-class Label;
-} // namespace engine
-
 namespace game {
 
 class IAnalyticsProvider;
@@ -20,31 +15,6 @@ public:
 
     bool showPrevious = false;
     bool isEnabled = false;
-};
-
-/// Explains ad tracking before the system asks for it. There is one for the whole run.
-class IdfaConfirmationMenu : public Component {
-public:
-    static void Describe(Type<IdfaConfirmationMenu>& type);
-    static Ref<IdfaConfirmationMenu> Instance();
-
-    void Show();
-    void Hide();
-    void SetText(const std::string& text);
-    void SetCallback(const Action<>& callback) { _callback = callback; }
-    void OnButtonClicked() { _callback(); }
-
-protected:
-    void OnCreate() override;
-
-private:
-    void SetIsShown(bool isShown);
-
-    Ref<Button> _button;
-    Ref<Label> _label;
-    Ref<Node> _background;
-    Ref<Node> _content;
-    Action<> _callback;
 };
 
 /// Decides whether to explain ad tracking. This platform asks for no such authorisation, so it never does.

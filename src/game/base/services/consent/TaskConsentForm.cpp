@@ -1,30 +1,13 @@
 #include "game/base/services/consent/TaskConsentForm.h"
 
-#include "engine/ui/controls/Button.h"
-#include "engine/ui/graphics/Label.h"
 #include "game/base/data/model/IGameStaticModel.h"
+#include "game/base/services/consent/ConsentErrorPopup.h"
 #include "platform/kits/ConsentKit.h"
 
 namespace game {
 
 using platform::ConsentKit;
 using ConsentAnswer = Action<ConsentKit::Failure>;
-
-DESCRIBE(ConsentErrorPopup) {
-    FIELDS(_messageLabel, _closeButton);
-}
-
-void ConsentErrorPopup::ShowWithMessage(const std::string& text) {
-    _messageLabel->SetText(text);
-}
-
-void ConsentErrorPopup::OnEnable() {
-    _closeButton->onClick.Add({this, [this] { OnCloseButton(); }});
-}
-
-void ConsentErrorPopup::OnDisable() {
-    _closeButton->onClick.RemoveAllOf(this);
-}
 
 DESCRIBE(TaskConsentForm) {
     INJECT(_staticModel);

@@ -2,32 +2,10 @@
 
 #include "game/base/kernel/tasks/Task.h"
 
-namespace engine {
-class Button;
-class Label;
-} // namespace engine
 namespace game {
 
+class ConsentErrorPopup;
 class IGameStaticModel;
-
-/// Shows why the consent form is missing.
-class ConsentErrorPopup : public Component {
-public:
-    static void Describe(Type<ConsentErrorPopup>& type);
-
-    void SetActive(bool isActive) { GetNode().SetActive(isActive); }
-    void ShowWithMessage(const std::string& text);
-
-    Action<> OnCloseButton;
-
-protected:
-    void OnEnable() override;
-    void OnDisable() override;
-
-private:
-    Ref<Label> _messageLabel;
-    Ref<Button> _closeButton;
-};
 
 /// Shows the consent form on a player's first run, where it is required. A failure never holds up the boot.
 class TaskConsentForm : public Task {

@@ -37,7 +37,8 @@ DESCRIBE(IncrementalEvolutionLevelsWidget_CurrentState) {
 }
 
 DESCRIBE(IncrementalEvolutionLevelsWidget_NextLockedState) {
-    FIELDS(_moneyEarnsRow, _earnsMultiplierLabel, _conditionsWidget);
+    FIELDS(_moneyEarnsRow, _earnsMultiplierLabel);
+    PARTS(_conditionsWidget);
 }
 
 DESCRIBE(IncrementalEvolutionLevelsWidget_NextState) {
@@ -82,14 +83,6 @@ void IncrementalEvolutionLevelsWidget_NextLockedState::Refresh() {
     _earnsMultiplierLabel->SetText("x" + ToText(_model.multiplier));
 }
 
-void IncrementalEvolutionLevelsWidget_NextLockedState::InitializeInternal() {
-    _conditionsWidget->Initialize();
-}
-
-void IncrementalEvolutionLevelsWidget_NextLockedState::DisposeInternal() {
-    _conditionsWidget->Dispose();
-}
-
 void IncrementalEvolutionLevelsWidget_NextState::Refresh() {
     IncrementalEvolutionLevelsWidget_BaseState::Refresh();
     RefreshConstructionAlert();
@@ -110,11 +103,7 @@ void IncrementalEvolutionLevelsWidget_NextState::DisposeInternal() {
 }
 
 void IncrementalEvolutionLevelsWidget_NextState::SubscribeToEventsInternal() {
-    _buyButton->onClick.Add({this, [this] { _model.buyEvolutionCallback(_model.index); }});
-}
-
-void IncrementalEvolutionLevelsWidget_NextState::UnSubscribeToEventsInternal() {
-    _buyButton->onClick.Clear();
+    Listen(_buyButton->onClick, {this, [this] { _model.buyEvolutionCallback(_model.index); }});
 }
 
 void IncrementalEvolutionLevelsWidget_NextState::TickInternal(float deltaTime) {

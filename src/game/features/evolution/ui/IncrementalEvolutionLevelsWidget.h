@@ -103,10 +103,6 @@ public:
 
     void Refresh() override;
 
-protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
-
 private:
     Ref<Node> _moneyEarnsRow;
     Ref<Label> _earnsMultiplierLabel;
@@ -126,7 +122,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
     void TickInternal(float deltaTime) override;
 
 private:

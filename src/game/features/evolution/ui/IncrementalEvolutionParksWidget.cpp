@@ -21,7 +21,7 @@ DESCRIBE(IncrementalEvolutionParksWidget_BaseState) {
 REGISTER(IncrementalEvolutionParksWidget_CurrentState);
 
 DESCRIBE(IncrementalEvolutionParksWidget_LockedState) {
-    FIELDS(_conditionsWidget);
+    PARTS(_conditionsWidget);
 }
 
 DESCRIBE(IncrementalEvolutionParksWidget_NextState) {
@@ -50,14 +50,6 @@ void IncrementalEvolutionParksWidget_LockedState::Refresh() {
     _conditionsWidget->ShowConditions(isNextStep ? _model.conditions : List<MarketSystem::ConditionModel>());
 }
 
-void IncrementalEvolutionParksWidget_LockedState::InitializeInternal() {
-    _conditionsWidget->Initialize();
-}
-
-void IncrementalEvolutionParksWidget_LockedState::DisposeInternal() {
-    _conditionsWidget->Dispose();
-}
-
 void IncrementalEvolutionParksWidget_NextState::Refresh() {
     IncrementalEvolutionParksWidget_BaseState::Refresh();
     RefreshCurrencyButton();
@@ -76,11 +68,7 @@ void IncrementalEvolutionParksWidget_NextState::DisposeInternal() {
 }
 
 void IncrementalEvolutionParksWidget_NextState::SubscribeToEventsInternal() {
-    _buyButton->onClick.Add({this, [this] { _model.buyParkCallback(_model.parkIndex); }});
-}
-
-void IncrementalEvolutionParksWidget_NextState::UnSubscribeToEventsInternal() {
-    _buyButton->onClick.Clear();
+    Listen(_buyButton->onClick, {this, [this] { _model.buyParkCallback(_model.parkIndex); }});
 }
 
 } // namespace game

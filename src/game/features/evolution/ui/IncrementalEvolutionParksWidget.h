@@ -76,10 +76,6 @@ public:
 
     void Refresh() override;
 
-protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
-
 private:
     Ref<IncrementalEvolutionConditionsWidgetsPool> _conditionsWidget;
 };
@@ -96,7 +92,6 @@ protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
     void SubscribeToEventsInternal() override;
-    void UnSubscribeToEventsInternal() override;
 
 private:
     Ref<BuyButtonMultipleCost> _buyButton;

@@ -4,17 +4,13 @@
 #include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/park/effects/CurrencyRewardsUseCases.h"
-#include "game/park/market/MarketSystem.h"
+#include "game/features/evolution/ui/NewIslandMenuUIService.h"
 #include "game/park/model/IslandModel.h"
 #include "game/park/tables/IslandStaticModel.h"
-#include "game/ui/UIServices.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/menus/MarketMenu.h"
 
 namespace game {
-
-BIND_UI_SERVICE(INewIslandMenuUIService, NewIslandMenuUIService);
 
 DESCRIBE(NewRideWidget) {
     FIELDS(_rideDiorama);
@@ -28,10 +24,6 @@ DESCRIBE(NewIslandMenu) {
            _evolutionNameLabels, _animator, _continueTrigger, _rayFxParent);
     PARTS(_continueAnimatorButtons);
     PARTS(_newRideWidgetPool);
-}
-
-DESCRIBE(NewIslandMenuUIService) {
-    INJECT(_marketSystem, _currencyRewardsUseCases, _diContainer);
 }
 
 void NewRideWidget::RefreshInternal() {
@@ -84,15 +76,6 @@ void NewIslandMenu::PreHide() {
 
 void NewIslandMenu::Continue() {
     _animator->SetTrigger(_continueTrigger);
-}
-
-void NewIslandMenuUIService::ClaimInitialMoney(const Ref<Node>& source) {
-    ShowStartingMoney(*_currencyRewardsUseCases, _marketSystem->CurrentIslandModel()->staticModel->initial_money,
-                      source);
-}
-
-Ref<INewIslandMenuUIModel> NewIslandMenuUIService::GetMenuUIModel() const {
-    return _diContainer->Create<NewIslandMenuUIModel>();
 }
 
 } // namespace game

@@ -9,20 +9,12 @@ namespace engine {
 class Animator;
 class Image;
 class Label;
-}
+} // namespace engine
 
 namespace game {
 
-class CurrencyRewardsUseCases;
 class GalvoraButton;
-class MarketSystem;
-
-/// What the menu asks of the park.
-class INewIslandMenuUIService : public virtual Object {
-public:
-    virtual void ClaimInitialMoney(const Ref<Node>& source) = 0;
-    virtual Ref<INewIslandMenuUIModel> GetMenuUIModel() const = 0;
-};
+class INewIslandMenuUIService;
 
 /// The picture of a ride of the new island.
 class NewRideWidget : public BaseWidgetOf<INewRideWidgetUIModel> {
@@ -71,20 +63,6 @@ private:
     Ref<Node> _rayFxParent;
     Ref<Node> _currentFX;
     Ref<INewIslandMenuUIModel> Model;
-};
-
-/// Hands over the island's initial money.
-class NewIslandMenuUIService : public INewIslandMenuUIService {
-public:
-    static void Describe(Type<NewIslandMenuUIService>& type);
-
-    void ClaimInitialMoney(const Ref<Node>& source) override;
-    Ref<INewIslandMenuUIModel> GetMenuUIModel() const override;
-
-private:
-    Inject<MarketSystem> _marketSystem;
-    Inject<CurrencyRewardsUseCases> _currencyRewardsUseCases;
-    Inject<Container> _diContainer;
 };
 
 } // namespace game

@@ -1,41 +1,23 @@
 #include "game/features/evolution/ui/ParkWelcomeMenu.h"
 
-#include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/features/evolution/ui/EvolutionUIService.h"
 #include "game/features/evolution/ui/NewIslandMenu.h"
+#include "game/features/evolution/ui/ParkWelcomeMenuUIService.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/park/currencies/CurrencyAmount.h"
-#include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/UIServices.h"
 #include "game/ui/menus/InsistOnMenu.h"
 
 namespace game {
 
-BIND_UI_SERVICE(IParkWelcomeMenuUIService, ParkWelcomeMenuUIService);
-
 DESCRIBE(ParkWelcomeMenu) {
     INJECT(_uiService);
     FIELDS(_parkNameLabel, _parkIllustration, _sourceInitialMoney);
-}
-
-DESCRIBE(ParkWelcomeMenuUIModel) {
-    INJECT(_evolutionUIService);
-}
-
-DESCRIBE(TestParkWelcomeMenuUIModel) {
-    FIELDS(parkName);
-    OPTIONAL_FIELDS(parkIllustration);
-}
-
-DESCRIBE(ParkWelcomeMenuUIService) {
-    INJECT(_diContainer, _currencyRewardsUseCases, _marketSystem);
 }
 
 void ParkWelcomeMenu::Refresh() {
@@ -50,27 +32,6 @@ void ParkWelcomeMenu::PreShow() {
 
 void ParkWelcomeMenu::PreHide() {
     _uiService->ClaimInitialMoney(_sourceInitialMoney);
-}
-
-std::string ParkWelcomeMenuUIModel::ParkName() const {
-    return _evolutionUIService->GetIslandName(_evolutionUIService->CurrentIslandIndex());
-}
-
-Ref<Sprite> ParkWelcomeMenuUIModel::ParkIllustration() const {
-    return _evolutionUIService->GetIslandIllustration(_evolutionUIService->CurrentIslandIndex());
-}
-
-Ref<Sprite> TestParkWelcomeMenuUIModel::ParkIllustration() const {
-    return parkIllustration;
-}
-
-Ref<IParkWelcomeMenuUIModel> ParkWelcomeMenuUIService::GetMenuUIModel() const {
-    return _diContainer->Create<ParkWelcomeMenuUIModel>();
-}
-
-void ParkWelcomeMenuUIService::ClaimInitialMoney(const Ref<Node>& source) {
-    ShowStartingMoney(*_currencyRewardsUseCases, _marketSystem->CurrentIslandModel()->staticModel->initial_money,
-                      source);
 }
 
 void GalvoraUISystem::ShowParkWelcomeMenu(const Action<>& onMenuClosed) {

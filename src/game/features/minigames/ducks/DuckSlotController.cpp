@@ -4,8 +4,20 @@
 
 namespace game {
 
+namespace {
+
+constexpr Color Red{1, 0, 0};
+constexpr Color Grey{0.5f, 0.5f, 0.5f};
+constexpr Color Green{0, 1, 0};
+constexpr Color Blue{0, 0, 1};
+constexpr Color Yellow{1, 0.92156863f, 0.015686275f};
+constexpr Color Black{0, 0, 0};
+constexpr Color Magenta{1, 0, 1};
+
+} // namespace
+
 List<Color> DuckSlotModel::ColorsAvailable() const {
-    return {{1, 0, 0}, {0.5f, 0.5f, 0.5f}, {0, 1, 0}, {0, 0, 1}, {1, 0.92156863f, 0.015686275f}, {0, 0, 0}, {1, 0, 1}};
+    return {Red, Grey, Green, Blue, Yellow, Black, Magenta};
 }
 
 DuckSlotController::DuckSlotController(Ref<DuckSlotModel> model, Ref<DuckSlotView> view,

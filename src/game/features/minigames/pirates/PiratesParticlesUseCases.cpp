@@ -1,12 +1,12 @@
 #include "game/features/minigames/pirates/PiratesParticlesUseCases.h"
 
-#include "engine/render/Camera.h"
 #include "engine/ui/RectTransform.h"
 #include "game/features/minigames/IMinigamesSystem.h"
 #include "game/features/minigames/MinigamesEventsListener.h"
 #include "game/features/minigames/pirates/PiratesConstants.h"
 #include "game/features/minigames/pirates/PiratesGameController.h"
 #include "game/features/minigames/pirates/PiratesMinigameController.h"
+#include "game/features/minigames/pirates/PiratesWorldToUIService.h"
 #include "game/features/minigames/pirates/ui/PiratesUI.h"
 #include "game/features/minigames/pirates/ui/WithdrawWidget.h"
 #include "game/features/minigames/pirates/views/PiratesGameView.h"
@@ -18,12 +18,6 @@
 #include "game/ui/PopupsSystem.h"
 
 namespace game {
-
-PiratesWorldToUIService::PiratesWorldToUIService(Camera& camera) : _worldCamera(camera) {}
-
-Vec2 PiratesWorldToUIService::ConvertToScreenSpaceUiPosition(Vec3 worldPosition) const {
-    return _worldCamera ? Vec2(_worldCamera->WorldToScreenPoint(worldPosition)) : Vec2(0);
-}
 
 DESCRIBE(PiratesParticlesUseCases) {
     INJECT(_uiSystem, _minigamesSystem, _rewardsService, _pointsService, _resourcesCache, _eventsListener);

@@ -1,11 +1,6 @@
 #pragma once
 
 #include "game/park/effects/ICurrencyRewardAnimation.h"
-#include "game/park/ui/world/IWorldToUIService.h"
-
-namespace engine {
-class Camera;
-}
 
 namespace game {
 
@@ -16,17 +11,6 @@ class IMinigamesEventsListener;
 class IMinigamesSystem;
 class IResourcesCacheService;
 class PiratesGameController;
-
-/// Finds the beach's things on the screen.
-class PiratesWorldToUIService : public IWorldToUIService {
-public:
-    explicit PiratesWorldToUIService(Camera& camera);
-
-    Vec2 ConvertToScreenSpaceUiPosition(Vec3 worldPosition) const override;
-
-private:
-    Weak<Camera> _worldCamera;
-};
 
 /// Lets points fly from a chest to the loot, and from there to the safe points.
 class PiratesParticlesUseCases : public ICurrencyRewardAnimationEventsListener {

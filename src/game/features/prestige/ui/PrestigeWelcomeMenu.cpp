@@ -2,11 +2,9 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/park/effects/CurrencyRewardsUseCases.h"
-#include "game/park/market/MarketSystem.h"
+#include "game/features/prestige/ui/PrestigeWelcomeMenuUIService.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/UIServices.h"
 #include "game/ui/menus/InsistOnMenu.h"
 #include "game/ui/utils/NumberUtils.h"
 
@@ -18,8 +16,6 @@ constexpr int MultiplierDecimals = 3;
 
 } // namespace
 
-BIND_UI_SERVICE(IPrestigeWelcomeMenuUIService, PrestigeWelcomeMenuUIService);
-
 DESCRIBE(PrestigeWelcomeMenuStates) {
     FIELDS(state, view);
 }
@@ -28,10 +24,6 @@ DESCRIBE(PrestigeWelcomeMenu) {
     INJECT(_uiService);
     FIELDS(_evolutionIcon, _dioramaImage, _islandIcon, _evolutionNameLabel, _parkNameLabel, _multiplierLabel,
            _rideNameLabel, _sourceInitialMoney, _states);
-}
-
-DESCRIBE(PrestigeWelcomeMenuUIService) {
-    INJECT(_diContainer, _currencyRewardsUseCases, _marketSystem);
 }
 
 void PrestigeWelcomeMenu::Refresh() {
@@ -73,14 +65,6 @@ void PrestigeWelcomeMenu::RefreshEvolutionIcons() {
     SetAll(_evolutionIcon, Model->EvolutionIcon());
     SetAll(_dioramaImage, Model->DioramaIcon());
     SetAll(_islandIcon, Model->IslandIcon());
-}
-
-Ref<IPrestigeWelcomeMenuUIModel> PrestigeWelcomeMenuUIService::GetMenuUIModel() const {
-    return _diContainer->Create<PrestigeWelcomeMenuUIModel>();
-}
-
-void PrestigeWelcomeMenuUIService::ClaimInitialMoney(const Ref<Node>& source) {
-    ShowStartingMoney(*_currencyRewardsUseCases, _marketSystem->CurrentEvolutionModel()->evolution_money, source);
 }
 
 void GalvoraUISystem::ShowPrestigeWelcomeMenu(const Action<>& onMenuClosed) {

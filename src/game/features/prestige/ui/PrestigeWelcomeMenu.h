@@ -6,19 +6,11 @@
 namespace engine {
 class Image;
 class Label;
-}
+} // namespace engine
 
 namespace game {
 
-class CurrencyRewardsUseCases;
-class MarketSystem;
-
-/// What the menu asks of the park.
-class IPrestigeWelcomeMenuUIService : public virtual Object {
-public:
-    virtual Ref<IPrestigeWelcomeMenuUIModel> GetMenuUIModel() const = 0;
-    virtual void ClaimInitialMoney(const Ref<Node>& source) = 0;
-};
+class IPrestigeWelcomeMenuUIService;
 
 /// The layout of one state of the menu.
 struct PrestigeWelcomeMenuStates {
@@ -56,20 +48,6 @@ private:
     List<Ref<Node>> _sourceInitialMoney; ///< By state; the last serves those that have none.
     List<PrestigeWelcomeMenuStates> _states;
     Ref<IPrestigeWelcomeMenuUIModel> Model;
-};
-
-/// Hands over the evolution's starting money.
-class PrestigeWelcomeMenuUIService : public IPrestigeWelcomeMenuUIService {
-public:
-    static void Describe(Type<PrestigeWelcomeMenuUIService>& type);
-
-    Ref<IPrestigeWelcomeMenuUIModel> GetMenuUIModel() const override;
-    void ClaimInitialMoney(const Ref<Node>& source) override;
-
-private:
-    Inject<Container> _diContainer;
-    Inject<CurrencyRewardsUseCases> _currencyRewardsUseCases;
-    Inject<MarketSystem> _marketSystem;
 };
 
 } // namespace game

@@ -3,6 +3,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 
 namespace game {
 
@@ -61,11 +62,7 @@ DESCRIBE(PassTicketWidget) {
 }
 
 void PassTicketTagWidget::OnStateChanged() {
-    if (IsFirstTimeStateSet()) {
-        _stateAnimationData->Play(_currentState->StateID());
-    } else {
-        _stateAnimationData->PlayTransition(_prevState->StateID(), _currentState->StateID());
-    }
+    PlayStateChange(*_stateAnimationData, _prevState, *_currentState);
 }
 
 bool PassTicketWidget::IsTagVisible() const {

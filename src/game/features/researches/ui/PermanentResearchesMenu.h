@@ -1,32 +1,10 @@
 #pragma once
 
-#include "game/features/researches/ui/PermanentResearchWidget.h"
 #include "game/ui/menus/MarketMenu.h"
 
 namespace game {
 
-class IResearchesSystem;
-class SceneObjectPool;
-
-/// Keeps a row for every permanent research, and buys the levels that the rows ask for.
-class PermanentResearchesMenuController : public Component, public IPermanentResearchesEventsListener {
-public:
-    static void Describe(Type<PermanentResearchesMenuController>& type);
-
-    /// Gives the rows back to the park's pool, and takes fresh ones.
-    void RebuildWidgets();
-    void RefreshWidgets();
-    void OnUpgradeButtonClick(const IPermanentResearchWidgetModel& model) override;
-
-private:
-    void AddWidget(const Ref<IPermanentResearchWidgetModel>& model);
-
-    Inject<SceneObjectPool> _gameplayPool;
-    Inject<IResearchesSystem> _researchesSystem;
-    Inject<Container> _container;
-    Ref<Node> _widgetsParent;
-    Map<std::string, Ref<PermanentResearchWidget>> _widgets; ///< By research.
-};
+class PermanentResearchesMenuController;
 
 /// The list of the upgrades of the whole park that gems buy.
 class PermanentResearchesMenu : public MarketMenu {

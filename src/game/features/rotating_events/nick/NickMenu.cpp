@@ -4,14 +4,11 @@
 #include "engine/ui/controls/InputField.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/user/UserController.h"
-#include "game/base/server/CallFactory.h"
-#include "game/base/server/calls/UserCalls.h"
 #include "game/features/rotating_events/nick/NickMenuUIModel.h"
+#include "game/features/rotating_events/nick/NickMenuUIService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/UIServices.h"
 #include "game/ui/buttons/GalvoraButton.h"
-#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
 
@@ -32,17 +29,11 @@ int Utf16LengthOf(const std::string& text) {
 
 } // namespace
 
-BIND_UI_SERVICE(INickMenuUIService, NickMenuUIService);
-
 DESCRIBE(NickMenu) {
     INJECT(_menuService);
     FIELDS(_nickInputField, _infoLabel, _validNameColor, _notValidNameColor, _validInfoColor, _notValidInfoColor,
            _minCharacters, _maxCharacters);
     PARTS(_confirmButton);
-}
-
-DESCRIBE(NickMenuUIService) {
-    INJECT(_waitingService, _diContainer, _callFactory, _uiSystem);
 }
 
 NickMenu::eNickState NickMenu::IsValidNick(const std::string& nick) const {
@@ -105,24 +96,6 @@ void NickMenu::SetInfoMessage(eNickState state) {
 void NickMenu::ResetInputText() {
     _nickInputField->SetTextWithoutNotify("");
     SetAsValidNick(eNickState::CHARACTERS_ERROR);
-}
-
-Ref<INickMenuUIModel> NickMenuUIService::GetMenuUIModel() const {
-    return _diContainer->Create<NickMenuUIModel>();
-}
-
-void NickMenuUIService::SetNick(const std::string& nick) {
-    const Ref<CallUpdateNick> call = _callFactory->Create<CallUpdateNick>();
-    call->SetNick(nick);
-    _waitingService->Call(call, {this, &NickMenuUIService::OnNickAccepted}, {this, &NickMenuUIService::OnNickRefused});
-}
-
-void NickMenuUIService::OnNickAccepted() {
-    StartRoutine(*this, _uiSystem->CloseMenu(_uiSystem->GetMenu<NickMenu>()));
-}
-
-void NickMenuUIService::OnNickRefused() {
-    _uiSystem->GetMenu<NickMenu>().SetAsValidNick(NickMenu::eNickState::SERVER_ERROR);
 }
 
 void GalvoraUISystem::ShowNickMenu() {

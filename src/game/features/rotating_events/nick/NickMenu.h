@@ -5,23 +5,13 @@
 namespace engine {
 class InputField;
 class Label;
-}
+} // namespace engine
 
 namespace game {
 
-class CallFactory;
 class GalvoraButton;
-class GalvoraUISystem;
 class INickMenuUIModel;
-class WaitingService;
-
-/// What the menu asks of the server.
-class INickMenuUIService : public virtual Object {
-public:
-    virtual Ref<INickMenuUIModel> GetMenuUIModel() const = 0;
-    /// Closes the menu when the server accepts the nick.
-    virtual void SetNick(const std::string& nick) = 0;
-};
+class INickMenuUIService;
 
 /// Asks a guest for the name that the rankings will show. It cannot be left without one.
 class NickMenu : public MarketMenu {
@@ -59,24 +49,6 @@ private:
     int _minCharacters = 3;
     int _maxCharacters = 14;
     Ref<INickMenuUIModel> Model;
-};
-
-/// Sends the nick from behind the waiting popup.
-class NickMenuUIService : public INickMenuUIService {
-public:
-    static void Describe(Type<NickMenuUIService>& type);
-
-    Ref<INickMenuUIModel> GetMenuUIModel() const override;
-    void SetNick(const std::string& nick) override;
-
-private:
-    void OnNickAccepted();
-    void OnNickRefused();
-
-    Inject<WaitingService> _waitingService;
-    Inject<Container> _diContainer;
-    Inject<CallFactory> _callFactory;
-    Inject<GalvoraUISystem> _uiSystem;
 };
 
 } // namespace game

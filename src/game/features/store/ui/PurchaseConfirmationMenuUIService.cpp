@@ -1,5 +1,6 @@
 #include "game/features/store/ui/PurchaseConfirmationMenuUIService.h"
 
+#include "game/features/store/ui/PurchaseConfirmationDataUIService.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/resources/BasicResourceUIModel.h"

@@ -37,10 +37,6 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
 };
 
-/// Has no operations: each feature writes its own `PurchaseConfirmationData`.
-class IPurchaseConfirmationDataUIService : public virtual Object {};
-class PurchaseConfirmationDataUIService : public IPurchaseConfirmationDataUIService {};
-
 /// For previews.
 class TestPurchaseConfirmationMenuUIModel : public IPurchaseConfirmationMenuUIModel {
 public:

@@ -16,6 +16,8 @@ namespace {
 constexpr float ShowSeconds = 0.25f;
 constexpr float TintSeconds = 0.2f;
 constexpr float HideSeconds = 0.2f;
+constexpr float TabInset = 45;
+constexpr float ArrowInset = 100;
 
 /// Where the tab and the arrow hang for an alignment.
 struct Placement {
@@ -29,9 +31,9 @@ struct Placement {
 Placement PlacementFor(DialogTitleData::eAlignment alignment) {
     switch (alignment) {
     case DialogTitleData::eAlignment::Left:
-        return {.tabAnchor = 1, .tabX = -45, .arrowPivot{0, 0.5f}, .arrowAnchor{0, 1}, .arrowX = 100};
+        return {.tabAnchor = 1, .tabX = -TabInset, .arrowPivot{0, 0.5f}, .arrowAnchor{0, 1}, .arrowX = ArrowInset};
     case DialogTitleData::eAlignment::Right:
-        return {.tabAnchor = 0, .tabX = 45, .arrowPivot{1, 0.5f}, .arrowAnchor{1, 1}, .arrowX = -100};
+        return {.tabAnchor = 0, .tabX = TabInset, .arrowPivot{1, 0.5f}, .arrowAnchor{1, 1}, .arrowX = -ArrowInset};
     default:
         return {.tabAnchor = 0.5f, .tabX = 0, .arrowPivot{0, 0}, .arrowAnchor{0, 0}, .arrowX = 0};
     }

@@ -6,6 +6,7 @@
 #include "game/base/kernel/diagnostics/Debug.h"
 
 namespace game {
+
 namespace {
 
 constexpr const char* SequenceId = "ScreenPointer";
@@ -13,7 +14,6 @@ constexpr const char* IsVisible = "IsVisible";
 constexpr const char* IsDrag = "IsDrag";
 
 constexpr float LeaveSeconds = 0.5f;
-constexpr float HideSeconds = 0.25f;
 constexpr float DragPauseSeconds = 0.4f;
 constexpr float GrabSeconds = 1.2f;
 constexpr float DragSeconds = 2;
@@ -95,57 +95,6 @@ void ScreenPointer::MoveHandTo(Vec2 position) {
 
 Vec2 ScreenPointer::TargetPosition() const {
     return Vec2(_element->GetNode().Position()) + _offset;
-}
-
-ScreenPointerService::ScreenPointerService(const Ref<ScreenPointer>& pointer) : _pointer(pointer) {
-    if (_pointer) {
-        SetIsActive(false);
-    }
-}
-
-void ScreenPointerService::SetPointerType(const std::string& pointerType) {
-    if (_pointer) {
-        _pointer->SetPointerType(pointerType);
-    }
-}
-
-void ScreenPointerService::ShowScreenPointer(const Ref<RectTransform>& element, Vec2 offset, bool shouldFlip,
-                                             bool isStatic, const Action<>& onFinished) {
-    if (_pointer) {
-        SetIsActive(true);
-        _pointer->Show(element, offset, shouldFlip, isStatic, onFinished);
-    }
-}
-
-void ScreenPointerService::ShowPointerAcross(Vec2 startPos, Vec2 endPos, const Action<>& onFinished) {
-    if (_pointer) {
-        SetIsActive(true);
-        _pointer->ShowAcross(startPos, endPos, onFinished);
-    }
-}
-
-void ScreenPointerService::HideScreenPointer(bool instant, const Action<>& onFinished) {
-    if (!_pointer) {
-        return;
-    }
-    if (instant) {
-        SetIsActive(false);
-        onFinished();
-        return;
-    }
-    _pointer->Hide();
-    _hideSequence.Complete(Callbacks::Run);
-    _hideSequence = NewSequence()
-                        .SetLink(*this)
-                        .AppendInterval(HideSeconds)
-                        .AppendCallback({this, [this] { _pointer->GetNode().SetActive(false); }})
-                        .AppendCallback(onFinished);
-}
-
-/// It overrules a hide that is under way.
-void ScreenPointerService::SetIsActive(bool isActive) {
-    _hideSequence.Kill();
-    _pointer->GetNode().SetActive(isActive);
 }
 
 } // namespace game

@@ -6,6 +6,7 @@
 #include "game/ui/menus/Menu.h"
 
 namespace game {
+
 namespace {
 
 constexpr const char* IsVisible = "IsVisible";
@@ -56,41 +57,6 @@ void WorldPointer::Restart(const Action<>& firstStep, const Action<>& onFinished
 
 void WorldPointer::MoveToPosition(Vec3 point) {
     GetNode().SetPosition(point - (_cameraMovementController->CurrentCamera()->GetNode().Forward() + _offset));
-}
-
-WorldPointerService::WorldPointerService(const Ref<WorldPointer>& pointer) : _pointer(pointer) {
-    if (_pointer) {
-        _pointer->GetNode().SetActive(false);
-    }
-}
-
-void WorldPointerService::ShowWorldPointer(Vec3 worldPoint, const Action<>& onFinished) {
-    if (_pointer) {
-        _pointer->GetNode().SetActive(true);
-        _pointer->Show(worldPoint, onFinished);
-    }
-}
-
-void WorldPointerService::ShowWorldPointer(Node& worldObject, Vec3 offset, const Action<>& onFinished) {
-    if (_pointer) {
-        _pointer->GetNode().SetActive(true);
-        _pointer->Follow(worldObject, offset, onFinished);
-    }
-}
-
-void WorldPointerService::HideWorldPointer(bool instant, const Action<>& onFinished) {
-    if (!_pointer) {
-        return;
-    }
-    const auto finish = [this, onFinished] {
-        _pointer->GetNode().SetActive(false);
-        onFinished();
-    };
-    if (instant) {
-        finish();
-    } else {
-        _pointer->Hide({this, finish});
-    }
 }
 
 } // namespace game

@@ -32,18 +32,4 @@ private:
     int _tokensAmount = 0;
 };
 
-/// The video for the reward that was chosen.
-class RewardChoiceVideoPopup : public WatchVideoPopup {
-public:
-    static void Describe(Type<RewardChoiceVideoPopup>& type);
-
-protected:
-    std::string PopupAnalyticSource() const override { return "Choice"; }
-    void ClaimVideoReward() override;
-    void OnClosePopupActions() override;
-
-private:
-    Inject<VideoRewardChoiceService> _rewardChoiceService;
-};
-
 } // namespace game

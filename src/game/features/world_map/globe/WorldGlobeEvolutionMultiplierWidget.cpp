@@ -9,6 +9,13 @@
 
 namespace game {
 
+namespace {
+
+constexpr float FullTurnDegrees = 360;
+constexpr float HalfTurnDegrees = 180;
+
+} // namespace
+
 DESCRIBE(WorldGlobeEvolutionMultiplierWidget) {
     FIELDS(_multiplierLabel, _toRotate, _applyLookAtCorrection, _lookAtCorrection, _visibleInRotations,
            _visibleAxisRotation, _changeAlpha, _canvasGroup, _minAngleToApplyAlpha, _maxAngleToApplyAlpha, _minAlpha,
@@ -29,7 +36,10 @@ void WorldGlobeEvolutionMultiplierWidget::Tick(float deltaTime) {
 }
 
 float WorldGlobeEvolutionMultiplierWidget::NormalizeRotation(float degrees) {
-    return degrees > 180 ? degrees - 360 : degrees < -180 ? degrees + 360 : degrees;
+    if (degrees > HalfTurnDegrees) {
+        return degrees - FullTurnDegrees;
+    }
+    return degrees < -HalfTurnDegrees ? degrees + FullTurnDegrees : degrees;
 }
 
 float WorldGlobeEvolutionMultiplierWidget::GetValueFromAxisRotation(AXIS axis, Vec3 minAngles, Vec3 maxAngles,

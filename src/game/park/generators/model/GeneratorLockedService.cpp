@@ -1,11 +1,13 @@
 #include "game/park/generators/model/GeneratorLockedService.h"
 
 #include "game/base/kernel/collections/ArrayUtils.h"
-#include "game/base/kernel/diagnostics/Debug.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/park/common/StatisticsConstants.h"
+#include "game/park/generators/model/GeneratorLevelUpPriceService.h"
+#include "game/park/generators/model/GeneratorMaxLevelService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/generators/model/GeneratorPriceServices.h"
+#include "game/park/generators/model/GeneratorSalaryPriceService.h"
+#include "game/park/generators/model/GeneratorSpeedLevelUpPriceService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
@@ -21,17 +23,6 @@ int GetManagerLevelToPass(const List<int>& caps, int level) {
 }
 
 } // namespace
-
-int GeneratorMaxLevelService::GetGeneratorMaxLevel(const GeneratorModelBase& generator) const {
-    const GeneratorStaticModelBase& record = *generator.StaticModel();
-    const int evolution = generator.marketModel->currentIslandModel()->evolution;
-    if (record.max_level_by_island.HasIndex(evolution)) {
-        return record.max_level_by_island[evolution];
-    }
-    Debug::LogErrorFormat("#GENERATOR# No max level found in generator {0} for evolution {1}, using default max level",
-                          generator.id, evolution);
-    return record.max_level;
-}
 
 DESCRIBE(GeneratorLockedService) {
     INJECT(_marketSystem, _gameStaticModel, _managersSystem);

@@ -10,12 +10,6 @@ class IGeneratorManagersSystem;
 class MarketGameStaticModel;
 class MarketSystem;
 
-/// The highest level that the island's evolution allows a generator.
-class IGeneratorMaxLevelService : public virtual Object {
-public:
-    virtual int GetGeneratorMaxLevel(const GeneratorModelBase& generator) const = 0;
-};
-
 /// What holds a generator back: the island's evolution, and the level of the generator's manager.
 class IGeneratorLockedService : public virtual Object {
 public:
@@ -29,12 +23,6 @@ public:
     virtual int GetSpeedLevelLockedByManager(const GeneratorModelBase& generator) const = 0;
     virtual int GetNextManagerLevelNeededToLevelUpSpeed(const GeneratorModelBase& generator) const = 0;
     virtual bool HasManagerAssociated(const GeneratorModelBase& generator) const = 0;
-};
-
-/// Reads the highest level from the generator's table by evolution.
-class GeneratorMaxLevelService : public IGeneratorMaxLevelService {
-public:
-    int GetGeneratorMaxLevel(const GeneratorModelBase& generator) const override;
 };
 
 /// Takes a ride's caps from the ride of the same arena on the furthest island, since the two share their manager.

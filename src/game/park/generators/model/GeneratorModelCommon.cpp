@@ -5,7 +5,8 @@
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
-#include "game/park/generators/model/GeneratorPriceServices.h"
+#include "game/park/generators/model/GeneratorSalaryPriceService.h"
+#include "game/park/generators/model/PriceFormulas.h"
 
 namespace game {
 

@@ -6,8 +6,11 @@
 #include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/currencies/costs/ICostRebalanceService.h"
+#include "game/park/generators/model/GeneratorLevelUpPriceService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/generators/model/GeneratorPriceServices.h"
+#include "game/park/generators/model/GeneratorSalaryPriceService.h"
+#include "game/park/generators/model/GeneratorSpeedLevelUpPriceService.h"
+#include "game/park/generators/model/PriceFormulas.h"
 
 namespace game {
 

@@ -5,6 +5,7 @@
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/Parallax.h"
 #include "game/ui/widgets/bars/ProgressBarWidget.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 
 namespace game {
 
@@ -26,11 +27,7 @@ void StandardRideStatsStatesWidget::RefreshInternal() {
 }
 
 void StandardRideStatsStatesWidget::OnStateChanged() {
-    if (IsFirstTimeStateSet()) {
-        _stateAnimationData->Play(_currentState->StateID());
-    } else {
-        _stateAnimationData->PlayTransition(_prevState->StateID(), _currentState->StateID());
-    }
+    PlayStateChange(*_stateAnimationData, _prevState, *_currentState);
 }
 
 DESCRIBE(StandardRideStatsBaseState) {

@@ -7,6 +7,7 @@
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/widgets/base/BaseWidget.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 #include "game/ui/widgets/base/StateAnimationData.h"
 
 namespace game {
@@ -139,11 +140,7 @@ void GeneratorUpgradeWidget::SetListenerInternal(const Ref<IGeneratorUpgradeWidg
 }
 
 void GeneratorUpgradeWidget::OnStateChanged() {
-    if (IsFirstTimeStateSet()) {
-        _stateAnimationData->Play(_currentState->StateID());
-    } else {
-        _stateAnimationData->PlayTransition(_prevState->StateID(), _currentState->StateID());
-    }
+    PlayStateChange(*_stateAnimationData, _prevState, *_currentState);
 }
 
 std::string GeneratorUpgradeWidgetPool::GetSceneObjectType(const Ref<IGeneratorUpgradeWidgetUIModel>& upgrade) const {

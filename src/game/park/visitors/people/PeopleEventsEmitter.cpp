@@ -13,18 +13,6 @@
 
 namespace game {
 
-DESCRIBE(ManagerEventPeopleService) {
-    INJECT(_managersEventsService);
-}
-
-bool ManagerEventPeopleService::IsManagerEventActive() const {
-    return _managersEventsService->HasActiveEvent();
-}
-
-float ManagerEventPeopleService::GetSpecialClientProbability() const {
-    return IsManagerEventActive() ? _managersEventsService->GetSpecialClientProbability() : 0;
-}
-
 DESCRIBE(PeopleEventsEmitter) {
     INJECT(_managersEventsService, _perksSystem, _orderSystem, _bonusesSystem, _ordersUIService);
 }

@@ -1,8 +1,10 @@
 #include "game/park/visitors/people/PeopleServicesInstallers.h"
 
+#include "game/park/visitors/people/ManagerEventPeopleService.h"
 #include "game/park/visitors/people/PeopleBonusesService.h"
 #include "game/park/visitors/people/PeopleEventsEmitter.h"
 #include "game/park/visitors/people/PeopleTierService.h"
+#include "game/park/visitors/people/PeopleTierStaticModelService.h"
 #include "game/park/visitors/vip/VIPRewards.h"
 
 namespace game {

@@ -5,6 +5,7 @@
 #include "game/park/generators/toilets/ToiletSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
+#include "game/park/visitors/people/ManagerEventPeopleService.h"
 #include "game/park/visitors/people/PeopleEventsEmitter.h"
 #include "game/park/visitors/vip/PeopleVIPController.h"
 #include "game/park/visitors/vip/VIPSystem.h"

@@ -4,21 +4,9 @@
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
-#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/visitors/people/PeopleTierStaticModelService.h"
 
 namespace game {
-
-DESCRIBE(PeopleTierStaticModelService) {
-    INJECT(_staticModel);
-}
-
-Ref<PeopleTierStaticModel> PeopleTierStaticModelService::GetTier(int tier) const {
-    return _staticModel->GetPeopleTier("TIER_" + std::to_string(tier));
-}
-
-List<Ref<PeopleTierStaticModel>> PeopleTierStaticModelService::GetTiers() const {
-    return _staticModel->PeopleTiers().Values();
-}
 
 DESCRIBE(PeopleTierService) {
     INJECT(_tiers, _marketSystem);

@@ -5,28 +5,8 @@
 namespace game {
 
 class GeneratorModelBase;
-class MarketGameStaticModel;
+class IPeopleTierStaticModelService;
 class MarketSystem;
-
-/// The table of the visitors' tiers.
-class IPeopleTierStaticModelService : public virtual Object {
-public:
-    /// Empty when there is none of that number.
-    virtual Ref<PeopleTierStaticModel> GetTier(int tier) const = 0;
-    virtual List<Ref<PeopleTierStaticModel>> GetTiers() const = 0;
-};
-
-/// Reads it from the game's static data.
-class PeopleTierStaticModelService : public IPeopleTierStaticModelService {
-public:
-    static void Describe(Type<PeopleTierStaticModelService>& type);
-
-    Ref<PeopleTierStaticModel> GetTier(int tier) const override;
-    List<Ref<PeopleTierStaticModel>> GetTiers() const override;
-
-private:
-    Inject<MarketGameStaticModel> _staticModel;
-};
 
 /// Tells which kinds of visitors the current island has unlocked.
 class PeopleTierService : public virtual Object {

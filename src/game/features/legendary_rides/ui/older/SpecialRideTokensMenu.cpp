@@ -53,11 +53,16 @@ void SpecialRideTokensMenu::SetData(const Ref<ISpecialRideTokensMenuModel>& mode
 
 void SpecialRideTokensMenu::Refresh() {
     _sequence.Kill();
-    const int oldLevel = _model->OldLevel();
     for (const Ref<Node>& later :
          {_levelUpParticles, _levelUpRays, _levelUpMessage, Ref<Node>(_continueButton->GetNode())}) {
         later->SetActive(false);
     }
+    RefreshRide();
+    RefreshProgressBar();
+}
+
+void SpecialRideTokensMenu::RefreshRide() {
+    const int oldLevel = _model->OldLevel();
     _levelTag->SetActive(oldLevel > 0);
     _levelLabel->SetText(NumberUtils::ToReadableLevel(oldLevel));
     _rideNameLabel->SetText(_model->RideName());
@@ -65,6 +70,10 @@ void SpecialRideTokensMenu::Refresh() {
     _levelUpLabel->SetText(_model->NewLevel() == 1
                                ? Localization::Get("UI_UNCLOCKED")
                                : Localization::GetFormatted("UI_SPECIAL_RIDE_LEVEL_UNLOCKED", _model->NewLevel()));
+}
+
+void SpecialRideTokensMenu::RefreshProgressBar() {
+    const int oldLevel = _model->OldLevel();
     _progressBarMessageLabel->SetText(
         Localization::Get(oldLevel > 0 ? "UI_SPECIAL_RIDE_TOKENS_UPGRADE" : "UI_SPECIAL_RIDE_TOKENS_UNLOCK"));
     _progressBarMessageLabel->GetNode().SetActive(!_model->NewLevelIsMaxLevel());

@@ -40,6 +40,9 @@ protected:
     void PostHide() override;
 
 private:
+    void RefreshRide();
+    void RefreshProgressBar();
+
     void StartSequence();
     void AppendBarFill();
     void AppendFill(int from, int to, int full);

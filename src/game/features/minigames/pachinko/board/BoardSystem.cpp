@@ -1,27 +1,25 @@
 #include "game/features/minigames/pachinko/board/BoardSystem.h"
 
-#include "game/features/minigames/pachinko/PachinkoUseCases.h"
+#include "game/features/minigames/pachinko/board/BoardPhysicsService.h"
+#include "game/features/minigames/pachinko/board/BoardProgressService.h"
 #include "game/features/minigames/pachinko/board/BoardsTemplatesService.h"
-#include "game/features/minigames/pachinko/board/PachinkoObstacleAccelerator.h"
 
 namespace game {
 
-DESCRIBE(BoardProgressService) {
-    INJECT(_pachinkoUseCases);
-}
+namespace {
 
-int BoardProgressService::GetDifficulty() const {
-    return _pachinkoUseCases->GetPachinkoDifficulty();
-}
+struct BoardDomainInstaller {
+    static void InstallBindings(Container& container) { container.Bind<IBoardSystem>().To<BoardSystem>(); }
+};
 
-void BoardPhysicsService::ApplyBoardPhysics(const Ref<IBoardController>& board) {
-    if (const auto root = board.As<BoardController>()) {
-        for (const auto& accelerator :
-             root->GetNode().GetComponentsInChildren<PachinkoObstacleAccelerator>(Inactive::Include)) {
-            accelerator->SetForceLerpValue(Random::Value());
-        }
+struct BoardServicesInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IBoardProgressService>().To<BoardProgressService>();
+        container.Bind<IBoardPhysicsService>().To<BoardPhysicsService>();
     }
-}
+};
+
+} // namespace
 
 DESCRIBE(BoardSystem) {
     INJECT(_boardProgressService, _boardTemplatesService, _boardPhysicsService);
@@ -44,21 +42,6 @@ void BoardSystem::ClearBoard() {
 DESCRIBE(BoardModuleInstaller) {
     FIELDS(boardContainer);
 }
-
-namespace {
-
-struct BoardDomainInstaller {
-    static void InstallBindings(Container& container) { container.Bind<IBoardSystem>().To<BoardSystem>(); }
-};
-
-struct BoardServicesInstaller {
-    static void InstallBindings(Container& container) {
-        container.Bind<IBoardProgressService>().To<BoardProgressService>();
-        container.Bind<IBoardPhysicsService>().To<BoardPhysicsService>();
-    }
-};
-
-} // namespace
 
 void BoardModuleInstaller::InstallBindings(Container& container) {
     container.Install<BoardDomainInstaller>();

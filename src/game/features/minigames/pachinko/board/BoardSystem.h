@@ -6,35 +6,9 @@
 namespace game {
 
 class IBoardController;
+class IBoardPhysicsService;
+class IBoardProgressService;
 class IBoardsTemplatesService;
-class PachinkoUseCases;
-
-/// Knows which board is due.
-class IBoardProgressService : public virtual Object {
-public:
-    virtual int GetDifficulty() const = 0;
-};
-
-class BoardProgressService : public IBoardProgressService {
-public:
-    static void Describe(Type<BoardProgressService>& type);
-
-    int GetDifficulty() const override;
-
-private:
-    Inject<PachinkoUseCases> _pachinkoUseCases;
-};
-
-/// Gives each of a board's bumpers one strength for the whole visit.
-class IBoardPhysicsService : public virtual Object {
-public:
-    virtual void ApplyBoardPhysics(const Ref<IBoardController>& board) = 0;
-};
-
-class BoardPhysicsService : public IBoardPhysicsService {
-public:
-    void ApplyBoardPhysics(const Ref<IBoardController>& board) override;
-};
 
 /// The board in the cabinet.
 class IBoardSystem : public virtual Object {

@@ -1,35 +1,38 @@
 #include "game/features/minigames/pachinko/slots/RewardsSystem.h"
 
-#include "engine/render/models/Model.h"
 #include "engine/scene/Assets.h"
-#include "game/features/minigames/pachinko/PachinkoUseCases.h"
 #include "game/features/minigames/pachinko/slots/PachinkoRewardModel.h"
 #include "game/features/minigames/pachinko/slots/RewardView.h"
 #include "game/features/minigames/pachinko/slots/RewardViewsManager.h"
 #include "game/features/minigames/pachinko/slots/RewardsDataService.h"
 #include "game/features/minigames/pachinko/slots/RewardsEventsEmitter.h"
+#include "game/features/minigames/pachinko/slots/RewardsMinigameService.h"
+#include "game/features/minigames/pachinko/slots/RewardsTemplatesService.h"
 
 namespace game {
 
-DESCRIBE(RewardsTemplatesService) {
-    INJECT(_viewsManager, _container);
-}
+namespace {
 
-List<Ref<IPachinkoRewardModel>> RewardsTemplatesService::GenerateRewards() {
-    List<Ref<IPachinkoRewardModel>> models;
-    for (int index = 0; index < _viewsManager->GetRewardsAmount(); ++index) {
-        _viewsManager->GetRewardView(index)->SetRewardModel(models.Add(_container->Create<PachinkoRewardModel>(index)));
+struct PachinkoRewardsSettingsInstaller {
+    static void InstallBindings(Container& container) {
+        container.BindInstance(Assets::Load<RewardView::Settings>("PachinkoRewardsSettings"));
     }
-    return models;
-}
+};
 
-DESCRIBE(RewardsMinigameService) {
-    INJECT(_pachinkoUseCases);
-}
+struct RewardsDomainInstaller {
+    static void InstallBindings(Container& container) { container.Bind<IRewardsSystem>().To<RewardsSystem>(); }
+};
 
-void RewardsMinigameService::AdvanceRound(const IPachinkoRewardModel& reward) {
-    _pachinkoUseCases->AdvanceRound();
-}
+struct RewardsServicesInstaller {
+    static void InstallBindings(Container& container) {
+        container.Bind<IRewardsDataService>().To<RewardsDataService>();
+        container.Bind<IRewardsMinigameService>().To<RewardsMinigameService>();
+        container.Bind<IRewardsGeneratorService>().To<RewardsTemplatesService>();
+        container.Bind<IRewardsEventsEmitter>().To<RewardsEventsEmitter>();
+    }
+};
+
+} // namespace
 
 DESCRIBE(RewardsSystem) {
     INJECT(_generatorService, _eventsEmitter);
@@ -63,29 +66,6 @@ Ref<IPachinkoRewardModel> RewardsSystem::CurrentAchievedReward() const {
 DESCRIBE(RewardsModuleInstaller) {
     FIELDS(_viewsManager);
 }
-
-namespace {
-
-struct PachinkoRewardsSettingsInstaller {
-    static void InstallBindings(Container& container) {
-        container.BindInstance(Assets::Load<RewardView::Settings>("PachinkoRewardsSettings"));
-    }
-};
-
-struct RewardsDomainInstaller {
-    static void InstallBindings(Container& container) { container.Bind<IRewardsSystem>().To<RewardsSystem>(); }
-};
-
-struct RewardsServicesInstaller {
-    static void InstallBindings(Container& container) {
-        container.Bind<IRewardsDataService>().To<RewardsDataService>();
-        container.Bind<IRewardsMinigameService>().To<RewardsMinigameService>();
-        container.Bind<IRewardsGeneratorService>().To<RewardsTemplatesService>();
-        container.Bind<IRewardsEventsEmitter>().To<RewardsEventsEmitter>();
-    }
-};
-
-} // namespace
 
 void RewardsModuleInstaller::InstallBindings(Container& container) {
     container.Install<PachinkoRewardsSettingsInstaller>();

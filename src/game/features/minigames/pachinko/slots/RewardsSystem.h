@@ -7,41 +7,8 @@ namespace game {
 
 class IPachinkoRewardModel;
 class IRewardsEventsEmitter;
-class PachinkoUseCases;
+class IRewardsGeneratorService;
 class RewardViewsManager;
-
-/// Gives each slot its model.
-class IRewardsGeneratorService : public virtual Object {
-public:
-    virtual List<Ref<IPachinkoRewardModel>> GenerateRewards() = 0;
-};
-
-class RewardsTemplatesService : public IRewardsGeneratorService {
-public:
-    static void Describe(Type<RewardsTemplatesService>& type);
-
-    List<Ref<IPachinkoRewardModel>> GenerateRewards() override;
-
-private:
-    Inject<RewardViewsManager> _viewsManager;
-    Inject<Container> _container;
-};
-
-/// The slots' way to the minigame's rounds.
-class IRewardsMinigameService : public virtual Object {
-public:
-    virtual void AdvanceRound(const IPachinkoRewardModel& reward) = 0;
-};
-
-class RewardsMinigameService : public IRewardsMinigameService {
-public:
-    static void Describe(Type<RewardsMinigameService>& type);
-
-    void AdvanceRound(const IPachinkoRewardModel& reward) override;
-
-private:
-    Inject<PachinkoUseCases> _pachinkoUseCases;
-};
 
 /// The pachinko's slots, and the one that was reached last.
 class IRewardsSystem : public virtual Object {

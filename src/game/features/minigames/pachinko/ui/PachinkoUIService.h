@@ -29,21 +29,6 @@ private:
     Inject<PachinkoUseCases> _pachinkoUseCases;
 };
 
-/// A shield against bombs, which the pachinko does not have.
-class IMinigameModelUIService : public virtual Object {
-public:
-    virtual void SetSafeguardInUse() = 0;
-    virtual void SetSafeguardAsSpent() = 0;
-    virtual void ClearFailuresFromAchievedRewards() = 0;
-};
-
-class MinigameModelUIService : public IMinigameModelUIService {
-public:
-    void SetSafeguardInUse() override {}
-    void SetSafeguardAsSpent() override {}
-    void ClearFailuresFromAchievedRewards() override {}
-};
-
 /// Serves the pachinko's buttons and counter.
 class IPachinkoUIService : public virtual Object {
 public:

@@ -2,6 +2,7 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/tween/Tween.h"
+#include "game/features/minigames/pachinko/ui/MinigameModelUIService.h"
 #include "game/features/minigames/pachinko/ui/PachinkoMainMenu.h"
 #include "game/features/minigames/pachinko/ui/PachinkoUIService.h"
 

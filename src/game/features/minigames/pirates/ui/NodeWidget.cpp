@@ -2,6 +2,7 @@
 
 #include "engine/ui/graphics/Label.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 
 namespace game {
 
@@ -34,11 +35,7 @@ void NodeWidget::RefreshInternal() {
 }
 
 void NodeWidget::OnStateChanged() {
-    if (IsFirstTimeStateSet()) {
-        _animationData->Play(_currentState->StateID());
-    } else {
-        _animationData->PlayTransition(_prevState->StateID(), _currentState->StateID());
-    }
+    PlayStateChange(*_animationData, _prevState, *_currentState);
 }
 
 } // namespace game

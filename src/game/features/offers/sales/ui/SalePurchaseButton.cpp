@@ -9,13 +9,20 @@
 
 namespace game {
 
+namespace {
+
+constexpr float CentsInOne = 100;
+constexpr float OneCent = 0.01f;
+
+} // namespace
+
 DESCRIBE(SalePurchaseButton) {
     INJECT(_staticModel, _inAppsUIService);
     FIELDS(_priceView);
 }
 
 float SalePurchaseButton::RoundToSalePrice(float price) {
-    return Round(Round(price * 100) / 100) - 0.01f;
+    return Round(Round(price * CentsInOne) / CentsInOne) - OneCent;
 }
 
 void SalePurchaseButton::SetData(const Ref<SaleStaticModel>& sale) {

@@ -40,7 +40,7 @@ REGISTER(SuperVideoOfferAccessClaimState);
 REGISTER(SuperVideoOfferAccessCompletedState);
 
 DESCRIBE(SuperVideoOfferAccessCooldownState) {
-    FIELDS(_cooldownProgressBarWidget);
+    PARTS(_cooldownProgressBarWidget);
 }
 
 double SuperVideoOfferCooldownProgressBarUIModel::CurrentAmount() const {
@@ -110,15 +110,6 @@ void SuperVideoOfferAccessWidget::RefreshInternal() {
 
 void SuperVideoOfferAccessCooldownState::Refresh() {
     ShowModel(*_cooldownProgressBarWidget, _model->CooldownProgressBarModel());
-}
-
-void SuperVideoOfferAccessCooldownState::InitializeInternal() {
-    SuperVideoOfferAccessBaseState::InitializeInternal();
-    _cooldownProgressBarWidget->Initialize();
-}
-
-void SuperVideoOfferAccessCooldownState::DisposeInternal() {
-    _cooldownProgressBarWidget->Dispose();
 }
 
 } // namespace game

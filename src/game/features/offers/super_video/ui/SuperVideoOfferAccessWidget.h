@@ -113,10 +113,6 @@ public:
 
     void Refresh() override;
 
-protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
-
 private:
     Ref<ProgressBarLabelWidget> _cooldownProgressBarWidget;
 };

@@ -20,6 +20,11 @@ std::string ToBonusText(double value) {
     return NumberUtils::ToReadableValueMaximumDecimals(value, 1);
 }
 
+double RoundToOneDecimal(double value) {
+    constexpr double TenthsInOne = 10;
+    return Round(value * TenthsInOne) / TenthsInOne;
+}
+
 } // namespace
 
 DESCRIBE(BrandBonusPrestigeWidget) {
@@ -38,10 +43,10 @@ Sequence BrandBonusPrestigeWidget::PlayBrandBonusUpdate(double prevBonusValue, d
     _sequence = NewSequence().SetLink(*this);
     _multiplierLabel->SetText(ToBonusText(newBonusValue));
 
+    const double gainPerStep = (newBonusValue - prevBonusValue) / (_spinCount + 1);
     double shown = prevBonusValue;
     for (int step = 1; step <= _spinCount; ++step) {
-        const double next =
-            Round((prevBonusValue + (newBonusValue - prevBonusValue) / (_spinCount + 1) * step) * 10) / 10;
+        const double next = RoundToOneDecimal(prevBonusValue + gainPerStep * step);
         _sequence.Append(Roll(std::exchange(shown, next), next, _spinDuration, _spinEase));
     }
     return _sequence.Append(Roll(shown, newBonusValue, _landingDuration, _landingEase)).Append(Highlight());

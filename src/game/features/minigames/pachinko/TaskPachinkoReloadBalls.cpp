@@ -1,0 +1,24 @@
+#include "game/features/minigames/pachinko/TaskPachinkoReloadBalls.h"
+
+#include "game/features/minigames/pachinko/PachinkoUseCases.h"
+#include "game/features/minigames/ui/MinigameMenu.h"
+#include "game/ui/GalvoraUISystem.h"
+
+namespace game {
+
+DESCRIBE(TaskPachinkoReloadBalls) {
+    INJECT(_uiSystem, _pachinkoUseCases);
+}
+
+void TaskPachinkoReloadBalls::DoStart() {
+    StartRoutine(ReloadWhenOpen());
+}
+
+Routine TaskPachinkoReloadBalls::ReloadWhenOpen() {
+    const Ref<MinigameMenu> frame = _uiSystem->FindVisibleMenu<MinigameMenu>();
+    co_await Until([&] { return !frame || !frame->IsLoading; });
+    _pachinkoUseCases->TryReloadBalls();
+    Complete();
+}
+
+} // namespace game

@@ -1,0 +1,38 @@
+#include "game/features/rotating_events/nick/NickMenuUIService.h"
+
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/calls/UserCalls.h"
+#include "game/features/rotating_events/nick/NickMenu.h"
+#include "game/features/rotating_events/nick/NickMenuUIModel.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/UIServices.h"
+#include "game/ui/waiting/WaitingService.h"
+
+namespace game {
+
+BIND_UI_SERVICE(INickMenuUIService, NickMenuUIService);
+
+DESCRIBE(NickMenuUIService) {
+    INJECT(_waitingService, _diContainer, _callFactory, _uiSystem);
+}
+
+Ref<INickMenuUIModel> NickMenuUIService::GetMenuUIModel() const {
+    return _diContainer->Create<NickMenuUIModel>();
+}
+
+void NickMenuUIService::SetNick(const std::string& nick) {
+    const Ref<CallUpdateNick> call = _callFactory->Create<CallUpdateNick>();
+    call->SetNick(nick);
+    _waitingService->Call(call, {this, &NickMenuUIService::OnNickAccepted}, {this, &NickMenuUIService::OnNickRefused});
+}
+
+void NickMenuUIService::OnNickAccepted() {
+    StartRoutine(*this, _uiSystem->CloseMenu(_uiSystem->GetMenu<NickMenu>()));
+}
+
+void NickMenuUIService::OnNickRefused() {
+    _uiSystem->GetMenu<NickMenu>().SetAsValidNick(NickMenu::eNickState::SERVER_ERROR);
+}
+
+} // namespace game

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game {
+
+class CallFactory;
+class GalvoraUISystem;
+class INickMenuUIModel;
+class WaitingService;
+
+/// What the menu asks of the server.
+class INickMenuUIService : public virtual Object {
+public:
+    virtual Ref<INickMenuUIModel> GetMenuUIModel() const = 0;
+    /// Closes the menu when the server accepts the nick.
+    virtual void SetNick(const std::string& nick) = 0;
+};
+
+/// Sends the nick from behind the waiting popup.
+class NickMenuUIService : public INickMenuUIService {
+public:
+    static void Describe(Type<NickMenuUIService>& type);
+
+    Ref<INickMenuUIModel> GetMenuUIModel() const override;
+    void SetNick(const std::string& nick) override;
+
+private:
+    void OnNickAccepted();
+    void OnNickRefused();
+
+    Inject<WaitingService> _waitingService;
+    Inject<Container> _diContainer;
+    Inject<CallFactory> _callFactory;
+    Inject<GalvoraUISystem> _uiSystem;
+};
+
+} // namespace game

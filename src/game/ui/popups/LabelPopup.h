@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/ui/popups/MessagePopup.h"
+
+namespace game {
+
+/// A message from the game's texts, such as the report of an error.
+class LabelPopup : public MessagePopup {
+public:
+    void OnAndroidBackButtonClicked() override;
+
+    void PlayErrorSound();
+
+    Action<> OnClose; ///< Called when the back key closes it, and not for its button.
+};
+
+} // namespace game
