@@ -1,7 +1,7 @@
-#include "engine/core/locale/Localization.h"
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/events/EventSystem.h"
 #include "engine/ui/graphics/Label.h"
+#include "support/Devices.h"
 #include "support/MenuOpenings.h"
 #include "support/PlayTest.h"
 
@@ -10,29 +10,10 @@
 namespace game {
 namespace {
 
+using support::Device;
 using support::MenuOpening;
 
 constexpr double SettleSeconds = 1.5;
-
-/// A player's language and screen, in pixels.
-struct Device {
-    const char* name;
-    LanguageCode language;
-    int width;
-    int height;
-    Insets unsafe;
-};
-
-void PrintTo(const Device& device, std::ostream* out) {
-    *out << device.name;
-}
-
-const Device Devices[] = {
-    {"en", LanguageCode::EN, 540, 960},
-    {"es", LanguageCode::ES, 540, 960},
-    {"notched", LanguageCode::ES, 1080, 2400, {.top = 130, .bottom = 110}},
-    {"tablet", LanguageCode::EN, 1536, 2048},
-};
 
 class EveryMenuTest : public support::PlayTest, public testing::WithParamInterface<Device> {
 protected:
@@ -75,8 +56,7 @@ TEST_P(EveryMenuTest, OpensWithoutAFaultARawKeyOrAClippedText) {
     options.width = device.width;
     options.height = device.height;
     Launch();
-    Screen::SetSafeArea(Rect::Between(device.unsafe.Min(), Screen::Size() - device.unsafe.Max()));
-    Localization::SwitchLanguage(device.language);
+    device.Apply();
     player->Wait(SettleSeconds);
 
     // GALVORA_MENUS narrows it to the openings whose names hold that text.
@@ -88,7 +68,7 @@ TEST_P(EveryMenuTest, OpensWithoutAFaultARawKeyOrAClippedText) {
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(On, EveryMenuTest, testing::ValuesIn(Devices), testing::PrintToStringParamName());
+INSTANTIATE_TEST_SUITE_P(On, EveryMenuTest, testing::ValuesIn(support::Devices), testing::PrintToStringParamName());
 
 } // namespace
 } // namespace game

@@ -295,7 +295,7 @@ TEST_F(RotatingEventPlay, TheOlderMenusPlayTheSameEventWithoutRivals) {
     }
     EXPECT_GT(Points(), 0);
     EXPECT_FALSE(player->CanTap("ClaimQuestButton")) << "the rest are the pass's";
-    EXPECT_TRUE(player->Shows("New tasks in"));
+    EXPECT_TRUE(player->Shows("New quests in"));
 
     Press("EventVipButton");
     Press("BuyEventPassButton");

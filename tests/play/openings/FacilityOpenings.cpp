@@ -39,7 +39,7 @@ Ref<IRideUpgradesSubmenuUIModel> PreviewPremiumRide() {
     const auto ride = New<TestRideLevelInfoWidgetUIModel>();
     ride->state = IRideLevelInfoWidgetUIModel::eState::PREMIUM_RIDE;
     ride->levelIcon = Sprite::Load("icon_viking_boat");
-    ride->levelName = "Viking Boat";
+    ride->levelName = "Viking Ship";
     ride->levelDesc = "Its bonuses reach the whole park.";
     ride->bonusModels = {bonus, bonus};
     const auto page = New<TestRideUpgradesSubmenuUIModel>();
