@@ -4,6 +4,8 @@
 #include "support/Devices.h"
 #include "support/RotatingEventTest.h"
 
+#include <map>
+
 namespace game {
 namespace {
 
@@ -15,6 +17,11 @@ constexpr int LastEvolution = 3;
 /// The part of the screen that is left to the park.
 constexpr float ClearWidth = 0.6f;
 constexpr float ClearHeight = 0.5f;
+
+bool Overlap(const Rect& a, const Rect& b) {
+    const Vec2 shared = glm::min(a.Max(), b.Max()) - glm::max(a.Min(), b.Min());
+    return shared.x > 0 && shared.y > 0;
+}
 
 /// The HUD at its fullest: on a Saturday, with an event, the pass, the arcade and the sales.
 class HudLayoutTest : public support::RotatingEventTest, public testing::WithParamInterface<Device> {
@@ -45,8 +52,8 @@ protected:
     }
 
     /// Where the HUD's buttons are, by their paths. One that is scrolled out of its column does not count.
-    static Map<std::string, Rect> Buttons() {
-        Map<std::string, Rect> buttons;
+    static std::map<std::string, Rect> Buttons() {
+        std::map<std::string, Rect> buttons;
         for (const PressableControl& control : EventSystem::PressableControls()) {
             if (control.node->GetComponentInParent<MainMenu>()) {
                 buttons[control.node->Path()] = UISpace::ScreenRect(*control.node->GetComponent<RectTransform>());
@@ -59,14 +66,14 @@ protected:
         Picture(fmt::format("{}.{}", picture, GetParam().name));
         const Vec2 halfClear = Screen::Size() * Vec2(ClearWidth, ClearHeight) / 2.f;
         const Rect middle = Rect::Between(Screen::Size() / 2.f - halfClear, Screen::Size() / 2.f + halfClear);
-        const Map<std::string, Rect> buttons = Buttons();
+        const std::map<std::string, Rect> buttons = Buttons();
 
-        EXPECT_GE(buttons.Count(), fewestButtons);
+        EXPECT_GE(std::ssize(buttons), fewestButtons);
         for (const auto& [path, rect] : buttons) {
-            EXPECT_FALSE(rect.Overlaps(middle)) << path;
+            EXPECT_FALSE(Overlap(rect, middle)) << path;
             for (const auto& [otherPath, other] : buttons) {
                 const bool isApart = path < otherPath && !otherPath.starts_with(path + "/");
-                EXPECT_FALSE(isApart && rect.Overlaps(other)) << path << " and " << otherPath;
+                EXPECT_FALSE(isApart && Overlap(rect, other)) << path << " and " << otherPath;
             }
         }
     }
