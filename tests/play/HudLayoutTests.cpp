@@ -1,5 +1,6 @@
 #include "engine/ui/UISpace.h"
 #include "engine/ui/events/EventSystem.h"
+#include "engine/ui/graphics/Mask.h"
 #include "game/hud/MainMenu.h"
 #include "support/Devices.h"
 #include "support/RotatingEventTest.h"
@@ -14,13 +15,24 @@ using support::Device;
 constexpr int SaturdayNoon = 1745064000;
 constexpr int LastEvolution = 3;
 
-/// The part of the screen that is left to the park.
-constexpr float ClearWidth = 0.6f;
-constexpr float ClearHeight = 0.5f;
+/// The corners of what is left to the park, in fractions of the screen: 60 % of its width by half of its height.
+const Vec2 ClearFrom{0.2f, 0.275f};
+const Vec2 ClearTo{0.8f, 0.775f};
+
+Rect Intersection(const Rect& a, const Rect& b) {
+    return Rect::Between(glm::max(a.Min(), b.Min()), glm::min(a.Max(), b.Max()));
+}
 
 bool Overlap(const Rect& a, const Rect& b) {
-    const Vec2 shared = glm::min(a.Max(), b.Max()) - glm::max(a.Min(), b.Min());
-    return shared.x > 0 && shared.y > 0;
+    const Rect shared = Intersection(a, b);
+    return shared.width > 0 && shared.height > 0;
+}
+
+/// What is scrolled out of a column is left out.
+Rect VisiblePartOf(const Node& button) {
+    const Rect whole = UISpace::ScreenRect(*button.GetComponent<RectTransform>());
+    const Ref<Mask> column = button.GetComponentInParent<Mask>();
+    return column ? Intersection(whole, UISpace::ScreenRect(column->GetRectTransform())) : whole;
 }
 
 /// The HUD at its fullest: on a Saturday, with an event, the pass, the arcade and the sales.
@@ -37,6 +49,7 @@ protected:
         Launch();
         Market().CurrentIslandModel()->evolution = LastEvolution;
         Market().SetStatistic("REACH_EVOLUTION_MAIN", LastEvolution);
+        Market().SetStatistic("BUILD_ROLLER_COASTER", 1);
         Market().SetStatistic("ATTENDEDCUSTOMERS_TOTAL", 1000);
         Relaunch(Hour + 60);
         GetParam().Apply();
@@ -51,12 +64,21 @@ protected:
         player->Wait(2);
     }
 
-    /// Where the HUD's buttons are, by their paths. One that is scrolled out of its column does not count.
+    bool AwaitBooster() {
+        for (int round = 0; round < 60 && !player->CanTap("BoosterButton"); ++round) {
+            Ui().HideAllMenusInstantly();
+            player->Wait(5);
+        }
+        player->Wait(1);
+        return player->CanTap("BoosterButton");
+    }
+
+    /// Where the HUD's buttons are, by their paths.
     static std::map<std::string, Rect> Buttons() {
         std::map<std::string, Rect> buttons;
         for (const PressableControl& control : EventSystem::PressableControls()) {
             if (control.node->GetComponentInParent<MainMenu>()) {
-                buttons[control.node->Path()] = UISpace::ScreenRect(*control.node->GetComponent<RectTransform>());
+                buttons[control.node->Path()] = VisiblePartOf(*control.node);
             }
         }
         return buttons;
@@ -64,8 +86,7 @@ protected:
 
     void ExpectAFrameAroundThePark(const std::string& picture, int fewestButtons) {
         Picture(fmt::format("{}.{}", picture, GetParam().name));
-        const Vec2 halfClear = Screen::Size() * Vec2(ClearWidth, ClearHeight) / 2.f;
-        const Rect middle = Rect::Between(Screen::Size() / 2.f - halfClear, Screen::Size() / 2.f + halfClear);
+        const Rect middle = Rect::Between(Screen::Size() * ClearFrom, Screen::Size() * ClearTo);
         const std::map<std::string, Rect> buttons = Buttons();
 
         EXPECT_GE(std::ssize(buttons), fewestButtons);
@@ -82,6 +103,7 @@ protected:
 TEST_P(HudLayoutTest, NoButtonCoversAnotherOrTheMiddleOfThePark) {
     ReachLatePark();
     Settle();
+    ASSERT_TRUE(AwaitBooster());
     ExpectAFrameAroundThePark("LatePark", /*fewestButtons=*/18);
 
     Market().ChangeIsland("eventQuest");
