@@ -1,5 +1,5 @@
 #include "backend/LocalServer.h"
-#include "game/features/boosters/drafts/DraftBoosterPersistentGeneratorService.h"
+#include "game/features/boosters/drafts/DraftBoosterItemConversionService.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/boosters/drafts/GalvoraDraftBoostersDraftController.h"
 #include "game/features/boosters/drafts/GalvoraDraftConfigurationStaticModel.h"

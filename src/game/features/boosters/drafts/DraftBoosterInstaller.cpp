@@ -4,6 +4,7 @@
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/boosters/drafts/CallConvertBoostersToItems.h"
 #include "game/features/boosters/drafts/DraftBoosterController.h"
+#include "game/features/boosters/drafts/DraftBoosterItemConversionService.h"
 #include "game/features/boosters/drafts/DraftBoosterModel.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/park/market/MarketSystem.h"

@@ -1,5 +1,6 @@
 #include "game/features/boosters/drafts/DraftBoosterPersistentGeneratorService.h"
 
+#include "game/features/boosters/drafts/DraftBoosterItemConversionService.h"
 #include "game/features/boosters/drafts/DraftBoosterModel.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 

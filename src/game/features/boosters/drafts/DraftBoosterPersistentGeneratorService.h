@@ -4,6 +4,7 @@
 
 namespace game {
 
+class DraftBoosterItemConversionService;
 class DraftBoosterSystem;
 
 /// Boosters that an old save held outside the inventory.
@@ -30,12 +31,6 @@ public:
 
     std::optional<List<DraftBoosterPersistentModel>> draftBoostersModels; ///< Until they have been converted.
     List<DraftBoosterGroupPersistentModel> draftBoostersGroupModels;
-};
-
-/// Holds an old save's boosters until the server has made items of them.
-class DraftBoosterItemConversionService : public virtual Object {
-public:
-    std::optional<List<DraftBoosterPersistentModel>> pendingData;
 };
 
 /// Saves and loads the timers.

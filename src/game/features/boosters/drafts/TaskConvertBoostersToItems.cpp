@@ -1,7 +1,7 @@
 #include "game/base/kernel/tasks/Task.h"
 #include "game/base/server/CallFactory.h"
 #include "game/features/boosters/drafts/CallConvertBoostersToItems.h"
-#include "game/features/boosters/drafts/DraftBoosterPersistentGeneratorService.h"
+#include "game/features/boosters/drafts/DraftBoosterItemConversionService.h"
 #include "game/park/model/GalvoreUserModel.h"
 
 namespace game {

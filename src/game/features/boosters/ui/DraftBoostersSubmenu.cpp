@@ -60,17 +60,13 @@ void DraftBoostersSubmenu::DraftBoostersRerollFree() {
 
 void DraftBoostersSubmenu::OnDraftBoostersReroll() {
     const int price = _draftBoostersController->RerollPrice();
-    const auto pay = [this, price](const Action<bool>& answer) {
-        _spendPremiumResourceAdapter->SpendGems(price, Unowned([answer] { answer(true); }),
-                                                Unowned([answer] { answer(false); }), "SHUFFLE_BOOSTERS",
-                                                {"DRAFT_BOOSTERS_REROLL"});
-    };
+    const auto payment = _spendPremiumResourceAdapter->PaymentOf(price, "SHUFFLE_BOOSTERS", {"DRAFT_BOOSTERS_REROLL"});
     const auto reroll = [this, price] {
         DraftBoostersRerollFree();
         RefreshWidgets();
         _shopAnalytics->SendGemsSpent(price, ANALYTICS_ID);
     };
-    _gemSpending->Pay(price, {this, pay}, {this, reroll});
+    _gemSpending->Pay(price, payment, {this, reroll});
 }
 
 } // namespace game

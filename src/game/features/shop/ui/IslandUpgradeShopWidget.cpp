@@ -35,7 +35,8 @@ void IslandUpgradeShopWidget::ShowIslandOffer(const std::string& name, const std
 
 void IslandUpgradeShopWidget::OnBuyButtonClicked() {
     const auto onBought = [this, inAppId = Offer()->id](const OfferTakingResult& result) { OnBought(inAppId, result); };
-    _inAppAdapter->Purchase(Offer(), {Context()}, ShowPurchaseError(*_uiSystem->Popups, 0.1f), {this, onBought});
+    _inAppAdapter->Purchase(Offer(), {Context()}, ShowPurchaseError(*_uiSystem->Popups, ShopErrorDelaySeconds),
+                            {this, onBought});
 }
 
 void IslandUpgradeShopWidget::OnBought(const std::string& inAppId, const OfferTakingResult& result) {

@@ -74,7 +74,7 @@ void ShopInAppWidget::BuyInApp() {
         return;
     }
     const auto buy = [this, inApp = _inAppStaticModel] {
-        _inAppPurchaseAdapter->Purchase(inApp, {"SHOP"}, ShowPurchaseError(*_uiSystem->Popups, 0.1f),
+        _inAppPurchaseAdapter->Purchase(inApp, {"SHOP"}, ShowPurchaseError(*_uiSystem->Popups, ShopErrorDelaySeconds),
                                         {this, [this, inApp] { OnBought(*inApp); }});
     };
     _uiSystem->Popups->HideCurrentPopup().AppendCallback({this, buy});

@@ -24,7 +24,10 @@ protected:
     List<std::string> context;
 };
 
+constexpr float PurchaseErrorDelaySeconds = 0.2f;
+constexpr float ShopErrorDelaySeconds = 0.1f;
+
 /// The `onError` of most purchases: after a moment it shows the error popup.
-Action<> ShowPurchaseError(PopupsSystem& popups, float delaySeconds = 0.2f);
+Action<> ShowPurchaseError(PopupsSystem& popups, float delaySeconds = PurchaseErrorDelaySeconds);
 
 } // namespace game

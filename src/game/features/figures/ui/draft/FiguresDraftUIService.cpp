@@ -25,16 +25,13 @@ Ref<IFiguresDraftWidgetsPoolModel> FiguresDraftUIService::GetFiguresDraftWidgets
 
 void FiguresDraftUIService::RefreshDraft(const Action<bool>& onReroll) {
     const int price = _draftController->RerollPrice();
-    const auto pay = [this, price](const Action<bool>& onAnswer) {
-        _spendPremiumResourceAdapter->SpendGems(price, {this, [onAnswer] { onAnswer(true); }},
-                                                {this, [onAnswer] { onAnswer(false); }}, "SHUFFLE_PREMIUM_RESEARCH",
-                                                {"PREMIUM_RESEARCH_REROLL"});
-    };
+    const auto payment =
+        _spendPremiumResourceAdapter->PaymentOf(price, "SHUFFLE_PREMIUM_RESEARCH", {"PREMIUM_RESEARCH_REROLL"});
     const auto reroll = [this, onReroll] {
         _draftSystem->RerollAllPremiumResearches();
         onReroll(true);
     };
-    _gemSpending->Pay(price, {this, pay}, {this, reroll}, {this, [onReroll] { onReroll(false); }});
+    _gemSpending->Pay(price, payment, {this, reroll}, {this, [onReroll] { onReroll(false); }});
 }
 
 void FiguresDraftUIService::PurchaseFigure(const std::string& figureId, const Action<bool>& onPurchased) {

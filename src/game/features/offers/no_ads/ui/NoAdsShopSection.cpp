@@ -121,7 +121,8 @@ private:
             _noAdsItemsService->OnNoAdsItemPurchase(itemId);
             _rewardsUIService->ShowRewards(result.prizes);
         };
-        _inAppAdapter->Purchase(_model, {"NO_ADS_ITEM"}, ShowPurchaseError(*_popups, 0.1f), {this, onBought});
+        _inAppAdapter->Purchase(_model, {"NO_ADS_ITEM"}, ShowPurchaseError(*_popups, ShopErrorDelaySeconds),
+                                {this, onBought});
     }
 
     Inject<IGalvoraInAppPurchaseAdapter> _inAppAdapter;

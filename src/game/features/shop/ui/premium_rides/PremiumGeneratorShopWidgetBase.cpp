@@ -63,7 +63,8 @@ void PremiumGeneratorShopWidgetBase::SetPrice() {
 }
 
 void PremiumGeneratorShopWidgetBase::OnBuyButtonClicked() {
-    _inAppPurchaseAdapter->Purchase(_inAppStaticModel, {"GENERAL_MANAGER"}, ShowPurchaseError(*_uiSystem->Popups, 0.1f),
+    _inAppPurchaseAdapter->Purchase(_inAppStaticModel, {"GENERAL_MANAGER"},
+                                    ShowPurchaseError(*_uiSystem->Popups, ShopErrorDelaySeconds),
                                     {this, &PremiumGeneratorShopWidgetBase::OnPurchaseSuccess});
 }
 

@@ -1,25 +1,22 @@
-#include "game/features/boosters/ui/BoosterVideoPopups.h"
+#include "game/features/boosters/ui/WatchVideoForBoosterPopup.h"
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/controls/Button.h"
-#include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
-#include "game/boot/saves/SaveSystem.h"
 #include "game/features/boosters/BoostersSystem.h"
-#include "game/features/offers/vip_campaign/ui/IVipCampaignUIService.h"
 #include "game/features/store/GalvoraInGameAdapter.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
-#include "game/features/videos/IVideoService.h"
-#include "game/features/videos/ui/FreeUsesVideoButton.h"
 #include "game/features/videos/ui/PremiumMarketTestABButton.h"
+#include "game/features/videos/ui/WatchVideoPopup.h"
 #include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 
 namespace game {
+
 namespace {
 
 constexpr const char* PurchaseContext = "BOOSTER_VIDEO_PREMIUM";
@@ -32,30 +29,6 @@ WatchVideoForBoosterPopup& ShowBoosterPopup(GalvoraUISystem& uiSystem, BoosterTy
 }
 
 } // namespace
-
-DESCRIBE(BoosterVideoPopup) {
-    INJECT(_boostersSystem);
-    FIELDS(_titleLabel, _descriptionLabel, _bonusIcon);
-    OPTIONAL_FIELDS(_icon);
-}
-
-void BoosterVideoPopup::Present(BoosterType type) {
-    _boosterType = type;
-    if (const auto button = _watchVideoButton->Button().GetComponent<BoosterVideoButton>()) {
-        button->SetBoosterType(type);
-    }
-    _boosterStaticModel = _boostersSystem->GetBoosterStaticModel(type);
-    _titleLabel->SetKey(_boosterStaticModel->title_key);
-    _descriptionLabel->SetKey(_boosterStaticModel->description_key);
-    _bonusIcon->SetSpriteByName(_boosterStaticModel->bonus_icon);
-    if (_icon) {
-        _icon->SetSpriteByName(_boosterStaticModel->icon);
-    }
-}
-
-void BoosterVideoPopup::OnClosePopupActions() {
-    _boostersSystem->DismissBooster(_boosterType);
-}
 
 DESCRIBE(WatchVideoForBoosterPopup) {
     INJECT(_marketStaticModel, _inGameAdapter);
@@ -140,37 +113,6 @@ void WatchVideoForBoosterPopup::OnPurchased() {
 
 void WatchVideoForBoosterPopup::OnPurchaseFailed() {
     UiSystem->Popups->ShowLabelPopup("UI_LABEL_POPUP_TITLE", "ERROR_DESCRIPTION");
-}
-
-DESCRIBE(WatchX2VideoPopup) {
-    INJECT(_saveSystem, _videoService, _vipCampaignUIService);
-    FIELDS(_amountTimeLabel);
-}
-
-void PopupsSystem::ShowX2VideoPopup() {
-    ShowPopup(_uiSystem->GetMenu<WatchX2VideoPopup>());
-}
-
-void WatchX2VideoPopup::PreShow() {
-    WatchVideoPopup::PreShow();
-    Present(BoosterType::X2);
-    _amountTimeLabel->SetText("+" + ToShortReadableTime(_vipCampaignUIService->GetVideoPowerUpDuration()));
-}
-
-void WatchX2VideoPopup::OnWatchVideoButtonClickedEvent() {
-    UiSystem->Popups->HideCurrentPopup();
-    _saveSystem->LocalSave();
-    if (_boostersSystem->HasFreeBooster(BoosterType::X2)) {
-        OnVideoFinished(true);
-    } else {
-        _videoService->ShowVideo("VipCampaign", {this, &WatchX2VideoPopup::OnVideoFinished});
-    }
-}
-
-void WatchX2VideoPopup::ClaimVideoReward() {
-    _vipCampaignUIService->AddVideoPowerUpTime();
-    Refresh();
-    _boostersSystem->ClaimBoosterReward(BoosterType::X2);
 }
 
 } // namespace game
