@@ -19,11 +19,14 @@ add_compile_options(${GALVORA_FLAGS} -Wall -Wextra -Werror -Wno-unused-parameter
 # -rdynamic lets a fault name the functions that it came through.
 add_link_options(-fuse-ld=mold -pthread -pie -rdynamic)
 
+# The compiler's heap gets huge pages where the kernel offers them. In a virtual machine that nearly halves the build.
+set(CMAKE_CXX_COMPILER_LAUNCHER env GLIBC_TUNABLES=glibc.malloc.hugetlb=1)
+
 # Paths are hashed relative to the checkout, so that all checkouts share one cache.
 find_program(CCACHE ccache)
 if(CCACHE)
-    set(CMAKE_CXX_COMPILER_LAUNCHER
-        env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_INODECACHE=1
+    list(APPEND CMAKE_CXX_COMPILER_LAUNCHER
+        CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_INODECACHE=1
         CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime ${CCACHE})
 endif()
 
