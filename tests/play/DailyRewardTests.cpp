@@ -60,6 +60,7 @@ protected:
 class RouletteTest : public DailyRewardTest {
 protected:
     void SetUp() override {
+        *options.steppedClockStart += 86'400; // A Tuesday: no weekday event ends with it, which would close the menu.
         DailyRewardTest::SetUp();
         Press("RouletteButton");
     }
