@@ -112,7 +112,12 @@ TEST_F(Rhythm, TheFirstEvolutionComesWithinHalfAnHourOfSteadyAndUndisturbedPlay)
     LaunchCoarsely();
     drive::Bot bot(*player);
     ASSERT_TRUE(bot.PlayUntil([&] { return bot.Stages().Count() > 1; }, 40 * Minute)) << drive::Bot::DescribePark();
-    bot.Play((IsWholeGameAskedFor() ? 120 : 30) * Minute - bot.SecondsPlayed());
+    bot.Play(30 * Minute - bot.SecondsPlayed());
+    if (IsWholeGameAskedFor()) {
+        const auto hasMovedOn = [&] { return bot.Stages().Last().island == "water"; };
+        EXPECT_TRUE(bot.PlayUntil(hasMovedOn, 240 * Minute)) << drive::Bot::DescribePark();
+        ExpectHonestStages(bot);
+    }
     Print(bot, Minute);
 
     const drive::Stage& first = bot.Stages().First();

@@ -1,6 +1,7 @@
 #include "drive/library/Errands.h"
 
 #include "drive/library/ParkProbe.h"
+#include "drive/library/Pastimes.h"
 #include "game/base/data/user/UserController.h"
 #include "game/features/daily_prizes/DailyPrize.h"
 #include "game/features/daily_prizes/DailyPrizesSystem.h"
@@ -185,9 +186,7 @@ Errand::Run Following(const List<std::string>& controls) {
     return [controls](BotHands& hands) { return hands.Follow(controls); };
 }
 
-} // namespace
-
-List<Errand> FreeErrands() {
+List<Errand> ManagersAndOrders() {
     return {
         {"manager", [] { return static_cast<bool>(RideWithManagerToPromote()); }, PromoteManager},
         {"claim order", IsOrderFinished,
@@ -201,8 +200,17 @@ List<Errand> FreeErrands() {
     };
 }
 
+} // namespace
+
+List<Errand> FreeErrands() {
+    const auto never = [] { return false; };
+    List<Errand> errands = Carnival::Errands(never, never);
+    errands.AddRange(ManagersAndOrders());
+    return errands;
+}
+
 List<Errand> DailyErrands() {
-    List<Errand> errands = FreeErrands();
+    List<Errand> errands = ManagersAndOrders();
     errands.AddRange(List<Errand>{
         {"welcome back", IsWelcomedBack, DoubleTheEarnings, /*isUrgent=*/true},
         {"daily prize", IsDailyPrizeDue, Following({"DailyPrizesButton", "ClaimDailyPrizeButton"})},

@@ -18,11 +18,12 @@ struct Errand {
     bool isUrgent = false;
 };
 
-/// What costs neither a video nor gems: hiring and promoting managers, and working orders.
+/// What costs neither a video nor gems: hiring and promoting managers, working orders, and coming home from the
+/// carnival, to which a tutorial leads.
 engine::List<Errand> FreeErrands();
 
-/// The free ones, and what a player who comes every day adds: the daily prize, the pass, the videos that double the
-/// earnings or open a box, and researches and missing cards for earned gems.
+/// What a player who comes every day does at home: managers and orders, the daily prize, the pass, the videos that
+/// double the earnings or open a box, and researches and missing cards for earned gems.
 engine::List<Errand> DailyErrands();
 
 } // namespace drive
