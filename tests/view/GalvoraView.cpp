@@ -154,6 +154,7 @@ void AddCamera() {
         seen = {Vec3(-5), Vec3(5)};
     }
     Ref<Camera> camera = Node::Create("Camera")->AddComponent<Camera>();
+    camera->GetNode().SetTag("MainCamera");
     camera->GetNode().SetRotation(rotation);
     camera->GetNode().SetPosition(rotation * (seen.Center() - Vec3(0, 0, CameraDistance)));
     camera->SetOrthographicSize(std::max(seen.Size().y, seen.Size().x / camera->Aspect()) * 0.56f);

@@ -130,9 +130,9 @@ void MainMenu::RefreshRotatingEventProgress() {
 }
 
 bool MainMenu::IsParkAtRest() const {
-    return HasFocus() && !_marketSystem->IsBuildAnimationOn() && !_gameplaySystem->IsGachaAnimationActive() &&
-           !_gameplaySystem->IsEvolutionAnimationActive() && !_tutorialsSystem->IsAnyTutorialRunning() &&
-           !_uiNavigationSystem->IsNavigationOngoing();
+    return HasFocus() && UiSystem->IsMainMenuEnabled() && !_marketSystem->IsBuildAnimationOn() &&
+           !_gameplaySystem->IsGachaAnimationActive() && !_gameplaySystem->IsEvolutionAnimationActive() &&
+           !_tutorialsSystem->IsAnyTutorialRunning() && !_uiNavigationSystem->IsNavigationOngoing();
 }
 
 void MainMenu::RefreshOffers() {

@@ -4,15 +4,24 @@
 
 namespace game {
 
+namespace {
+
+/// A menu that covers the park switches its camera off, and the globe and the minigames look through their own.
+bool IsParkCameraOn() {
+    const Ref<Camera> camera = Camera::Main();
+    return camera && camera->GetNode().Tag() == "MainCamera";
+}
+
+} // namespace
+
 REGISTER(FaceActiveCamera);
 
 void FaceActiveCamera::OnStart() {
     StartLastingRoutine(Turn());
 }
 
-/// A menu that covers the park switches its camera off.
 Routine FaceActiveCamera::Turn() {
-    co_await Until([] { return Camera::Main() != nullptr; });
+    co_await Until(IsParkCameraOn);
     GetNode().SetRotation(Camera::Main()->GetNode().Rotation());
 }
 

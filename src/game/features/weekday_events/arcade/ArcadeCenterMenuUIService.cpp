@@ -60,8 +60,11 @@ Ref<IArcadeCenterMenuUIModel> ArcadeCenterMenuUIService::GetMenuUIModel() const 
 }
 
 void ArcadeCenterMenuUIService::PlayMinigame(const std::string& minigameId) {
+    // Between the two menus the park looks free, and a tutorial or a sale would open under the minigame.
+    _uiSystem->DisableMainMenu();
     _uiSystem->HideAllMenusInstantly();
     _minigamesUIService->ShowMinigameMenu(minigameId);
+    _uiSystem->EnableMainMenu();
 }
 
 BIND_UI_SERVICE(IArcadeCenterMenuUIService, ArcadeCenterMenuUIService);
