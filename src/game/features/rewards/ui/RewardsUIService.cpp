@@ -147,7 +147,8 @@ void RewardsUIService::ShowRewards(const List<Ref<IRewardUIModel>>& rewards, con
 
 void RewardsUIService::Present(const Ref<IRewardsMenuModel>& model, const Action<>& onComplete) {
     if (_presentation) {
-        AddToOnCompleteClaimingRewards({this, [this, model, onComplete] { Present(model, onComplete); }});
+        const Action<> presentNext{this, [this, model, onComplete] { Present(model, onComplete); }};
+        AddToOnCompleteClaimingRewards(presentNext.Weakly());
         return;
     }
     _presentation = model;
