@@ -72,6 +72,21 @@ TEST_F(Store, APackWhoseReplyNeverCameArrivesOnceAtTheNextStart) {
     EXPECT_EQ(Statistic("TOTAL_PURCHASES"), 1);
 }
 
+TEST_F(Store, APaymentThatTakesThePlayerAwayForLongIsDeliveredOnce) {
+    Launch();
+    const int gems = Gems();
+    Buy("tokens_1");
+    player->Wait(1);
+    player->Away(600);
+    player->Wait(5);
+    Pay();
+    player->Wait(5);
+    player->Ready();
+    EXPECT_EQ(outcomes, List<std::string>{"success"});
+    EXPECT_EQ(Gems(), gems + 200);
+    EXPECT_EQ(Unfinished(), 0);
+}
+
 TEST_F(Store, AGeneralManagerKeepsTheParkEarningForTenHoursInPlaceOfTwo) {
     constexpr int Day = 24 * 3600;
     Launch();

@@ -3,6 +3,7 @@
 #include "game/base/data/model/IGameStaticModel.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/user/UserModel.h"
+#include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/services/analytics/AnalyticsEvents.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
@@ -21,7 +22,7 @@ void CallInApp::SetReceipt(const platform::Receipt& receipt) {
 }
 
 DESCRIBE(InAppSystem) {
-    INJECT(_staticModel, _userModel, _callFactory, _analyticsProvider);
+    INJECT(_staticModel, _userModel, _callFactory, _analyticsProvider, _restartManager);
 }
 
 std::optional<platform::StorePrice> InAppSystem::FindPrice(const InAppStaticModel& inApp) const {
@@ -37,8 +38,10 @@ void InAppSystem::Take(const Ref<InAppStaticModel>& inApp, const std::string& co
         return;
     }
     _isTaking = true;
+    _restartManager->DisableRestart(); // Paying may keep the player in the store for minutes.
     const OfferAction end{this, [this, onEnded](const OfferTakingResult& result) {
                               _isTaking = false;
+                              _restartManager->EnableRestart();
                               onEnded(result);
                           }};
 

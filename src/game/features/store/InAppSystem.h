@@ -10,6 +10,7 @@ class CallFactory;
 class IAnalyticsProvider;
 class IGameStaticModel;
 class InAppStaticModel;
+class RestartManager;
 class UserModel;
 
 /// Exchanges a receipt for its pack.
@@ -54,6 +55,7 @@ private:
     Inject<UserModel> _userModel;
     Inject<CallFactory> _callFactory;
     Inject<IAnalyticsProvider> _analyticsProvider;
+    Inject<RestartManager> _restartManager;
 
     bool _isTaking = false;
 };

@@ -7,6 +7,7 @@
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/kernel/scenes/KernelSettings.h"
 #include "game/base/kernel/tasks/TaskManager.h"
+#include "game/base/server/AwaitedAnswer.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/base/services/video/VideoEvents.h"
@@ -118,7 +119,8 @@ void RestartManager::OnResume() {
         _videoHasFocus = false;
         return;
     }
-    if (isMinimizedCheckDisabled || !_pauseStartedTime) {
+    // Nothing is saved during a restart, so a purchase that is under way goes first.
+    if (isMinimizedCheckDisabled || !_pauseStartedTime || AwaitedAnswer::IsAny()) {
         return;
     }
     if ((_serverTime->GetServerTime() - *_pauseStartedTime).TotalSeconds() > _kernelSettings->maxMinimizedDuration) {
