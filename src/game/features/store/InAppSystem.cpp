@@ -22,7 +22,8 @@ void CallInApp::SetReceipt(const platform::Receipt& receipt) {
 }
 
 DESCRIBE(InAppSystem) {
-    INJECT(_staticModel, _userModel, _callFactory, _analyticsProvider, _restartManager);
+    INJECT(_staticModel, _userModel, _callFactory, _analyticsProvider);
+    INJECT_OPTIONAL(_restartManager);
 }
 
 std::optional<platform::StorePrice> InAppSystem::FindPrice(const InAppStaticModel& inApp) const {
@@ -38,10 +39,14 @@ void InAppSystem::Take(const Ref<InAppStaticModel>& inApp, const std::string& co
         return;
     }
     _isTaking = true;
-    _restartManager->DisableRestart(); // Paying may keep the player in the store for minutes.
+    if (_restartManager) {
+        _restartManager->DisableRestart(); // Paying may keep the player in the store for minutes.
+    }
     const OfferAction end{this, [this, onEnded](const OfferTakingResult& result) {
                               _isTaking = false;
-                              _restartManager->EnableRestart();
+                              if (_restartManager) {
+                                  _restartManager->EnableRestart();
+                              }
                               onEnded(result);
                           }};
 
