@@ -126,6 +126,18 @@ TEST_F(TieredPassTest, TiersAreBoughtClaimedWholeAndSkippedForGems) {
     EXPECT_THAT(player->Menus(), ElementsAre("NewSeasonPassMenu"));
 }
 
+TEST_F(TieredPassTest, ItAndTheLegendaryManagerLeadToEachOther) {
+    LaunchWithPass();
+    OpenPass();
+    Press("LegendaryManagerButton");
+    player->Wait(1.5);
+    Picture("pass_manager");
+    EXPECT_THAT(player->Menus(), ElementsAre("GeneratorManagersMenu", "NewSeasonPassMenu"));
+    Press("GoToSeasonPassButton");
+    player->Wait(1.5);
+    EXPECT_THAT(player->Menus(), ElementsAre("NewSeasonPassMenu"));
+}
+
 TEST_F(TieredPassTest, TheOffersComeInTheirTimeAndGoWhenBought) {
     LaunchWithPass();
     EXPECT_FALSE(player->CanTap("SeasonPassOfferButton"));

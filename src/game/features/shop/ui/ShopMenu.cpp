@@ -8,6 +8,7 @@
 #include "game/features/shop/ui/ShopSectionWidget.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIComponent.h"
+#include "game/ui/menus/BringToFront.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/utils/Parallax.h"
@@ -22,11 +23,7 @@ DESCRIBE(ShopMenu) {
 void GalvoraUISystem::ShowShopMenu(int shopSection) {
     ShopMenu& shop = GetMenu<ShopMenu>();
     shop.TabToSection(static_cast<eShopSection>(shopSection));
-    if (!shop.IsVisible()) {
-        ShowMenu(shop);
-    } else if (CurrentMenu() != &shop) {
-        CloseTo(shop);
-    }
+    BringToFront(*this, shop);
 }
 
 void GalvoraUISystem::ShowShopGachaSection() {

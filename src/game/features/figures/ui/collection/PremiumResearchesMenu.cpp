@@ -12,6 +12,7 @@
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
+#include "game/ui/menus/BringToFront.h"
 #include "game/ui/utils/Parallax.h"
 
 namespace game {
@@ -23,7 +24,7 @@ constexpr float ViewFadeSeconds = 0.2f;
 } // namespace
 
 void GalvoraUISystem::ShowPremiumResearchesMenu() {
-    ShowMenu(GetMenu<PremiumResearchesMenu>());
+    BringToFront(*this, GetMenu<PremiumResearchesMenu>());
 }
 
 DESCRIBE(PremiumResearchesMenu) {

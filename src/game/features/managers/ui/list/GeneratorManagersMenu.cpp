@@ -5,6 +5,7 @@
 #include "game/features/managers/ui/list/GeneratorManagersMenuUIService.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/badges/AlertIndicator.h"
+#include "game/ui/menus/BringToFront.h"
 #include "game/ui/widgets/base/SubMenuView.h"
 
 namespace game {
@@ -18,11 +19,7 @@ constexpr float TintSeconds = 0.15f;
 
 void GalvoraUISystem::ShowGeneratorManagersMenu(eGeneratorManagersSubMenu subMenu) {
     GeneratorManagersMenu& menu = GetMenu<GeneratorManagersMenu>();
-    if (menu.IsVisible()) {
-        CloseTo(menu);
-    } else {
-        ShowMenu(menu);
-    }
+    BringToFront(*this, menu, true);
     menu.SelectSubmenu(subMenu, true);
 }
 

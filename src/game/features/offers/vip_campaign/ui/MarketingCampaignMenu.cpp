@@ -4,16 +4,13 @@
 #include "game/features/offers/vip_campaign/ui/IVipCampaignMenuUIService.h"
 #include "game/features/world_map/ui/BrandBonusWidget.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/menus/BringToFront.h"
 #include "game/ui/utils/Parallax.h"
 
 namespace game {
 
 void GalvoraUISystem::ShowMultiplierMenu() {
-    if (auto& menu = GetMenu<MarketingCampaignMenu>(); !menu.IsVisible()) {
-        ShowMenu(menu);
-    } else if (CurrentMenu() != &menu) {
-        CloseTo(menu);
-    }
+    BringToFront(*this, GetMenu<MarketingCampaignMenu>());
 }
 
 void GalvoraUISystem::RefreshMarketingCampaignMenu() {

@@ -13,6 +13,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/badges/AlertIndicator.h"
 #include "game/ui/buttons/MarketButton.h"
+#include "game/ui/menus/BringToFront.h"
 #include "game/ui/submenus/MarketToggleButton.h"
 #include "game/ui/submenus/SubMenu.h"
 
@@ -35,9 +36,9 @@ void GalvoraUISystem::ShowSeasonPassMenu() {
         return;
     }
     if (TestABUtils::SeasonPassRevamp()) {
-        ShowMenu(GetMenu<NewSeasonPassMenu>());
+        BringToFront(*this, GetMenu<NewSeasonPassMenu>(), true);
     } else {
-        ShowMenu(GetMenu<SeasonPassMenu>());
+        BringToFront(*this, GetMenu<SeasonPassMenu>(), true);
     }
 }
 
