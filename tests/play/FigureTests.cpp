@@ -22,6 +22,7 @@
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/parking/ParkingController.h"
+#include "game/park/visitors/parking/ParkingView.h"
 #include "game/ui/UIComponent.h"
 #include "game/ui/effects/FigureWidget.h"
 #include "game/ui/menus/MarketMenu.h"
@@ -225,6 +226,19 @@ TEST_F(Figures, OwnedAndCompleteOnesShowTheirLevelsAndAnOwnedCarIsListed) {
     Press("VehiclesTab");
     EXPECT_TRUE(player->Shows(Localization::GetFormatted("UI_ISLAND_LEVEL", 2)));
     Picture("FiguresOwnedCars");
+}
+
+TEST_F(Figures, AnOwnedOneStandsInTheCarParkWhereATreeWas) {
+    Launch();
+    Own("VIP_MONEY", 0, 1);
+    Market().CurrentIslandModel()->money = 1e9;
+    Market().TryToLevelUpGenerator("PARKING");
+    player->Wait(3);
+    Picture("FiguresCarPark");
+    Node& carPark = Market().parkingController()->ParkingView()->ParkingVisualModel()->GetNode();
+    EXPECT_FALSE(carPark.Find("BankerSpot/Tree"));
+    EXPECT_TRUE(carPark.Find("BankerSpot/vip_money"));
+    EXPECT_TRUE(carPark.Find("GuideSpot/Tree"));
 }
 
 TEST_F(Figures, TheCollectionHasTheShelvesOfTheIslandThatThePlayerIsOn) {
