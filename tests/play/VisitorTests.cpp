@@ -8,6 +8,7 @@
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/cars/CarSystem.h"
+#include "game/park/visitors/parking/AutomaticDoor.h"
 #include "game/park/visitors/parking/ParkingController.h"
 #include "game/park/visitors/people/Man.h"
 #include "game/park/visitors/people/PeopleController.h"
@@ -156,7 +157,9 @@ TEST_F(VisitorTest, TheNinthLevelParksCarsUnderground) {
     }
 
     const Ref<CarController> car = market->CreateNormalCarWithPeople(1);
-    Wait(8);
+    const Ref<AutomaticDoor> barrier = Scenes::FindComponent<AutomaticDoor>();
+    EXPECT_TRUE(player->WaitUntil([&] { return barrier->IsOpen(); }, 8));
+    Wait(4);
     EXPECT_EQ(car->Model()->TravelPhase, CarTravelPhase::ParkedUnderground);
     market->BuyEmployeeToGenerator(parking->GetId());
     EXPECT_EQ(parking->UndergroundAvailableSlotsCount(), 11);
