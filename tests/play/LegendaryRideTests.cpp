@@ -15,6 +15,8 @@
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/view/MarketView.h"
+#include "game/park/visitors/people/PeopleController.h"
+#include "game/park/visitors/people/PeopleSystem.h"
 #include "support/RotatingEventTest.h"
 
 namespace game {
@@ -186,6 +188,20 @@ TEST_F(LegendaryRides, ARideIsUnlockedPlacedSwappedAndFollowsToTheNextIsland) {
     EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("MAXIMUM_SPEED_MULTIPLIER"), 0);
     CloseMenus();
     Picture("EmptyPier");
+}
+
+TEST_F(LegendaryRides, AFanOfTheDropPaysMoreForItsFirstTwoRides) {
+    Begin(1, {{Drop, 1}});
+    Slots().AssignGeneratorToSlot("TOKEN_1", Drop);
+    const Ref<IPeopleController> fan = Service<PeopleSystem>()->CreateNormalClient();
+    Service<PeopleSystem>()->BecomeFan(fan->GetId(), Market().CurrentIslandModel()->tokenGenerators.First());
+
+    List<float> factors;
+    for (const int ride : {1, 2, 4}) {
+        factors.Add(fan->GetModel()->GetBonusesTicketPriceMultiplier());
+        fan->MarkHasVisited(ride);
+    }
+    EXPECT_THAT(factors, ElementsAre(1.25f, 1.25f, 1));
 }
 
 TEST_F(LegendaryRides, ALevelThatIsWonCountsAtOnceAndBringsItsDecoration) {
