@@ -1,6 +1,5 @@
 #include "backend/LocalServer.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
-#include "game/features/offers/vip_campaign/VipCampaignUseCases.h"
 #include "game/features/researches/IResearchesSystem.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
 #include "support/OffersTest.h"
@@ -93,9 +92,10 @@ TEST_F(VideoOffers, TheStarCampaignResearchRaisesTheCampaignsMultiplier) {
 TEST_F(VideoOffers, ADailyRewardOfTheCampaignCountsAsClaimedOnlyOnceItsGemsHaveCome) {
     LaunchOn(1, 14, 0);
     const auto watch = [this] {
-        Service<VipCampaignUseCases>()->PlayVipCampaignVideo({});
+        Press("CampaignVideo");
         player->Wait(19);
     };
+    Press("MultiplyButton");
     watch();
     ASSERT_EQ(Campaign().UnclaimedRewardsAmount(), 2);
 

@@ -12,12 +12,16 @@ DESCRIBE(VipCampaignUseCases) {
 void VipCampaignUseCases::PlayVipCampaignVideo(const Action<>& onDone) {
     const auto onShown = [this, onDone](bool wasWatched) {
         if (wasWatched) {
-            _vipCampaignService->ClaimReward();
-            _vipCampaignService->AddVideoPowerUpTime();
+            RewardWatchedVideo();
         }
         onDone();
     };
     _videoService->ShowVideo("VipCampaign", {this, onShown});
+}
+
+void VipCampaignUseCases::RewardWatchedVideo() {
+    _vipCampaignService->ClaimReward();
+    _vipCampaignService->AddVideoPowerUpTime();
 }
 
 } // namespace game

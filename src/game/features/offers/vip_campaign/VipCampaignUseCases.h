@@ -7,13 +7,15 @@ namespace game {
 class IVideoService;
 class IVipCampaignService;
 
-/// Plays the campaign's video.
+/// Plays the campaign's video, and gives what it earns.
 class VipCampaignUseCases : public virtual Object {
 public:
     static void Describe(Type<VipCampaignUseCases>& type);
 
-    /// A video that is watched to its end brings the day's next reward and more time. `onDone` runs either way.
+    /// `onDone` runs whether or not the video was watched to its end.
     void PlayVipCampaignVideo(const Action<>& onDone);
+    /// A video that was watched brings the day's next reward and more time.
+    void RewardWatchedVideo();
 
 private:
     Inject<IVideoService> _videoService;

@@ -9,6 +9,7 @@ class IVipCampaignUIService : public virtual Object {
 public:
     /// The seconds of doubled income that a video adds.
     virtual int GetVideoPowerUpDuration() const = 0;
+    /// For a video that was watched. It also brings the day's next reward.
     virtual void AddVideoPowerUpTime() = 0;
 };
 

@@ -11,6 +11,8 @@
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/figures/PremiumResearchesBackup.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
+#include "game/features/offers/vip_campaign/VipCampaignUseCases.h"
+#include "game/features/offers/vip_campaign/ui/CampaignDailyRewardsWidget.h"
 #include "game/features/offers/vip_campaign/ui/CampaignVideoRewardWidget.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
@@ -40,10 +42,11 @@ std::string InHours(int seconds) {
 DESCRIBE(VIPCampaignWidget) {
     INJECT(_boostersSystem, _callFactory, _uiSystem, _gemsProgressUseCases, _mainMenuUIService, _rewardsUIService,
            _videoService, _vipCampaignService, _localGachaPrizeModelService, _marketSystem, _researchesBackup,
-           _saveSystem, _tutorialSystem, _waitingService);
+           _saveSystem, _tutorialSystem, _vipCampaignUseCases, _waitingService);
     FIELDS(_campaignEffectDescription, _campaignDurationSlider, _campaignDurationLabel, _campaignMaxDurationLabel,
            _videoButton, _rewardContent, _videoRewardsProgession, _timeLeftTab, _timeLeftLabel, _rewardClaimButton,
            _claimLabel, _moreTomorrowLabel, _watchVideosLabel);
+    PARTS(_dailyRewards);
     METHODS(OnBackButtonClicked);
 }
 
@@ -69,6 +72,7 @@ void VIPCampaignWidget::Refresh() {
     _campaignEffectDescription->SetText(Localization::GetFormatted(
         "UI_CAMPAIGN_DESCRIPTION", campaign.GetVideoPowerUpMultiplier(), InHours(campaign.GetVideoPowerUpDuration())));
 
+    _dailyRewards->Refresh();
     _rewardContent->SetActive(_mainMenuUIService->ShouldShowGeneratorManagers());
     if (_rewardContent->IsActiveSelf()) {
         RefreshPrize();
@@ -110,7 +114,7 @@ void VIPCampaignWidget::OnVideoShown(bool wasWatched) {
         _boostersSystem->DismissBooster(BoosterType::X2);
         return;
     }
-    _vipCampaignService->AddVideoPowerUpTime();
+    _vipCampaignUseCases->RewardWatchedVideo();
     Refresh();
     _boostersSystem->ClaimBoosterReward(BoosterType::X2);
     _listener->OnActivateVIPCampaign();

@@ -12,6 +12,7 @@ namespace game {
 class BoostersSystem;
 class CallClaimVideoGacha;
 class CallFactory;
+class CampaignDailyRewardsWidget;
 class CampaignVideoRewardWidget;
 class GalvoraUISystem;
 class GemsProgressUseCases;
@@ -26,6 +27,7 @@ class PremiumMarketTestABButton;
 class PremiumResearchesBackup;
 class SaveSystem;
 class TutorialSystem;
+class VipCampaignUseCases;
 class WaitingService;
 
 /// Hears that a video has lengthened the campaign.
@@ -41,7 +43,7 @@ public:
     virtual void OnClaimButtonClick() = 0;
 };
 
-/// The campaign's time against its cap, the video that adds to it, and the steps towards the prize.
+/// The campaign's time against its cap, the video that adds to it, the day's rewards, and the steps towards the prize.
 class VIPCampaignWidget : public BaseWidget, public IVIPCampaignWidget {
 public:
     static void Describe(Type<VIPCampaignWidget>& type);
@@ -76,6 +78,7 @@ private:
     Inject<PremiumResearchesBackup> _researchesBackup;
     Inject<SaveSystem> _saveSystem;
     Inject<TutorialSystem> _tutorialSystem;
+    Inject<VipCampaignUseCases> _vipCampaignUseCases;
     Inject<WaitingService> _waitingService;
 
     Ref<Label> _campaignEffectDescription;
@@ -83,6 +86,7 @@ private:
     Ref<Label> _campaignDurationLabel;
     Ref<Label> _campaignMaxDurationLabel;
     Ref<PremiumMarketTestABButton> _videoButton;
+    Ref<CampaignDailyRewardsWidget> _dailyRewards;
     Ref<Node> _rewardContent;
     List<Ref<CampaignVideoRewardWidget>> _videoRewardsProgession;
     Ref<Node> _timeLeftTab;
