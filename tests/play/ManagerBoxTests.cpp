@@ -52,7 +52,7 @@ protected:
     }
 };
 
-TEST_F(ManagerBoxes, AVideoOpensABoxOfEitherListAndTheListBehindShowsItsCards) {
+TEST_F(ManagerBoxes, AVideoOpensABoxOfEitherListAndGemsOpenFiveWhileTheNextIsAwaited) {
     Launch();
     BackTo("");
     for (const auto page : {eGeneratorManagersSubMenu::LIST, eGeneratorManagersSubMenu::EVENT}) {
@@ -68,6 +68,11 @@ TEST_F(ManagerBoxes, AVideoOpensABoxOfEitherListAndTheListBehindShowsItsCards) {
         EXPECT_GT(Service<IGeneratorManagersSystem>()->CurrentFragmentsAmount(rarity), 0);
         EXPECT_EQ(Gems(), gems);
         Picture("boxes_" + rarity);
+
+        Tap("SeveralPacksButton");
+        EXPECT_TRUE(player->CanTap("OpenFiveButton"));
+        EXPECT_FALSE(player->CanTap("OpenOneButton")) << "a single one comes for a video";
+        Picture("five_" + rarity);
         BackTo("GeneratorManagersMenu");
         EXPECT_TRUE(player->Shows(Localization::Get("UI_REWARD_NEW")));
         Picture("cards_" + rarity);

@@ -6,17 +6,20 @@
 #include "game/features/managers/ui/GeneratorManagersUISettings.h"
 #include "game/features/shop/SpinUIModel.h"
 #include "game/features/videos/ui/PremiumMarketButton.h"
+#include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
 
 DESCRIBE(ManagerShopWidget) {
     INJECT(_generatorManagersUISettings);
     FIELDS(_nameLabel, _buyContent, _videoContent, _videoRefreshContent, _timeLabel, _counterLabels);
+    PARTS(_severalButton);
 }
 
 void ManagerShopWidget::SubscribeToEventsInternal() {
     SpinShopWidget::SubscribeToEventsInternal();
     Listen(_videoButton->onClick, {this, [this] { _listener->OnVideoButtonClicked(_model->Id()); }});
+    Listen(_severalButton->onClick, {this, &ManagerShopWidget::OnBuyButtonClicked});
 }
 
 void ManagerShopWidget::RefreshInternal() {

@@ -8,10 +8,12 @@ class Label;
 
 namespace game {
 
+class GalvoraButton;
 class GeneratorManagersUISettings;
 class ManagerSpinUIModel;
 
-/// A pack of managers' cards: for gems, for a video, or waiting for its next video.
+/// A pack of managers' cards: for gems, or for a video. While the next video is awaited, gems buy several packs at
+/// once.
 class ManagerShopWidget : public SpinShopWidget {
 public:
     static void Describe(Type<ManagerShopWidget>& type);
@@ -30,6 +32,7 @@ private:
     Ref<Node> _buyContent;
     Ref<Node> _videoContent;
     Ref<Node> _videoRefreshContent;
+    Ref<GalvoraButton> _severalButton;
     Ref<Label> _timeLabel;
     List<Ref<Label>> _counterLabels;
 };

@@ -7,13 +7,14 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/BuyButton.h"
+#include "game/ui/resources/IResourcesUIService.h"
 
 namespace game {
 
 DESCRIBE(ManagersPackConfirmationPopup) {
     INJECT(_popupService);
-    FIELDS(_packImage, _titleLabel, _packDiscountLabel, _singleRangeLabel, _packRangeLabel, _packImageSingle,
-           _packImageMultiple);
+    FIELDS(_packImage, _titleLabel, _singleOffer, _packDiscount, _packDiscountLabel, _singleRangeLabel, _packRangeLabel,
+           _packImageSingle, _packImageMultiple);
     PARTS(_singleManagerBuyButton, _multipleManagersBuyButton);
 }
 
@@ -26,6 +27,9 @@ void ManagersPackConfirmationPopup::SetData(const Ref<IManagersPackConfirmationU
     _packImageSingle->SetSprite(model->ManagerPackIconSingle());
     _packImageMultiple->SetSprite(model->ManagerPackIconMultiple());
     _packDiscountLabel->SetText(model->DiscountAmount());
+    const bool isSoldSingly = model->CostSingleManager()->Amount() > 0;
+    _singleOffer->SetActive(isSoldSingly);
+    _packDiscount->SetActive(isSoldSingly);
     ShowPrice(*_singleManagerBuyButton, model->CostSingleManager(), 1);
     ShowPrice(*_multipleManagersBuyButton, model->CostMultipleManagers(), model->AmountMultiplePack());
 }

@@ -14,7 +14,7 @@ class IManagersPackConfirmationPopupService;
 class IManagersPackConfirmationUIModel;
 class IResourceUIModel;
 
-/// Offers a pack of managers' cards once, or five times for less.
+/// Offers a pack of managers' cards once, or five times for less. One that comes for a video is sold only by the five.
 class ManagersPackConfirmationPopup : public PopupMenu {
 public:
     static void Describe(Type<ManagersPackConfirmationPopup>& type);
@@ -32,8 +32,10 @@ private:
     Inject<IManagersPackConfirmationPopupService> _popupService;
     Ref<Image> _packImage;
     Ref<Label> _titleLabel;
+    Ref<Node> _singleOffer;
     Ref<BuyButtonBasic> _singleManagerBuyButton;
     Ref<BuyButtonBasic> _multipleManagersBuyButton;
+    Ref<Node> _packDiscount;
     Ref<Label> _packDiscountLabel;
     Ref<Label> _singleRangeLabel;
     Ref<Label> _packRangeLabel;
