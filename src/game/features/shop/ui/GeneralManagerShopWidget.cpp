@@ -4,6 +4,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/offers/no_ads/GeneralManagerController.h"
+#include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/IslandStaticModel.h"
 
@@ -19,7 +20,7 @@ void GeneralManagerShopWidget::Refresh() {
     if (Offer()) {
         ShowIslandOffer(Localization::Get(Island().manager_localization_key), Island().manager_icon,
                         _controller->HasCurrentIslandGeneralManager());
-        const bool isAtEvent = _marketSystem->IsCurrentIslandEventIsland();
+        const bool isAtEvent = _marketSystem->IsCurrentIslandEventIsland() && _rotatingEventsService->IsQuestEvent();
         _benefitLabel->SetText(
             Localization::Get(isAtEvent ? "UI_DIRECTOR_BENEFIT_QUEST_EVENT" : "UI_GENERAL_MANAGER_SHOP_BONUS"));
     }

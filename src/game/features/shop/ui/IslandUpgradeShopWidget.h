@@ -33,13 +33,13 @@ protected:
 
     Inject<GalvoraUISystem> _uiSystem;
     Inject<MarketSystem> _marketSystem;
+    Inject<RotatingEventsService> _rotatingEventsService;
 
 private:
     void OnBought(const std::string& inAppId, const OfferTakingResult& result);
 
     Inject<IGalvoraInAppPurchaseAdapter> _inAppAdapter;
     Inject<IRewardsUIService> _rewardsUIService;
-    Inject<RotatingEventsService> _rotatingEventsService;
     Ref<Label> _nameLabel;
     Ref<Label> _parkLabel;
     Ref<Image> _mainIcon;
