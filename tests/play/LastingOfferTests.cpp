@@ -1,13 +1,10 @@
+#include "engine/core/locale/Localization.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Renderer.h"
-#include "engine/scene/Assets.h"
-#include "engine/ui/RectTransform.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/offers/no_ads/QualitySealController.h"
-#include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
 #include "game/features/offers/premium_bonuses/PremiumBonusGameStaticModel.h"
-#include "game/features/offers/premium_bonuses/ui/PremiumBonusWidget.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/videos/IVideoService.h"
 #include "game/park/bonuses/IBonusesSystem.h"
@@ -205,32 +202,34 @@ TEST_F(LastingOffers, AParkThatBuiltTheVikingShipForMoneyKeepsItAndIsNotOfferedI
     EXPECT_FALSE(player->CanTap("BuyPremiumRideButton"));
 }
 
-TEST_F(LastingOffers, APremiumBonusIsBoughtOnceAndAPurchaseThatCannotStartFreesItsPopup) {
+TEST_F(LastingOffers, ARidesExtraIsBoughtOnceAndAPurchaseThatCannotStartFreesItsPopup) {
     const std::string bonus = "FERRIS_WHEEL_INCOME_BONUS";
-    options.variables = {"premium_bonuses=true"};
     LaunchOn(1, 14, 0);
     const int gems = Gems();
     const int price = 10;
     Service<MarketGameStaticModel>()->premiumBonuses.At(bonus)->price = price;
+    Market().TryToLevelUpGenerator("FERRIS_WHEEL", true, true, 0, 1);
+    player->Wait(5);
+    CloseEverything();
+    Ui().ShowRideMenu(*Market().GetGeneratorModel("FERRIS_WHEEL"));
+    Press("BonusesTab");
+    Picture("RideExtras");
+    Press("BuyBonusButton");
+    ASSERT_TRUE(IsOpen("PremiumBonusPurchasePopup"));
     for (int tries = 0; tries < 2; ++tries) {
-        Ui().ShowPremiumPurchasePopup(bonus);
         Press("BuyBonusButton");
         player->Wait(2);
         EXPECT_FALSE(IsOpen("PremiumBonusPurchasePopup"));
         EXPECT_EQ(Gems(), gems - price);
+        Ui().ShowPremiumPurchasePopup(bonus);
     }
     Relaunch();
     EXPECT_TRUE(Market().GetGeneratorModel("FERRIS_WHEEL")->IsPremiumBonusIncomeUnlocked());
 
-    const Ref<Node> list = Instantiate(*Assets::Load<Node>("PremiumBonusWidgetPool"), &Ui().MainMenuNode(),
-                                       &drive::ParkProbe::ParkContainer());
-    list->GetComponent<RectTransform>()->SetSizeDelta({900, 600});
-    PremiumBonusWidgetPool& cards = *list->GetComponent<PremiumBonusWidgetPool>();
-    cards.Initialize();
-    cards.ShowWidgets(Service<IPremiumBonusesUIService>()->GetPremiumBonuses("FERRIS_WHEEL"));
-    Picture("PremiumBonusCards");
-    EXPECT_EQ(list->GetComponentsInChildren<PremiumBonusUnlockedState>().Count(), 1);
-    EXPECT_EQ(list->GetComponentsInChildren<PremiumBonusLockedState>().Count(), 2);
+    Ui().ShowRideMenu(*Market().GetGeneratorModel("FERRIS_WHEEL"));
+    Press("BonusesTab");
+    Picture("RideExtraOwned");
+    EXPECT_TRUE(player->Shows(Localization::Get("UI_OFFER_OBTAINED")));
 }
 
 class EventOffers : public support::RotatingEventTest {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/features/figures/ui/FiguresSubmenu.h"
+#include "game/features/offers/premium_bonuses/ui/PremiumBonusesSubmenu.h"
 #include "game/park/ui/ride/IRideLevelInfoWidgetUIModel.h"
 
 namespace game {
@@ -22,6 +23,7 @@ public:
     virtual int TotalRidesInMenu() const = 0;
     virtual Ref<IRideUpgradesSubmenuUIModel> UpgradesSubmenu() const = 0;
     virtual Ref<IRideFiguresSubMenuModel> FiguresSubMenuModel() const = 0;
+    virtual Ref<IPremiumBonusesSubMenuModel> BonusesSubMenuModel() const = 0;
 };
 
 /// What a ride's menu shows and does. The market refuses what cannot be bought.
@@ -29,6 +31,7 @@ class IRideMenuUIService : public virtual Object {
 public:
     virtual Ref<IRideMenuUIModel> GetMenuUIModel(const std::string& generatorId) = 0;
     virtual bool ShouldShowFigures(const std::string& generatorId) = 0;
+    virtual bool ShouldShowPremiumBonuses(const std::string& generatorId) = 0;
 
     // The pages are the island's built rides, and then those in the slots. Past either end the id is empty.
     virtual int GetGeneratorPageIndex(const std::string& generatorId) const = 0;

@@ -11,6 +11,7 @@
 #include "game/park/ui/ride/RideUpgradesSubmenu.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
+#include "game/ui/submenus/MarketToggleButton.h"
 #include "game/ui/submenus/SubMenusController.h"
 
 namespace game {
@@ -48,8 +49,8 @@ REGISTER(RideFiguresSubmenu);
 
 DESCRIBE(RideMenu) {
     INJECT(_menuService);
-    FIELDS(_upgradesSubmenu, _rideNameLabel, _figuresTabButton, _animatedContent, _rightPointAnimation,
-           _leftPointAnimation, _moveDuration, _moveBackDuration);
+    FIELDS(_upgradesSubmenu, _rideNameLabel, _figuresTabButton, _bonusesTabButton, _animatedContent,
+           _rightPointAnimation, _leftPointAnimation, _moveDuration, _moveBackDuration);
     PARTS(_paginatorWidget);
 }
 
@@ -73,7 +74,8 @@ std::string RideMenu::RideId() const {
 
 void RideMenu::SetDataInternal(const std::string& generatorId) {
     _model = _menuService->GetMenuUIModel(generatorId);
-    _subMenusController->SetData({_model->UpgradesSubmenu(), _model->FiguresSubMenuModel()});
+    _subMenusController->SetData(
+        {_model->UpgradesSubmenu(), _model->FiguresSubMenuModel(), _model->BonusesSubMenuModel()});
 }
 
 void RideMenu::SelectSubmenu(eSubmenu submenu) {
@@ -84,7 +86,16 @@ void RideMenu::SelectSubmenu(eSubmenu submenu) {
 void RideMenu::Refresh() {
     TabbedGeneratorMenu::Refresh();
     _rideNameLabel->SetText(_model->RideName());
-    _figuresTabButton->SetActive(_menuService->ShouldShowFigures(RideId()));
+    OfferTab(*_figuresTabButton, _menuService->ShouldShowFigures(RideId()));
+    OfferTab(*_bonusesTabButton, _menuService->ShouldShowPremiumBonuses(RideId()));
+}
+
+/// A page that this ride lacks gives way to its upgrades.
+void RideMenu::OfferTab(MarketToggleButton& tab, bool isOffered) {
+    tab.GetNode().SetActive(isOffered);
+    if (!isOffered && tab.IsSelected()) {
+        SelectSubmenu(eSubmenu::UPGRADES);
+    }
 }
 
 void RideMenu::ShowRide() {

@@ -12,6 +12,7 @@ namespace game {
 
 class IRideMenuUIModel;
 class IRideMenuUIService;
+class MarketToggleButton;
 class RidePaginatorWidget;
 class RideUpgradesSubmenu;
 struct ShopProductChangedEvent;
@@ -19,7 +20,7 @@ struct ShopProductChangedEvent;
 /// The sheet of a ride. Its arrows page through all the rides that are built.
 class RideMenu : public TabbedGeneratorMenu, public IPaginatorEventsListener {
 public:
-    enum class eSubmenu { UPGRADES, FIGURES };
+    enum class eSubmenu { UPGRADES, FIGURES, BONUSES };
 
     static void Describe(Type<RideMenu>& type);
 
@@ -43,6 +44,7 @@ protected:
 
 private:
     void ShowRide();
+    void OfferTab(MarketToggleButton& tab, bool isOffered);
     void AnimateMenuToNewRide(bool isForward, const std::string& rideId);
     void OnRideLookChanged(const ShopProductChangedEvent& event);
 
@@ -50,7 +52,8 @@ private:
     Ref<RideUpgradesSubmenu> _upgradesSubmenu;
     Ref<RidePaginatorWidget> _paginatorWidget;
     Ref<Label> _rideNameLabel;
-    Ref<Node> _figuresTabButton;
+    Ref<MarketToggleButton> _figuresTabButton;
+    Ref<MarketToggleButton> _bonusesTabButton;
 
     // The slide from one ride to another, in seconds.
     Ref<RectTransform> _animatedContent;

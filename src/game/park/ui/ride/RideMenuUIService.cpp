@@ -58,6 +58,9 @@ public:
     Ref<IRideFiguresSubMenuModel> FiguresSubMenuModel() const override {
         return _diContainer->Create<RideFiguresSubmenuModel>(_rideId);
     }
+    Ref<IPremiumBonusesSubMenuModel> BonusesSubMenuModel() const override {
+        return _diContainer->Create<PremiumBonusesSubMenuModel>(_rideId);
+    }
 
     int TotalRidesInMenu() const override {
         const int inSlots = TestABUtils::CarnivalRevamp() ? _tokenGeneratorSlotSystem->GetAssignedSlots().Count() : 0;
@@ -80,6 +83,9 @@ public:
     Ref<IRideMenuUIModel> GetMenuUIModel(const std::string& generatorId) override;
     bool ShouldShowFigures(const std::string& generatorId) override {
         return _diContainer->Create<RideFiguresSubmenuModel>(generatorId)->IsWorthShowing();
+    }
+    bool ShouldShowPremiumBonuses(const std::string& generatorId) override {
+        return _diContainer->Create<PremiumBonusesSubMenuModel>(generatorId)->IsWorthShowing();
     }
 
     int GetGeneratorPageIndex(const std::string& generatorId) const override { return Pages().IndexOf(generatorId); }

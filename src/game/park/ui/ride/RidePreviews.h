@@ -17,12 +17,14 @@ public:
     int TotalRidesInMenu() const override { return totalRidesInMenu; }
     Ref<IRideUpgradesSubmenuUIModel> UpgradesSubmenu() const override { return upgradesSubmenu; }
     Ref<IRideFiguresSubMenuModel> FiguresSubMenuModel() const override { return figuresSubMenuModel; }
+    Ref<IPremiumBonusesSubMenuModel> BonusesSubMenuModel() const override { return bonusesSubMenuModel; }
 
     std::string rideId;
     std::string rideName;
     int totalRidesInMenu = 0;
     Ref<IRideUpgradesSubmenuUIModel> upgradesSubmenu;
     Ref<IRideFiguresSubMenuModel> figuresSubMenuModel;
+    Ref<IPremiumBonusesSubMenuModel> bonusesSubMenuModel;
 };
 
 class TestRideUpgradesSubmenuUIModel : public IRideUpgradesSubmenuUIModel {
