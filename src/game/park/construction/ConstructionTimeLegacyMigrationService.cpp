@@ -2,21 +2,11 @@
 
 #include "game/base/kernel/collections/ArrayUtils.h"
 #include "game/features/quests/QuestConstants.h"
+#include "game/park/construction/ConstructionTimeStateService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 
 namespace game {
-
-namespace {
-
-void MarkMilestoneResearched(GeneratorModelBase& ride, int level) {
-    if (!ride.IsConstructionMilestoneResearched(level)) {
-        ride.constructionMilestonesResearched.Add(level);
-        ride.constructionMilestonesResearched.Sort();
-    }
-}
-
-} // namespace
 
 DESCRIBE(ConstructionTimeLegacyMigrationService) {
     INJECT(_marketSystem);

@@ -6,19 +6,15 @@
 
 namespace game {
 
-namespace {
+DESCRIBE(ConstructionTimeStateService) {
+    INJECT(_marketSystem, _saveSystem);
+}
 
 void MarkMilestoneResearched(GeneratorModelBase& ride, int level) {
     if (!ride.IsConstructionMilestoneResearched(level)) {
         ride.constructionMilestonesResearched.Add(level);
         ride.constructionMilestonesResearched.Sort();
     }
-}
-
-} // namespace
-
-DESCRIBE(ConstructionTimeStateService) {
-    INJECT(_marketSystem, _saveSystem);
 }
 
 void ConstructionTimeStateService::SetFirstBuildConstructionEndTimestamp(const std::string& zone, int endTimestamp) {

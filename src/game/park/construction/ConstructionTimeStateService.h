@@ -4,8 +4,12 @@
 
 namespace game {
 
+class GeneratorModelBase;
 class MarketSystem;
 class SaveSystem;
+
+/// From now on the ride can be levelled past the milestone.
+void MarkMilestoneResearched(GeneratorModelBase& ride, int level);
 
 /// What the constructions change in the park. A zone without a generator is left alone.
 class IConstructionTimeStateService : public virtual Object {

@@ -6,14 +6,12 @@
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/IPremiumCurrencyController.h"
 #include "game/park/currencies/ResourceUtils.h"
-#include "game/ui/GalvoraUISystem.h"
-#include "game/ui/PopupsSystem.h"
 #include "game/ui/waiting/GemSpendingService.h"
 
 namespace game {
 
 DESCRIBE(ConstructionTimeUseCases) {
-    INJECT(_gemSpending, _constructionTimeSystem, _dataProvider, _currenciesSystem, _uiSystem);
+    INJECT(_gemSpending, _constructionTimeSystem, _dataProvider, _currenciesSystem);
 }
 
 bool ConstructionTimeUseCases::CanPurchaseStartConstruction(const std::string& zone, bool setPrice, double priceToSet,

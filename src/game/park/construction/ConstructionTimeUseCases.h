@@ -4,7 +4,6 @@
 
 namespace game {
 
-class GalvoraUISystem;
 class GemSpendingService;
 class IConstructionTimeDataProvider;
 class IConstructionTimeSystem;
@@ -40,7 +39,6 @@ private:
     Inject<IConstructionTimeSystem> _constructionTimeSystem;
     Inject<IConstructionTimeDataProvider> _dataProvider;
     Inject<ICurrenciesSystem> _currenciesSystem;
-    Inject<GalvoraUISystem> _uiSystem;
 };
 
 } // namespace game
