@@ -1,3 +1,4 @@
+#include "engine/ui/controls/ScrollRect.h"
 #include "game/features/researches/IResearchesSystem.h"
 #include "game/features/researches/ui/PermanentResearchWidget.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
@@ -116,6 +117,36 @@ TEST_F(OfficeTest, ARideThatNeedsNoConstructionCanBeBuiltWhileOthersDo) {
     player->Tap("BuildFERRIS_WHEELButton");
 
     EXPECT_EQ(LevelOf(SecondRide), 1);
+}
+
+TEST_F(OfficeTest, ARideThatIsBeingBuiltIsNoLongerAnnounced) {
+    Launch();
+    SetMoney(2 * Market().FindModel(SecondRide)->BuildCost());
+    EXPECT_TRUE(Market().CanBuildNewCommonGenerator());
+
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction(SecondRide));
+    EXPECT_FALSE(Market().CanBuildNewCommonGenerator());
+}
+
+TEST_F(OfficeTest, TheEndOfAConstructionLeavesTheListWhereThePlayerScrolledIt) {
+    options.variables = {"carnival_revamp=true"};
+    Launch();
+    SetMoney(1e9);
+    Service<ICurrenciesSystem>()->SetAmount("discovery_points", 100);
+    const Ref<GeneratorModelBase> ride = Market().FindModel(FirstRide);
+    const int milestone = ride->staticModel->construction_milestone_levels.First();
+    ASSERT_TRUE(Market().TryToLevelUpGenerator(FirstRide, true, true, 0, milestone - 1 - ride->Level()));
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction(FirstRide));
+    OpenOffice();
+    player->Drag({270, 700}, {270, 200});
+    player->Wait(SettleSeconds);
+    const Ref<ScrollRect> list = Shown<ScrollRect>().First();
+    const float position = list->VerticalNormalizedPosition();
+    ASSERT_LT(position, 1);
+
+    ASSERT_TRUE(player->WaitUntil([&] { return ride->Level() == milestone; }, 600));
+    player->Wait(SettleSeconds);
+    EXPECT_FLOAT_EQ(list->VerticalNormalizedPosition(), position);
 }
 
 /// With the office and with the build office.

@@ -254,8 +254,8 @@ void MarketSystem::TryToLevelUpGeneratorWithGemsToNextTier(const std::string& zo
 
 bool MarketSystem::CanBuildNewCommonGenerator() const {
     return CurrentIslandModel()->shops.Any([this](const Ref<GeneratorModelBase>& shop) {
-        return !shop->IsBuilt() && !shop->IsGeneratorPremium() && IsGeneratorUnlocked(shop->id) &&
-               shop->BuildCost() <= GetMoney();
+        return !shop->IsBuilt() && !shop->IsConstructionInProgress() && !shop->IsGeneratorPremium() &&
+               IsGeneratorUnlocked(shop->id) && shop->BuildCost() <= GetMoney();
     });
 }
 

@@ -18,8 +18,12 @@ void BuildOfficeStandardSubmenu::DisposeInternal() {
     _officeManagerBuildingsTab->Dispose();
 }
 
-void BuildOfficeStandardSubmenu::RefreshInternal() {
+void BuildOfficeStandardSubmenu::PreShow() {
     _officeManagerBuildingsTab->ShowAnimated(0);
+}
+
+void BuildOfficeStandardSubmenu::RefreshInternal() {
+    _officeManagerBuildingsTab->Refresh();
 }
 
 void BuildOfficeStandardSubmenu::TickInternal(float deltaTime) {

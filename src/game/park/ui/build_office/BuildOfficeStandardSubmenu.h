@@ -7,8 +7,7 @@ namespace game {
 
 class OfficeManagerBuildingsTab;
 
-/// The build office's page of the island's rides, which is the office's buildings tab. Each refresh makes its cards
-/// anew.
+/// The build office's page of the island's rides, which is the office's buildings tab.
 class BuildOfficeStandardSubmenu : public SubMenuView<IBuildOfficeStandardSubmenuUIModel> {
 public:
     static void Describe(Type<BuildOfficeStandardSubmenu>& type);
@@ -16,6 +15,7 @@ public:
 protected:
     void InitializeInternal() override;
     void DisposeInternal() override;
+    void PreShow() override;
     void RefreshInternal() override;
     void TickInternal(float deltaTime) override;
 

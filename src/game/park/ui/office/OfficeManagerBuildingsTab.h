@@ -27,6 +27,9 @@ public:
     Sequence ShowAnimated(float duration) override;
     Sequence HideAnimated(float duration) override;
 
+    /// Keeps the cards, and where the player has scrolled to.
+    void Refresh();
+
     void OnShopBuilderPurchased(const std::string& shopId) override { OnShopBuilt(); }
     void OnShopBuilderOpenEvolutions(const std::string& shopId) override;
     void OnShopBuilderStartConstructionRequested(const std::string& shopId) override;
@@ -50,7 +53,6 @@ private:
     void SpawnCards();
     void BeginShow();
     float GetScrollPosition() const;
-    void Refresh();
     void RefreshPermanentBoosters() const;
     void OnShopBuilt();
     void OfferMissingResources(const std::string& shopId);
