@@ -228,6 +228,23 @@ TEST_F(LegendaryRides, ALevelThatIsWonCountsAtOnceAndBringsItsDecoration) {
     Picture("Pier");
 }
 
+TEST_F(LegendaryRides, TheArrowsLeadFromTheParksOwnRidesToThePlacedOne) {
+    Begin(1, {{Coaster, 1}});
+    Slots().AssignGeneratorToSlot("TOKEN_1", Coaster);
+    Press("SHOOTING_GALLERY");
+    Press("NextRideButton");
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap("RemoveRideButton"));
+    Press("PrevRideButton");
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap("UpgradeProductButton"));
+    Press("NextRideButton");
+    player->Wait(1);
+    Press("RemoveRideButton");
+    EXPECT_THAT(Placed(), ElementsAre(""));
+    EXPECT_THAT(player->Menus(), IsEmpty());
+}
+
 TEST_F(LegendaryRides, TokensThatReachOrPassTheLastLevelShowAFullBar) {
     UseOlderMenus();
     Begin(0, {{Coaster, LastLevel - 1, 45}});

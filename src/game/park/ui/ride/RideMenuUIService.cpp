@@ -188,8 +188,9 @@ void RideMenuUIService::RemoveLegendaryRide(const std::string& rideId) {
     const Ref<ITokenGeneratorSlotController> slot =
         _slotsSystem->GetAssignedSlots().FindOrDefault([&](const auto& each) { return each->GeneratorId() == rideId; });
     if (slot) {
-        _slotsSystem->RemoveGeneratorFromSlot(slot->Id());
-        _uiSystem->HideTopMostMenu();
+        // The menu reads the ride until it has closed.
+        const auto remove = [this, slotId = slot->Id()] { _slotsSystem->RemoveGeneratorFromSlot(slotId); };
+        _uiSystem->HideTopMostMenu({this, remove});
     }
 }
 
