@@ -4,6 +4,7 @@
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/offers/no_ads/QualitySealController.h"
+#include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
 #include "game/features/offers/premium_bonuses/PremiumBonusGameStaticModel.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/videos/IVideoService.h"
@@ -230,6 +231,33 @@ TEST_F(LastingOffers, ARidesExtraIsBoughtOnceAndAPurchaseThatCannotStartFreesIts
     Press("BonusesTab");
     Picture("RideExtraOwned");
     EXPECT_TRUE(player->Shows(Localization::Get("UI_OFFER_OBTAINED")));
+}
+
+TEST_F(LastingOffers, ARideRunsWithAllItsExtrasAndTheirPageGivesWayToTheUpgradesOfARideWithoutAny) {
+    options.variables = {"construction_time=false"};
+    LaunchOn(1, 14, 0);
+    Market().TryToLevelUpGenerator("FERRIS_WHEEL", true, true, 0, 1);
+    player->Wait(10);
+    CloseEverything();
+    const GeneratorModelBase& wheel = *Market().GetGeneratorModel("FERRIS_WHEEL");
+    const double before = EarningsOfAnHour();
+    const int seats = wheel.GetClientsCapacity();
+    for (const char* kind : {"INCOME", "SPEED", "CAPACITY"}) {
+        Service<IPremiumBonusesSystem>()->Find(fmt::format("FERRIS_WHEEL_{}_BONUS", kind))->Unlock();
+    }
+    EXPECT_GT(wheel.GetClientsCapacity(), seats);
+    EXPECT_GT(EarningsOfAnHour(), before);
+    player->Wait(60);
+
+    const std::string owned = Localization::Get("UI_OFFER_OBTAINED");
+    Ui().ShowRideMenu(wheel);
+    Press("BonusesTab");
+    EXPECT_TRUE(player->Shows(owned));
+    Press("PrevRideButton");
+    player->Wait(1);
+    EXPECT_FALSE(player->CanTap("BonusesTab"));
+    EXPECT_FALSE(player->Shows(owned));
+    Picture("RideWithoutExtras");
 }
 
 class EventOffers : public support::RotatingEventTest {
