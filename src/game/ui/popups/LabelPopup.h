@@ -11,7 +11,7 @@ public:
 
     void PlayErrorSound();
 
-    Action<> OnClose; ///< Called when the back key closes it, and not for its button.
+    Action<> OnClose; ///< Called when the back key closes it, for which the OK button counts too.
 };
 
 } // namespace game
