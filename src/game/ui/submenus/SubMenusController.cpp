@@ -25,7 +25,8 @@ void SubMenusController::SetData(const List<Ref<ISubMenuUIModel>>& models) {
     for (const Ref<ISubMenuView>& view : _subMenus) {
         if (!models.Any([&](const Ref<ISubMenuUIModel>& model) { return view->TrySetData(model); })) {
             const ISubMenuView& page = *view;
-            Debug::LogError("No model suits the page " + ClassName(typeid(page)));
+            Debug::LogError("Submenu " + ClassName(typeid(page)) + " does not have a proper Model. " +
+                            "CHECK model specified in menu and list passed by parameters");
         }
     }
 }
@@ -35,7 +36,8 @@ void SubMenusController::SetListener(const List<Ref<ISubMenuListener>>& listener
         const Ref<ISubMenuViewWithListener> page = view.As<ISubMenuViewWithListener>();
         if (page && !listeners.Any([&](const Ref<ISubMenuListener>& it) { return page->TrySetListener(it); })) {
             const ISubMenuView& unserved = *page;
-            Debug::LogError("No listener suits the page " + ClassName(typeid(unserved)));
+            Debug::LogError("Submenu " + ClassName(typeid(unserved)) + " does not have a proper Listener. " +
+                            "CHECK listened specified in menu and list passed by parameters");
         }
     }
 }
