@@ -12,7 +12,6 @@
 #include "game/boot/saves/SaveModeConverter.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/boosters/ui/BoostersControllerWidget.h"
-#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/managers_event/ui/hud/WeekdayEventMainMenuWidget.h"
 #include "game/features/offers/no_ads/GeneralManagerController.h"
 #include "game/features/offers/no_ads/NoAdsQualitySealComboController.h"
@@ -74,8 +73,7 @@ DESCRIBE(MainMenu) {
            _seasonSaleEventListener, _noAdsController, _rotatingEventsService, _draftBoosterSystem, _piggyBankSystem,
            _seasonPassBonusService, _tutorialsSystem, _saveModeConverter, _uiNavigationSystem, _qualitySealController,
            _generalManagerController, _noAdsQualitySealComboController, _oneShotSaleDisplayService,
-           _questRelatedRotatingEventUIService, _premiumResearchSystem, _stellarPrestigeUIService, _mainMenuUIService,
-           _questsHelper);
+           _questRelatedRotatingEventUIService, _stellarPrestigeUIService, _mainMenuUIService, _questsHelper);
     INJECT(_vipCampaignService, _seasonPassUIService);
     FIELDS(_topContent, _bottomButtonsArea, _boostersArea, _boostersTimersArea, _leftButtonsArea, _rightButtonsArea,
            _multiplierBonusLabels, _multiplierTimeLeftLabel, _multiplierMarkerActive, _multiplierMarkerInactive,

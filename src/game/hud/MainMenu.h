@@ -56,7 +56,6 @@ class NoAdsQualitySealComboMainMenuWidget;
 class NoAdsSaleController;
 class PermanentBoostWidget;
 class PiggyBankButton;
-class PremiumResearchSystem;
 class ProfitsWorldViewWidget;
 class QualitySealController;
 class QualitySealMainMenuWidget;
@@ -210,7 +209,6 @@ private:
 
     void RefreshPlainButtons();
     void RefreshTemporaryQuestButton();
-    float IncomeMultiplier() const;
     void RefreshMultiplierButton();
     void RefreshEvolutionTracks();
     void RefreshAccessWidgets();
@@ -266,7 +264,6 @@ private:
     Inject<NoAdsQualitySealComboController> _noAdsQualitySealComboController;
     Inject<IOneShotSaleDisplayService> _oneShotSaleDisplayService;
     Inject<IQuestRelatedRotatingEventUIService> _questRelatedRotatingEventUIService;
-    Inject<PremiumResearchSystem> _premiumResearchSystem;
     Inject<IStellarPrestigeUIService> _stellarPrestigeUIService;
     Inject<IMainMenuUIService> _mainMenuUIService;
     Inject<MarketQuestsHelper> _questsHelper;

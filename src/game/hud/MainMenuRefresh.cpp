@@ -4,8 +4,6 @@
 #include "game/boot/saves/SaveModeConverter.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/boosters/ui/BoostersControllerWidget.h"
-#include "game/features/figures/PremiumResearchStaticModel.h"
-#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/managers_event/ui/hud/WeekdayEventMainMenuWidget.h"
 #include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
 #include "game/features/offers/piggy_bank/ui/PiggyBankButton.h"
@@ -166,25 +164,9 @@ void MainMenu::RefreshTemporaryQuestButton() {
     }
 }
 
-float MainMenu::IncomeMultiplier() const {
-    float multiplier = _draftBoosterSystem->GetTotalBoosterMultiplier();
-    if (_marketSystem->HasCurrentIslandGates()) {
-        multiplier *= _draftBoosterSystem->GetGoldenGatesMultiplier();
-    }
-    if (_vipCampaignService->IsVipCampaignActive()) {
-        multiplier *= _vipCampaignService->GetVideoPowerUpMultiplier();
-    }
-    for (const eResearchType research : {eResearchType::BLACK_FRIDAY, eResearchType::SAINT_VALENTINE}) {
-        if (_premiumResearchSystem->GetResearchActiveState(research)) {
-            multiplier *= static_cast<float>(_premiumResearchSystem->GetCurrentLevelResearchMultiplier(research));
-        }
-    }
-    return multiplier;
-}
-
 void MainMenu::RefreshMultiplierButton() {
     for (const Ref<Label>& label : _multiplierBonusLabels) {
-        label->SetText(Format("{0}x", IncomeMultiplier()));
+        label->SetText(Format("{0}x", _draftBoosterSystem->GetTotalIncomeMultiplier()));
     }
     const int boosterSeconds = _draftBoosterSystem->GetMinimalBoosterRemainingTime();
     const bool hasCampaign = _vipCampaignService->IsVipCampaignActive();

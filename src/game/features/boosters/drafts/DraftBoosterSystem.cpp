@@ -5,6 +5,7 @@
 #include "game/features/boosters/FirstUse.h"
 #include "game/features/boosters/drafts/DraftBoosterStaticModel.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/inventory/InventoryService.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
@@ -16,7 +17,7 @@ namespace game {
 
 DESCRIBE(DraftBoosterSystem) {
     INJECT(_container, _modelFactory, _staticModelProvider, _staticModel, _inventoryService, _vipCampaignService,
-           _marketSystem, _rotatingEventsService, _saveSystem);
+           _marketSystem, _premiumResearchSystem, _rotatingEventsService, _saveSystem);
 }
 
 void DraftBoosterSystem::Initialize() {
@@ -65,6 +66,22 @@ List<Ref<DraftBoosterGroupModel>> DraftBoosterSystem::GetActiveBoosterGroupModel
         _groups.Where([this](const auto& group) { return group->IsActive() && group->park == GetCurrentPark(); });
     active.SortBy([](const auto& group) { return std::pair(group->remainingTime, group->multiplier); });
     return active;
+}
+
+float DraftBoosterSystem::GetTotalIncomeMultiplier() const {
+    float total = GetTotalBoosterMultiplier();
+    if (_marketSystem->HasCurrentIslandGates()) {
+        total *= GOLDEN_GATES_MULTIPLIER;
+    }
+    if (_vipCampaignService->IsVipCampaignActive()) {
+        total *= _vipCampaignService->GetVideoPowerUpMultiplier();
+    }
+    for (const eResearchType season : {eResearchType::BLACK_FRIDAY, eResearchType::SAINT_VALENTINE}) {
+        if (_premiumResearchSystem->GetResearchActiveState(season)) {
+            total *= static_cast<float>(_premiumResearchSystem->GetCurrentLevelResearchMultiplier(season));
+        }
+    }
+    return total;
 }
 
 int DraftBoosterSystem::GetMinimalBoosterRemainingTime() const {

@@ -10,6 +10,7 @@ class InventoryService;
 class IVipCampaignService;
 class MarketGameStaticModel;
 class MarketSystem;
+class PremiumResearchSystem;
 class RotatingEventsService;
 class SaveSystem;
 
@@ -31,7 +32,8 @@ public:
     float GetTotalBoosterMultiplier() const;
     /// The one that ends first comes first.
     List<Ref<DraftBoosterGroupModel>> GetActiveBoosterGroupModels() const;
-    float GetGoldenGatesMultiplier() const { return GOLDEN_GATES_MULTIPLIER; }
+    /// With the gates, the campaign's power-up and the seasons' researches, as the player is shown it.
+    float GetTotalIncomeMultiplier() const;
 
     /// The seconds until a booster or the campaign's power-up ends; 0 when neither runs.
     int GetMinimalBoosterRemainingTime() const;
@@ -59,6 +61,7 @@ private:
     Inject<InventoryService> _inventoryService;
     Inject<IVipCampaignService> _vipCampaignService;
     Inject<MarketSystem> _marketSystem;
+    Inject<PremiumResearchSystem> _premiumResearchSystem;
     Inject<RotatingEventsService> _rotatingEventsService;
     Inject<SaveSystem> _saveSystem;
 

@@ -25,7 +25,7 @@ DESCRIBE(MultiplierSummaryWidget) {
 }
 
 void MultiplierSummaryWidget::Refresh() {
-    const float total = TotalMultiplier();
+    const float total = _draftBoosterSystem->GetTotalIncomeMultiplier();
     _globalMultiplierLabel->SetText(ToText(total) + "x");
     _emptyMessageGroup->SetActive(total <= 1);
     RefreshEmptyMessage();
@@ -37,22 +37,6 @@ void MultiplierSummaryWidget::Refresh() {
     _saintValentineMultiplier->SetActive(
         _premiumResearchSystem->GetResearchActiveState(eResearchType::SAINT_VALENTINE));
     RefreshWidgetsVisuals();
-}
-
-float MultiplierSummaryWidget::TotalMultiplier() const {
-    float total = _draftBoosterSystem->GetTotalBoosterMultiplier();
-    if (_marketSystem->HasCurrentIslandGates()) {
-        total *= _draftBoosterSystem->GetGoldenGatesMultiplier();
-    }
-    if (_vipCampaignService->IsVipCampaignActive()) {
-        total *= _vipCampaignService->GetVideoPowerUpMultiplier();
-    }
-    for (const eResearchType season : {eResearchType::BLACK_FRIDAY, eResearchType::SAINT_VALENTINE}) {
-        if (_premiumResearchSystem->GetResearchActiveState(season)) {
-            total *= static_cast<float>(_premiumResearchSystem->GetCurrentLevelResearchMultiplier(season));
-        }
-    }
-    return total;
 }
 
 void MultiplierSummaryWidget::RefreshWidgetsVisuals() {

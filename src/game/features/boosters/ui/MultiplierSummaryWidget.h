@@ -44,8 +44,6 @@ protected:
     void DisposeInternal() override { _draftBoosterSummaryWidgets.ReturnAll(); }
 
 private:
-    float TotalMultiplier() const;
-
     Inject<DraftBoosterSystem> _draftBoosterSystem;
     Inject<SceneObjectPool> _gameplayPool;
     Inject<PopupsSystem> _popups;
