@@ -203,6 +203,23 @@ TEST_F(LastingOffers, AParkThatBuiltTheVikingShipForMoneyKeepsItAndIsNotOfferedI
     EXPECT_FALSE(player->CanTap("BuyPremiumRideButton"));
 }
 
+TEST_F(LastingOffers, TheVikingShipRaisesOnlyTheIncomeOfItsOwnIsland) {
+    const auto bonus = [] { return Service<IBonusesSystem>()->GetGlobalBonus("GENERAL_TICKET_PRICE_MULTIPLIER"); };
+    LaunchOn(1, 14, 0);
+    ExpandTo(3);
+    const float without = bonus();
+    Market().GetGeneratorModel("VIKING_RIDE")->SetLevel(1);
+    Relaunch();
+    EXPECT_FLOAT_EQ(bonus(), without + 0.5f);
+
+    Market().ChangeIsland("water");
+    player->Wait(5);
+    EXPECT_FLOAT_EQ(bonus(), without);
+    Market().ChangeIsland("main");
+    player->Wait(5);
+    EXPECT_FLOAT_EQ(bonus(), without + 0.5f);
+}
+
 TEST_F(LastingOffers, ARidesExtraIsBoughtOnceAndAPurchaseThatCannotStartFreesItsPopup) {
     const std::string bonus = "FERRIS_WHEEL_INCOME_BONUS";
     LaunchOn(1, 14, 0);

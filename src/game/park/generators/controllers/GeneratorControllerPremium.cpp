@@ -32,6 +32,14 @@ void GeneratorControllerPremium::Tick(float deltaTime) {
     }
 }
 
+void GeneratorControllerPremium::Reset() {
+    // Its bonuses hold only where it stands.
+    if (const Ref<IGeneratorBonusesService>& bonuses = Model()->BonusesService()) {
+        bonuses->RemoveBonuses();
+    }
+    GeneratorControllerBase::Reset();
+}
+
 bool GeneratorControllerPremium::BuildOrLevelUp(bool changeVisuals) {
     const bool hasChanged = GeneratorControllerBase::BuildOrLevelUp(changeVisuals);
     if (Level() > 0) {

@@ -18,6 +18,7 @@ public:
 
     void Init(const Ref<GeneratorModelBase>& model, const Ref<GeneratorViewBase>& view) override;
     void Tick(float deltaTime) override;
+    void Reset() override;
     bool BuildOrLevelUp(bool changeVisuals) override;
     bool RefreshVisuals(bool changeVisuals, const Action<>& beforeRefreshVisuals = {}) override;
 
