@@ -1,6 +1,7 @@
 #include "backend/LocalServer.h"
 #include "backend/storage/PlayerStore.h"
 #include "game/base/data/user/UserModel.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
@@ -161,6 +162,20 @@ TEST_F(Progression, AnIndependentManagerRaisesTheWholePark) {
     EXPECT_TRUE(director()->IsSpawned());
     EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("GLOBAL_MANAGER_MONEY_BOOSTER"),
               director()->Model()->GetBonusValue(2));
+}
+
+TEST_F(Progression, ATapOnTheLegendaryManagerOpensHisPage) {
+    const auto director = [] { return Service<IGeneratorManagersSystem>()->Find("MANAGER_MAXIMUS_JR"); };
+    Launch();
+    director()->LevelUp();
+    Relaunch();
+    player->Wait(1);
+    Service<CameraMovementController>()->FocusOnWorldPointAnimated(director()->View()->GetNode().Position(), 0.1f);
+    player->Wait(1);
+    player->Tap("ManagerMaximusJr");
+    player->Wait(1);
+    EXPECT_TRUE(player->Shows("Maximus Jr."));
+    EXPECT_THAT(player->Menus(), testing::Contains("GeneratorManagersMenu"));
 }
 
 TEST_F(Progression, AResearchCostsGemsOnceAndUnlocksTheNext) {
