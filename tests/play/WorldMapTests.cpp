@@ -1,9 +1,11 @@
+#include "backend/LocalServer.h"
 #include "drive/library/Bot.h"
 #include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Screen.h"
 #include "engine/scene/Scene.h"
 #include "game/base/kernel/scenes/KernelSettings.h"
+#include "game/features/evolution/ui/FinishIslandRewardMenuUIService.h"
 #include "game/features/world_map/IWorldGlobeSystem.h"
 #include "game/features/world_map/globe/WorldGlobeEvolutionController.h"
 #include "game/features/world_map/globe/WorldGlobeEvolutionModel.h"
@@ -203,7 +205,15 @@ TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnc
     OpenMap();
     Picture("maxed");
     player->Back();
+    player->Server().RefuseNext("Spin/Launch", 11);
     PressWhenItComes("FinishIslandRewardMenu/ClaimButton");
+    player->Wait(1);
+    player->Back();
+    player->Wait(1);
+    EXPECT_EQ(Gems(), gems);
+    const auto reward = Service<IFinishIslandRewardMenuUIService>();
+    reward->ClaimReward();
+    reward->ClaimReward(); // A second tap, before the server has answered.
     player->Wait(2);
     EXPECT_EQ(Gems(), gems + 150);
     Relaunch();

@@ -3,6 +3,7 @@
 #include "game/features/evolution/ui/FinishIslandRewardMenu.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
 
 namespace game {
@@ -14,8 +15,18 @@ DESCRIBE(FinishIslandRewardMenuUIService) {
 }
 
 void FinishIslandRewardMenuUIService::ClaimReward() {
-    _marketSystem->ClaimFinishRewardForCurrentIsland(
-        {this, [this] { _uiSystem->HideMenu(_uiSystem->GetMenu<FinishIslandRewardMenu>()); }});
+    if (std::exchange(_isClaiming, true)) {
+        return;
+    }
+    const auto onClaimed = [this] {
+        _isClaiming = false;
+        _uiSystem->HideMenu(_uiSystem->GetMenu<FinishIslandRewardMenu>());
+    };
+    const auto onRefused = [this] {
+        _isClaiming = false;
+        _uiSystem->Popups->ShowErrorPopup();
+    };
+    _marketSystem->ClaimFinishRewardForCurrentIsland({this, onClaimed}, {this, onRefused});
 }
 
 Ref<IFinishIslandRewardMenuUIModel> FinishIslandRewardMenuUIService::GetMenuUIModel() const {

@@ -27,6 +27,8 @@ public:
 private:
     Inject<MarketSystem> _marketSystem;
     Inject<GalvoraUISystem> _uiSystem;
+
+    bool _isClaiming = false;
 };
 
 } // namespace game
