@@ -1,6 +1,7 @@
 #include "game/features/offers/vip_campaign/VipCampaignEventsEmitter.h"
 
 #include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/boot/saves/SaveSystem.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/offers/vip_campaign/VipCampaignRewardModel.h"
 #include "game/park/analytics/MarketAnalytics.h"
@@ -12,7 +13,11 @@
 namespace game {
 
 DESCRIBE(VipCampaignEventsEmitter) {
-    INJECT(_analyticsProvider, _progressGoalsExtraData, _marketAnalytics, _marketSystem);
+    INJECT(_analyticsProvider, _progressGoalsExtraData, _marketAnalytics, _marketSystem, _saveSystem);
+}
+
+void VipCampaignEventsEmitter::OnVipCampaignRewardClaimed(const IVipCampaignRewardModel& /*reward*/) {
+    _saveSystem->Save();
 }
 
 void VipCampaignEventsEmitter::OnVipCampaignVideoSeen() {
