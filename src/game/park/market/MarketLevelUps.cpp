@@ -125,8 +125,8 @@ void MarketSystem::PurchaseLevelUpGenerator(const LevelUp& purchase) {
 void MarketSystem::OnPurchaseLevelUpGenerator(const LevelUp& purchase) {
     SendLevelUpGeneratorStatistics(purchase);
     if (purchase.IsBuild() && purchase.generator->IsAttractionRide()) {
-        _saveSystem->Save(
-            false); // After the statistics, so that the save has the ride among those that visitors go on.
+        // Not before the statistics: the save must have the ride among those that visitors go on.
+        _saveSystem->Save(false);
     }
     SendAchievementIfNotUnlocked(purchase.zone);
     ShowLevelUp(purchase);

@@ -8,8 +8,6 @@
 
 namespace game {
 
-namespace {
-
 Ref<GeneratorControllerBase> FindRide(const std::string& shopId, const MarketSystem& market,
                                       const ITokenGeneratorSlotSystem& tokenSlots) {
     if (const Ref<GeneratorControllerBase> controller = market.FindController(shopId)) {
@@ -17,8 +15,6 @@ Ref<GeneratorControllerBase> FindRide(const std::string& shopId, const MarketSys
     }
     return tokenSlots.FindGeneratorControllerToken(shopId);
 }
-
-} // namespace
 
 DESCRIBE(ProfitsWorldViewPositionService) {
     INJECT(_marketSystem, _tokenSlots);

@@ -4,8 +4,13 @@
 
 namespace game {
 
+class GeneratorControllerBase;
 class ITokenGeneratorSlotSystem;
 class MarketSystem;
+
+/// A ride of the current island, or a legendary ride that stands in it.
+Ref<GeneratorControllerBase> FindRide(const std::string& shopId, const MarketSystem& market,
+                                      const ITokenGeneratorSlotSystem& tokenSlots);
 
 /// Knows where a ride's income label belongs.
 class IProfitsWorldViewPositionService : public virtual Object {

@@ -17,14 +17,6 @@ namespace {
 const Vec3 OffsetDirection{0.36f, -0.73f, -0.58f};
 constexpr float OffsetMetres = 5;
 
-Ref<GeneratorControllerBase> FindRide(const std::string& shopId, const MarketSystem& market,
-                                      const ITokenGeneratorSlotSystem& tokenSlots) {
-    if (const Ref<GeneratorControllerBase> controller = market.FindController(shopId)) {
-        return controller;
-    }
-    return tokenSlots.FindGeneratorControllerToken(shopId);
-}
-
 bool ShowsItsIncome(const GeneratorModelBase& generator) {
     return generator.IsBuilt() && generator.IsAttractionRide() && !generator.IsGeneratorToken() &&
            !generator.IsGeneratorPremium();
