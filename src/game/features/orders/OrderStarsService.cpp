@@ -67,9 +67,9 @@ void OrderStarsService::ExpandCapacity(const Action<>& onSuccess, const Action<>
 }
 
 Ref<PremiumResearchController> OrderStarsService::FindResearch() const {
-    const List<std::string> ids =
-        _premiumResearchSystem->GetResearchTemplatesIDsByType(eResearchType::ORDER_STAR_CAPACITY);
-    return ids.IsEmpty() ? nullptr : _premiumResearchSystem->FindController(ids.First());
+    const Ref<ResearchTypeController> researches =
+        _premiumResearchSystem->GetResearchTypeController(eResearchType::ORDER_STAR_CAPACITY);
+    return researches ? researches->FindResearch("") : nullptr;
 }
 
 Ref<GachaSpinStaticModel> OrderStarsService::FindCurrentSpin() const {

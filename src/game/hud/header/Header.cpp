@@ -59,6 +59,9 @@ void Header::SubscribeToEventsInternal() {
 
 void Header::TickInternal(float deltaTime) {
     RefreshResources();
+    if (_incomeThrottle.Advance(deltaTime)) {
+        _moneyGroupWidget->RefreshGeneration();
+    }
     if (!_isProfitsTooltipVisible) {
         return;
     }
@@ -137,7 +140,6 @@ void Header::RefreshMoney() {
         _moneyGroupWidget->SetMoney(money);
         _lastMoney = money;
     }
-    _moneyGroupWidget->RefreshGeneration();
 }
 
 void Header::RefreshGems() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/tween/Tween.h"
+#include "game/base/kernel/time/Throttle.h"
 #include "game/park/currencies/eResource.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 
@@ -64,6 +65,8 @@ protected:
     void TickInternal(float deltaTime) override;
 
 private:
+    static constexpr float IncomeRefreshSeconds = 0.1f;
+
     Sequence RestartShowSequence();
     void RefreshMoney();
     void RefreshGems();
@@ -106,6 +109,7 @@ private:
 
     double _lastMoney = -1;
     int _lastGems = -1;
+    Throttle _incomeThrottle{IncomeRefreshSeconds};
     bool _isHeaderVisible = false; ///< Changes when a show or a hide starts.
     bool _isProfitsTooltipVisible = false;
     Sequence _showSequence;

@@ -65,14 +65,6 @@ void SeasonPassAccessWidget::OnAccessButtonClicked() {
 
 void SeasonPassAccessWidget::RefreshInternal() {
     _seasonPassImage->SetSprite(_model->Icon());
-    RefreshTimeAndAlert();
-}
-
-void SeasonPassAccessWidget::TickInternal(float deltaTime) {
-    RefreshTimeAndAlert();
-}
-
-void SeasonPassAccessWidget::RefreshTimeAndAlert() {
     _timeLeftLabel->SetText(ToCountdown(_model->TimeLeft()));
     _alertIndicator->Refresh();
 }

@@ -67,11 +67,8 @@ protected:
     GalvoraButton& AccessButton() const override;
     void OnAccessButtonClicked() override;
     void RefreshInternal() override;
-    void TickInternal(float deltaTime) override;
 
 private:
-    void RefreshTimeAndAlert();
-
     Ref<GalvoraButton> _accessButton;
     Ref<Label> _timeLeftLabel;
     Ref<Image> _seasonPassImage;

@@ -67,7 +67,7 @@ void ArcadeAccessWidget::OnAccessButtonClicked() {
 }
 
 void ArcadeAccessWidget::TickInternal(float deltaTime) {
-    RefreshTickets();
+    _ticketsTrackerWidget->Refresh();
 }
 
 void ArcadeAccessWidget::RefreshInternal() {
@@ -77,10 +77,6 @@ void ArcadeAccessWidget::RefreshInternal() {
     if (hasEvent) {
         _activeMinigameImage->SetSprite(_model->MinigameIcon());
     }
-    RefreshTickets();
-}
-
-void ArcadeAccessWidget::RefreshTickets() {
     ShowModel(*_ticketsTrackerWidget, _model->TicketsTracker());
 }
 

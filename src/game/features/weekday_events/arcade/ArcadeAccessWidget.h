@@ -77,8 +77,6 @@ protected:
     void RefreshInternal() override;
 
 private:
-    void RefreshTickets();
-
     Ref<GalvoraButton> _accessButton;
     Ref<TicketsTrackerWidget> _ticketsTrackerWidget;
     Ref<Image> _activeMinigameImage;

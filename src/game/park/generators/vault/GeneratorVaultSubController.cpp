@@ -58,8 +58,14 @@ void GeneratorVaultSubController::Tick(float deltaTime) {
     } else {
         WaitingForCollectTick();
     }
-    view.SetIsVaultVisible(!_useCases->ShouldAutomationBeHidden());
-    view.RefreshVaultBar();
+    if (_viewThrottle.Advance(deltaTime)) {
+        RefreshView();
+    }
+}
+
+void GeneratorVaultSubController::RefreshView() {
+    _generator->View()->SetIsVaultVisible(!_useCases->ShouldAutomationBeHidden());
+    _generator->View()->RefreshVaultBar();
     RefreshManagerVaultState(CanBeAutoCollected());
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/base/kernel/time/Throttle.h"
 #include "game/park/ui/vault/IGeneratorVaultBarWidgetModel.h"
 
 namespace game {
@@ -57,8 +58,11 @@ public:
     NumberToText NumberToTextMethod() const override;
 
 private:
+    static constexpr float RefreshSeconds = 0.1f;
+
     void GeneratingTick(float deltaTime);
     void WaitingForCollectTick();
+    void RefreshView();
     void RefreshManagerVaultState(bool isAutomated);
     double GetGeneratorProduction(float seconds) const;
 
@@ -71,6 +75,7 @@ private:
     Ref<IGeneratorManagerAutomatizationArrowWidgetUIModel> _arrowModel;
     eGeneratorVaultState _state = eGeneratorVaultState::GENERATING;
     float _accumulatedTime = 0;
+    Throttle _viewThrottle{RefreshSeconds};
 };
 
 /// What every other building has in a vault's place.
