@@ -22,32 +22,9 @@ DESCRIBE(PeopleController) {
 }
 
 void PeopleController::Initialize() {
-    CreateStates();
     _view->Initialize(_model);
     _bonusesService = _bonusesServiceFactory->Create(_model);
     _model->SetBonusService(_bonusesService);
-}
-
-void PeopleController::CreateStates() {
-    _states = {
-        {eStatus::WAITING, New<PeopleStateWaiting>()},
-        {eStatus::WAY_TO_SHOP_QUEUE, New<PeopleStateWayToShop>()},
-        {eStatus::WAY_TO_EMPLOYEE, New<PeopleStateWayToEmployee>()},
-        {eStatus::WAY_TO_CHECKOUT, New<PeopleStateWayToCheckout>()},
-        {eStatus::CHECKOUT, New<PeopleStateCheckout>()},
-        {eStatus::WAY_TO_PARKING, New<PeopleStateWayToParking>()},
-        {eStatus::EXIT, New<PeopleStateExit>(_peopleSystem)},
-        {eStatus::EXIT_BRIDGE, New<PeopleStateExitBridge>(_peopleSystem)},
-        {eStatus::VIP_PATH, New<PeopleStateMoveVIP>(_vipSystem, _currenciesSystem)},
-        {eStatus::WAY_TO_BUY_TICKETS, New<PeopleStateWayToBuyTickets>()},
-        {eStatus::BUYING_TICKETS, New<PeopleStateBuyingTickets>()},
-        {eStatus::WAY_TO_WC, New<PeopleStateWayToWc>()},
-        {eStatus::WAITING_WC, New<PeopleStateWaitingWC>()},
-        {eStatus::NONE, New<PeopleStateBase>()},
-    };
-    for (const auto& [status, state] : _states) {
-        state->Attach(_marketSystem, _model, _view);
-    }
 }
 
 void PeopleController::Tick(float deltaTime) {
@@ -74,10 +51,47 @@ void PeopleController::EnterStatus(eStatus status) {
         _lastStatus->Exit();
     }
     _model->status = status;
-    _lastStatus = _states.GetOr(status);
+    _lastStatus = CreateState(status);
     if (_lastStatus) {
+        _lastStatus->Attach(_marketSystem, _model, _view);
         _lastStatus->Enter();
     }
+}
+
+Ref<PeopleStateBase> PeopleController::CreateState(eStatus status) const {
+    switch (status) {
+    case eStatus::PARKING:
+        return nullptr;
+    case eStatus::WAITING:
+        return New<PeopleStateWaiting>();
+    case eStatus::WAY_TO_SHOP_QUEUE:
+        return New<PeopleStateWayToShop>();
+    case eStatus::WAY_TO_EMPLOYEE:
+        return New<PeopleStateWayToEmployee>();
+    case eStatus::WAY_TO_CHECKOUT:
+        return New<PeopleStateWayToCheckout>();
+    case eStatus::CHECKOUT:
+        return New<PeopleStateCheckout>();
+    case eStatus::WAY_TO_PARKING:
+        return New<PeopleStateWayToParking>();
+    case eStatus::EXIT:
+        return New<PeopleStateExit>(_peopleSystem);
+    case eStatus::EXIT_BRIDGE:
+        return New<PeopleStateExitBridge>(_peopleSystem);
+    case eStatus::VIP_PATH:
+        return New<PeopleStateMoveVIP>(_vipSystem, _currenciesSystem);
+    case eStatus::WAY_TO_BUY_TICKETS:
+        return New<PeopleStateWayToBuyTickets>();
+    case eStatus::BUYING_TICKETS:
+        return New<PeopleStateBuyingTickets>();
+    case eStatus::WAY_TO_WC:
+        return New<PeopleStateWayToWc>();
+    case eStatus::WAITING_WC:
+        return New<PeopleStateWaitingWC>();
+    case eStatus::NONE:
+        return New<PeopleStateBase>();
+    }
+    return nullptr;
 }
 
 bool PeopleController::IsPurchasingInMarket() const {

@@ -16,7 +16,7 @@ class PeopleSystem;
 class PeopleView;
 class VIPSystem;
 
-/// The brain of one visitor: a table of states, and what it does at each building (in PeopleControllerActions.cpp).
+/// The brain of one visitor: its state, and what it does at each building (in PeopleControllerActions.cpp).
 class PeopleController : public IPeopleController {
 public:
     using eStatus = PeopleModel::eStatus;
@@ -103,7 +103,8 @@ public:
     void ExitMarket() { EnterStatus(_model->car ? eStatus::EXIT : eStatus::EXIT_BRIDGE); }
 
 private:
-    void CreateStates();
+    /// Empty for one on its way in from the car park.
+    Ref<PeopleStateBase> CreateState(eStatus status) const;
     void OnEnteredMarket();
 
     void WalkTo(Vec3 position, const Action<>& onArrived);
@@ -120,6 +121,8 @@ private:
     float GetLocalBonus(const std::string& bonusId) const;
     void ShowMoney(double amount) const;
 
+    Ref<PeopleStateBase> _lastStatus; ///< The current state; there is none on the way in from the car park.
+
     Inject<MarketSystem> _marketSystem;
     Inject<PeopleSystem> _peopleSystem;
     Inject<VIPSystem> _vipSystem;
@@ -131,8 +134,6 @@ private:
     Ref<PeopleModel> _model;
     Ref<PeopleView> _view;
     Ref<IPeopleBonusesService> _bonusesService;
-    Map<eStatus, Ref<PeopleStateBase>> _states;
-    Ref<PeopleStateBase> _lastStatus; ///< The current state; there is none on the way in from the car park.
     Vec3 leaveCabinPosition{};
     bool leavingCabin = false;
 };

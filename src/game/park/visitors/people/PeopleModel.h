@@ -75,11 +75,14 @@ public:
 
     int id = 0;
     eStatus status = eStatus::PARKING;
+    float extraTimeForNextWaitInZone = 0; ///< Seconds.
+    bool targetReached = false;
+    bool walkingOut = false;       ///< Its last walk, to its car or off the map, has begun.
+    bool hasArrivedToZone = false; ///< That walk has ended.
 
     double accumulatedCash = 0;            ///< Paid at the entrance. What is added after that is never paid.
     double accumulatedRideTicketPrice = 0; ///< The sum of its tickets' base prices.
     double lastRideTicketPriceBought = 0;
-    float extraTimeForNextWaitInZone = 0; ///< Seconds.
 
     RewardType reward = RewardType::None;
     bool isVIP = false;
@@ -97,10 +100,7 @@ public:
     ManagersConsecutivesData managersConsecutivesData;
     Weak<CheckoutController> checkoutController;
 
-    Weak<CarController> car;       ///< Empty for one who will leave on foot.
-    bool walkingOut = false;       ///< Its last walk, to its car or off the map, has begun.
-    bool hasArrivedToZone = false; ///< That walk has ended.
-    bool targetReached = false;
+    Weak<CarController> car; ///< Empty for one who will leave on foot.
 
 private:
     List<std::string> _fanGenerators;
