@@ -22,7 +22,7 @@ public:
 
     /// Gives the index of a node that has been destroyed to another. False while that node is still there.
     bool TryReuse(int index, Node& node);
-    int Count() const { return static_cast<int>(_nodes.size()); }
+    int Count() const { return static_cast<int>(_walkers.size()); }
     void Clear();
 
     /// Calls `place(index, placement)` for every index.
@@ -36,9 +36,17 @@ public:
     }
 
 private:
-    void MoveNodes();
+    struct Walker {
+        explicit Walker(Node& node) : node(node), memory(&node) {}
 
-    std::vector<Weak<Node>> _nodes;
+        Weak<Node> node;
+        const Node* memory; ///< Outlasts the node, so it is only good for fetching ahead.
+    };
+
+    void MoveNodes();
+    void FetchAhead(size_t index) const;
+
+    std::vector<Walker> _walkers;
     std::vector<Placement> _placements;
 };
 

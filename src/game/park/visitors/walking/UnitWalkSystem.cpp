@@ -60,6 +60,8 @@ void UnitWalkSystem::ProcessEvents() {
         }
         if (UnitWalkController* unit = _activeUnits[index].controller.Get()) {
             Guarded("walk", [unit] { unit->OnSegmentCompleted(); });
+        } else {
+            _activities[handle] = Activity::Stopped;
         }
     }
     DropStoppedUnits();
@@ -67,7 +69,7 @@ void UnitWalkSystem::ProcessEvents() {
 
 void UnitWalkSystem::DropStoppedUnits() {
     _activeUnits.RemoveAll([this](const ActiveUnit& unit) {
-        if (_activities[unit.handle] == Activity::Walking && unit.controller) {
+        if (_activities[unit.handle] == Activity::Walking) {
             return false;
         }
         _activities[unit.handle] = Activity::Idle;
