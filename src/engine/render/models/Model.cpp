@@ -29,7 +29,7 @@ void Model::SetModel(const std::string& name) {
         AddPart(part, GetNode());
     }
     if (blueprint.HasMotion()) {
-        GetNode().GetOrAddComponent<ModelMover>();
+        GetNode().GetOrAddComponent<ModelMover>()->FindMovingParts();
     }
 }
 

@@ -19,12 +19,31 @@ void ModelMover::Steer(double runSeconds, float throttle) {
 }
 
 void ModelMover::OnCreate() {
-    _model = GetComponent<Model>();
+    FindMovingParts();
     _throttle = _model && _model->IsRunning() ? 1 : 0;
 }
 
+void ModelMover::FindMovingParts() {
+    _model = GetComponent<Model>();
+    _movingParts.clear();
+    if (_model && !_model->ModelName().empty()) {
+        int partIndex = 0;
+        AddMovingParts(ModelLibrary::Get(_model->ModelName()), partIndex);
+    }
+}
+
+void ModelMover::AddMovingParts(const models::Blueprint& parent, int& partIndex) {
+    for (const models::Blueprint& part : parent.parts) {
+        const Weak<Node>& node = _model->_parts[partIndex++];
+        if (part.motion.IsAny()) {
+            _movingParts.push_back({&part, node});
+        }
+        AddMovingParts(part, partIndex);
+    }
+}
+
 void ModelMover::OnUpdate() {
-    if (!_model || _model->ModelName().empty()) {
+    if (!_model) {
         return;
     }
     float seconds = Time::DeltaTime();
@@ -33,18 +52,10 @@ void ModelMover::OnUpdate() {
         _runSeconds += seconds * _throttle * _model->Speed();
     }
     _idleSeconds += seconds;
-
-    int partIndex = 0;
-    MoveParts(ModelLibrary::Get(_model->ModelName()), partIndex);
-}
-
-void ModelMover::MoveParts(const models::Blueprint& parent, int& partIndex) {
-    for (const models::Blueprint& part : parent.parts) {
-        const Weak<Node>& node = _model->_parts[partIndex++];
-        if (node && part.motion.IsAny()) {
-            Move(part, *node);
+    for (const MovingPart& part : _movingParts) {
+        if (part.node) {
+            Move(*part.blueprint, *part.node);
         }
-        MoveParts(part, partIndex);
     }
 }
 
