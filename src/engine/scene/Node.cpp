@@ -32,6 +32,28 @@ Vec3 Unscaled(Vec3 value, Vec3 scale) {
     return value;
 }
 
+/// Most components are not of the class that is searched for, and a failing cast is slow: the failures are remembered.
+template <class Cast>
+void* CastUnlessKnownToFail(Cast cast, Object* object) {
+    using Attempt = std::pair<Cast, const std::type_info*>;
+    constexpr size_t FailuresRemembered = 4093;
+    static thread_local std::array<Attempt, FailuresRemembered> failures;
+    if (!object) {
+        return nullptr;
+    }
+    const Attempt attempt{cast, &typeid(*object)};
+    const uintptr_t hash = reinterpret_cast<uintptr_t>(cast) * 31 + reinterpret_cast<uintptr_t>(attempt.second);
+    Attempt& failure = failures[hash % FailuresRemembered];
+    if (failure == attempt) {
+        return nullptr;
+    }
+    void* match = cast(object);
+    if (!match) {
+        failure = attempt;
+    }
+    return match;
+}
+
 } // namespace
 
 int LayerMask::LayerOf(std::string_view name) {
@@ -339,7 +361,7 @@ void Node::Attach(Component& component) {
 
 void* Node::FindFirst(Cast cast, Scope scope, Inactive inactive) const {
     for (const Ref<Component>& component : _components) {
-        if (void* found = cast(component.GetObject())) {
+        if (void* found = CastUnlessKnownToFail(cast, component.GetObject())) {
             return found;
         }
     }
@@ -356,32 +378,6 @@ std::vector<void*> Node::FindAll(Cast cast, Scope scope, Inactive inactive) cons
     Search(cast, scope, inactive, std::numeric_limits<size_t>::max(), found);
     return found;
 }
-
-namespace {
-
-/// Most components are not of the class that is searched for, and a failing cast is slow: the failures are remembered.
-template <class Cast>
-void* CastUnlessKnownToFail(Cast cast, Object* object) {
-    using Attempt = std::pair<Cast, const std::type_info*>;
-    constexpr size_t FailuresRemembered = 4093;
-    static thread_local std::array<Attempt, FailuresRemembered> failures;
-    if (!object) {
-        return nullptr;
-    }
-    const Attempt attempt{cast, &typeid(*object)};
-    const uintptr_t hash = reinterpret_cast<uintptr_t>(cast) * 31 + reinterpret_cast<uintptr_t>(attempt.second);
-    Attempt& failure = failures[hash % FailuresRemembered];
-    if (failure == attempt) {
-        return nullptr;
-    }
-    void* match = cast(object);
-    if (!match) {
-        failure = attempt;
-    }
-    return match;
-}
-
-} // namespace
 
 void Node::Search(Cast cast, Scope scope, Inactive inactive, size_t most, std::vector<void*>& found) const {
     if (found.size() >= most) {
