@@ -1,10 +1,14 @@
 #include "backend/LocalServer.h"
+#include "game/base/server/GachaPrizesModel.h"
+#include "game/features/boosters/BoosterStaticModel.h"
 #include "game/features/boosters/drafts/DraftBoosterItemConversionService.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/boosters/drafts/GalvoraDraftBoostersDraftController.h"
 #include "game/features/boosters/drafts/GalvoraDraftConfigurationStaticModel.h"
 #include "game/features/inventory/InventoryService.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/PopupsSystem.h"
 #include "support/ShopTest.h"
@@ -35,6 +39,16 @@ protected:
         Press("AcceptButton");
         player->Wait(3);
         return id;
+    }
+
+    void BuyBus(const char* choice) {
+        OpenShopAt("BoostersTab");
+        ScrollTo("BuyBusButton");
+        Picture("ShopBus");
+        Press("BuyBusButton");
+        Press("AcceptButton");
+        Press(choice);
+        player->Wait(1);
     }
 
     bool ABusloadArrives() {
@@ -215,25 +229,32 @@ TEST_F(Boosters, ABusIsSentAtOnceOrKeptForLater) {
     Launch();
     BuyGems();
     const int gems = Gems();
-    const auto buyBus = [this](const char* choice) {
-        ScrollTo("BuyBusButton");
-        Picture("ShopBus");
-        Press("BuyBusButton");
-        Press("AcceptButton");
-        Press(choice);
-        player->Wait(1);
-    };
-    OpenShopAt("BoostersTab");
-    buyBus("UseButton");
+    BuyBus("UseButton");
     EXPECT_EQ(Held(Bus), 0);
     EXPECT_TRUE(ABusloadArrives());
-    buyBus("InventoryButton");
+    BuyBus("InventoryButton");
     EXPECT_EQ(Gems(), gems - 2 * Tables().GetInGame(Bus)->amount);
     EXPECT_TRUE(player->CanTap("GalvoraBoosterInventoryWidget/UseButton"));
 
     Relaunch();
     Press("MultiplyButton");
     Press("GalvoraBoosterInventoryWidget/UseButton");
+    EXPECT_EQ(Held(Bus), 0);
+    EXPECT_TRUE(ABusloadArrives());
+}
+
+TEST_F(Boosters, ABusThatIsWonSaysWhomItBringsAndCanBeSentAtOnce) {
+    Launch();
+    BuyGems();
+    BuyBus("InventoryButton");
+    CloseEverything();
+    Service<IRewardsUIService>()->ShowRewards(GachaPrizes{New<GachaPrizesModel>("ITEM", Bus, 1)});
+    player->Wait(3);
+    Picture("WonBus");
+    const Ref<BoosterStaticModel> bus = Service<GalvoraGameStaticModelProvider>()->GetBooster(Bus);
+    EXPECT_TRUE(player->Texts().Contains(fmt::format("+{}~{}", bus->min_value, bus->max_value)));
+    Press("UseButton");
+    player->Wait(1);
     EXPECT_EQ(Held(Bus), 0);
     EXPECT_TRUE(ABusloadArrives());
 }

@@ -243,7 +243,7 @@ TEST_F(RewardTest, MissingResourcesAreBoughtOnlyWhenTheServerAgrees) {
 
 TEST_F(RewardTest, AnItemThatComesAloneCanBeUsedOnTheSpot) {
     const auto item = New<GalvoraItemStaticModel>();
-    item->type = "Booster";
+    item->type = "DraftBooster";
     Service<IGameStaticModel>()->SetItem("BOOST", item);
 
     GrantAndShow({Prize("ITEMS", "BOOST", 1)});

@@ -83,7 +83,8 @@ public:
         if (!Item()) {
             return {};
         }
-        return _useAmountForDescription ? PrizeUIModel::Description() : Duration(Item()->timeAmount);
+        const bool lasts = Item()->timeAmount > 0;
+        return lasts && !_useAmountForDescription ? Duration(Item()->timeAmount) : PrizeUIModel::Description();
     }
 
 private:

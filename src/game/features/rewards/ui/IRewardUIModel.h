@@ -47,7 +47,7 @@ public:
 /// An item for the inventory.
 class IItemRewardUIModel : public virtual IRewardUIModel {
 public:
-    enum class eItemType { BOOSTER, TIME_WARP, NO_ADS };
+    enum class eItemType { BOOSTER, TIME_WARP, NO_ADS, PARK_BOOSTER };
 
     virtual eItemType ItemType() const = 0;
     /// In seconds.
@@ -55,7 +55,7 @@ public:
     virtual bool IsCurrentIslandEvent() const = 0;
     virtual std::string ExtraInfo() const = 0;
 };
-ENUM_NAMES(IItemRewardUIModel::eItemType, BOOSTER, TIME_WARP, NO_ADS);
+ENUM_NAMES(IItemRewardUIModel::eItemType, BOOSTER, TIME_WARP, NO_ADS, PARK_BOOSTER);
 
 /// Tokens of a premium research. "Last" is before the reward.
 class IResearchRewardUIModel : public virtual IRewardUIModel {

@@ -4,6 +4,7 @@
 
 namespace game {
 
+class GalvoraGameStaticModelProvider;
 class MarketGameStaticModel;
 class MarketSystem;
 
@@ -24,6 +25,7 @@ private:
     void SetKind(eItemType itemType, const char* nameKey);
 
     Inject<MarketGameStaticModel> _staticModel;
+    Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
     Inject<MarketSystem> _marketSystem;
     eItemType _itemType = eItemType::BOOSTER;
     int _timeAmount = 0;

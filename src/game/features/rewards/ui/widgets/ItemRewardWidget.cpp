@@ -3,6 +3,7 @@
 #include "engine/ui/controls/Button.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/bus/IMessageBus.h"
+#include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/boosters/time_warps/TimeWarpService.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
@@ -15,8 +16,9 @@ namespace game {
 using eItemType = IItemRewardUIModel::eItemType;
 
 DESCRIBE(ItemRewardWidget) {
-    INJECT(_uiSystem, _timeWarpService, _draftBoosterSystem, _noAdsItemsService, _messageBus, _tutorialSystem);
-    FIELDS(_buttonsTab, _continueButton, _inventoryButton, _timeIcon, _moneyIcon, _itemExtraLabel);
+    INJECT(_uiSystem, _timeWarpService, _draftBoosterSystem, _boostersSystem, _noAdsItemsService, _messageBus,
+           _tutorialSystem);
+    FIELDS(_buttonsTab, _continueButton, _inventoryButton, _timeIcon, _moneyIcon, _visitorsIcon, _itemExtraLabel);
     METHODS(OnUseButtonClicked);
 }
 
@@ -28,9 +30,10 @@ void ItemRewardWidget::SubscribeToEventsInternal() {
 
 void ItemRewardWidget::RefreshInternal() {
     RewardWidget::RefreshInternal();
-    const bool paysMoney = Item().ItemType() == eItemType::TIME_WARP;
-    _moneyIcon->SetActive(paysMoney);
-    _timeIcon->SetActive(!paysMoney);
+    const eItemType type = Item().ItemType();
+    _moneyIcon->SetActive(type == eItemType::TIME_WARP);
+    _visitorsIcon->SetActive(type == eItemType::PARK_BOOSTER);
+    _timeIcon->SetActive(type == eItemType::BOOSTER || type == eItemType::NO_ADS);
     _itemExtraLabel->SetText(Item().ExtraInfo());
 }
 
@@ -54,6 +57,9 @@ void ItemRewardWidget::OnUseButtonClicked() {
         break;
     case eItemType::BOOSTER:
         _draftBoosterSystem->ConsumeBoosterItem(item.Id());
+        break;
+    case eItemType::PARK_BOOSTER:
+        _boostersSystem->ConsumeBooster(item.Id());
         break;
     }
     OnContinueButton();

@@ -7,6 +7,7 @@ class Button;
 }
 namespace game {
 
+class BoostersSystem;
 class DraftBoosterSystem;
 class GalvoraUISystem;
 class IMessageBus;
@@ -36,6 +37,7 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<TimeWarpService> _timeWarpService;
     Inject<DraftBoosterSystem> _draftBoosterSystem;
+    Inject<BoostersSystem> _boostersSystem;
     Inject<NoAdsItemsService> _noAdsItemsService;
     Inject<IMessageBus> _messageBus;
     Inject<TutorialSystem> _tutorialSystem;
@@ -44,6 +46,7 @@ private:
     Ref<Button> _inventoryButton;
     Ref<Node> _timeIcon;
     Ref<Node> _moneyIcon;
+    Ref<Node> _visitorsIcon;
     Ref<Label> _itemExtraLabel;
 };
 
