@@ -234,6 +234,10 @@ TEST_F(Shop, ANoAdsItemEndsTheAdsOnceItIsUsed) {
     player->Wait(2);
     EXPECT_TRUE(Service<IVideoService>()->HasNoAdsActive());
     EXPECT_NEAR(Service<NoAdsItemsService>()->GetNoAdsTemporaryRemainingTime(), 7200, 10);
+    CloseEverything();
+    Press("ShopButton");
+    Picture("ShopNoAdsRunning");
+    EXPECT_TRUE(player->Texts().Contains("1h 59m"));
 
     Relaunch(2 * Hour);
     EXPECT_FALSE(Service<IVideoService>()->HasNoAdsActive());

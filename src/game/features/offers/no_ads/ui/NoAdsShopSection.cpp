@@ -17,6 +17,7 @@
 #include "game/features/store/OfferTakingResult.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
+#include "game/hud/HudParts.h"
 #include "game/hud/MainMenu.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -160,10 +161,19 @@ protected:
         if (!isNew) {
             RefreshWidgets();
         }
+        ShowTimeLeft();
     }
+
+    void OnSecondElapsedInternal() override { ShowTimeLeft(); }
 
 private:
     static constexpr int ItemsCategory = 1;
+
+    /// Of the items that the player has used.
+    void ShowTimeLeft() {
+        _timeLeftTab->SetActive(_noAdsItemsService->IsAnyNoAdsItemActive());
+        _timeLeftLabel->SetText(ToCountdown(_noAdsItemsService->GetNoAdsTemporaryRemainingTime()));
+    }
 
     void RefreshWidgets() {
         _itemWidgets.ReturnAll();
@@ -176,17 +186,20 @@ private:
     }
 
     Inject<MarketGameStaticModel> _gameStaticModel;
+    Inject<NoAdsItemsService> _noAdsItemsService;
     Inject<SceneObjectPool> _gameplayPool;
     Ref<Node> _itemsContainer;
+    Ref<Node> _timeLeftTab;
+    Ref<Label> _timeLeftLabel;
     Ref<NoAdsShopOfferWidget> _classicPackWidget;
     Ref<NoAdsShopOfferWidget> _newPackWidget;
     PooledWidgets<NoAdsItemInAppWidget> _itemWidgets;
 };
 
 DESCRIBE(NoAdsShopSection) {
-    INJECT(_gameStaticModel);
+    INJECT(_gameStaticModel, _noAdsItemsService);
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
-    FIELDS(_itemsContainer);
+    FIELDS(_itemsContainer, _timeLeftTab, _timeLeftLabel);
     PARTS(_classicPackWidget, _newPackWidget);
 }
 
