@@ -1,6 +1,5 @@
+#include "engine/core/calendar/DateTime.h"
 #include "game/base/kernel/diagnostics/Debug.h"
-#include "game/base/server/ServerTimeController.h"
-#include "game/boot/saves/MarketSaveModel.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/videos/upgrades/AdsUpgradeLevelsService.h"
 #include "game/features/videos/upgrades/AdsUpgradeLevelsStaticModel.h"
@@ -39,12 +38,11 @@ private:
     Map<std::string, int> _dailyVideos;
 
     Inject<MarketGameStaticModel> _staticModel;
-    Inject<ServerTimeController> _serverTime;
     Inject<SaveSystem> _saveSystem;
 };
 
 DESCRIBE(AdsUpgradeLevelsSystem) {
-    INJECT(_staticModel, _serverTime, _saveSystem);
+    INJECT(_staticModel, _saveSystem);
 }
 
 void AdsUpgradeLevelsSystem::Tick(float deltaTime) {
@@ -57,8 +55,7 @@ void AdsUpgradeLevelsSystem::Tick(float deltaTime) {
 }
 
 void AdsUpgradeLevelsSystem::SimulateOflline() {
-    const Ref<MarketSaveModel> save = _saveSystem->LastLoadedSaveModel;
-    Tick(save ? _serverTime->GetServerTimestamp() - save->timestamp : 0);
+    Tick(_saveSystem->SecondsSinceLoadedSave());
 }
 
 void AdsUpgradeLevelsSystem::StartCooldown(const std::string& progressId, const std::string& cooldownId) {
