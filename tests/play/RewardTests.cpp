@@ -134,6 +134,14 @@ TEST_F(RewardTest, AManagerAtTheLastLevelHasAllFragmentsPaidOut) {
     EXPECT_EQ(Held("money"), prize->convertibleResourceAmount);
 }
 
+TEST_F(RewardTest, AManagersCardNamesWhatTheirBonusRaises) {
+    GrantAndShow({Prize("GENERATOR_MANAGER", Manager, 1), Prize("GENERATOR_MANAGER", "MANAGER_MAXIMUS_JR", 1)});
+    player->Wait(2);
+    EXPECT_TRUE(player->Shows("Ferris Wheel: x"));
+    TapAndWait("TapArea");
+    EXPECT_TRUE(player->Shows("Every ride: x"));
+}
+
 TEST_F(RewardTest, ThePlayerKeepsOneOfEveryCollectible) {
     constexpr const char* Figure = "FIGURE_WHALE"; // It recycles for ten points.
     const Ref<ICollectionsSystem> collections = Service<ICollectionsSystem>();

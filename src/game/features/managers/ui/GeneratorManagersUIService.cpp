@@ -45,9 +45,7 @@ public:
 
     std::string Description() const override {
         const std::string bonus = _service->FormatBonusAsMultiplier(_useCases->GetCurrentTotalBonus(_id));
-        const bool hasRide = _service->HasGeneratorAssociated(_id);
-        const std::string earner = hasRide ? RideName() : Localization::Get("UI_MANAGER_EVERY_RIDE");
-        return Localization::GetFormatted("UI_GENERATOR_MANAGER_BONUS_DESC_2", bonus, earner);
+        return Localization::GetFormatted("UI_GENERATOR_MANAGER_BONUS_DESC_2", bonus, _service->GetEarnerName(_id));
     }
 };
 
@@ -136,6 +134,10 @@ public:
     std::string GetRideName(const std::string& managerId) const override {
         const std::string rideId = ShownRideId(managerId);
         return rideId.empty() ? rideId : Localization::Get(rideId, "SHOPS");
+    }
+
+    std::string GetEarnerName(const std::string& managerId) const override {
+        return HasGeneratorAssociated(managerId) ? GetRideName(managerId) : Localization::Get("UI_MANAGER_EVERY_RIDE");
     }
 
     Ref<Sprite> GetGeneratorIcon(const std::string& managerId) const override {

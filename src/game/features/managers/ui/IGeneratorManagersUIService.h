@@ -90,6 +90,8 @@ public:
     // The ride, on whichever island it stands.
     virtual bool HasGeneratorAssociated(const std::string& managerId) const = 0;
     virtual std::string GetRideName(const std::string& managerId) const = 0;
+    /// What the bonus raises: the ride, or "Every ride" for a manager of none.
+    virtual std::string GetEarnerName(const std::string& managerId) const = 0;
     /// The icon of the bonus, for a manager of no ride.
     virtual Ref<Sprite> GetGeneratorIcon(const std::string& managerId) const = 0;
     virtual bool CanBeUsedInCurrentIsland(const std::string& managerId) const = 0;

@@ -6,14 +6,12 @@
 #include "game/features/managers/GeneratorManagersUseCases.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/managers/ui/GeneratorManagersUISettings.h"
-#include "game/park/generators/model/GeneratorStaticModel.h"
-#include "game/park/tables/MarketGameStaticModel.h"
-#include "game/ui/utils/NumberUtils.h"
+#include "game/features/managers/ui/IGeneratorManagersUIService.h"
 
 namespace game {
 
 DESCRIBE(ManagerRewardUIModel) {
-    INJECT(_managersSystem, _staticModel, _managersUseCases, _uiSettings);
+    INJECT(_managersSystem, _managersUIService, _managersUseCases, _uiSettings);
 }
 
 void ManagerRewardUIModel::OnInject() {
@@ -23,22 +21,12 @@ void ManagerRewardUIModel::OnInject() {
     _icon = _assetProvider->ProvideResourceByName(_manager->StaticModel()->Icon());
 }
 
-std::string ManagerRewardUIModel::RideId() const {
-    for (const auto& [id, ride] : _staticModel->generatorStaticModelsCommon) {
-        if (ride->generator_manager_associated == _id) {
-            return ride->override_id.empty() ? ride->id : ride->override_id;
-        }
-    }
-    return {};
-}
-
 Ref<Sprite> ManagerRewardUIModel::GeneratorIcon() const {
-    return _assetProvider->ProvideResourceByName(RideId().empty() ? _manager->StaticModel()->BonusIcon()
-                                                                  : "icon_" + ToLower(RideId()));
+    return _managersUIService->GetGeneratorIcon(_id);
 }
 
 std::string ManagerRewardUIModel::GeneratorName() const {
-    return RideId().empty() ? std::string() : Localization::Get(RideId(), "SHOPS");
+    return _managersUIService->GetRideName(_id);
 }
 
 eGeneratorManagerRarity ManagerRewardUIModel::Rarity() const {
@@ -80,8 +68,9 @@ bool ManagerRewardUIModel::IsAtMaxLevel() const {
 std::string ManagerRewardUIModel::BonusDescription() const {
     const float bonus =
         Level() < 1 ? _managersUseCases->GetNextTotalBonus(_id) : _managersUseCases->GetCurrentTotalBonus(_id);
-    return Localization::GetFormatted("UI_GENERATOR_MANAGER_BONUS_DESC", "x" + NumberUtils::ToReadableValue(bonus + 1),
-                                      GeneratorName());
+    return Localization::GetFormatted("UI_GENERATOR_MANAGER_BONUS_DESC",
+                                      _managersUIService->FormatBonusAsMultiplier(bonus),
+                                      _managersUIService->GetEarnerName(_id));
 }
 
 } // namespace game

@@ -9,7 +9,7 @@ class GeneratorManagersUISettings;
 class GeneratorManagersUseCases;
 class IGeneratorManagerModel;
 class IGeneratorManagersSystem;
-class MarketGameStaticModel;
+class IGeneratorManagersUIService;
 
 /// Fragments of a manager that the park knows.
 class ManagerRewardUIModel : public RewardUIModel, public IManagerRewardUIModel {
@@ -37,11 +37,9 @@ public:
 
 private:
     void OnInject() override;
-    /// The id under which its ride has its name and icon; empty for a manager of no ride.
-    std::string RideId() const;
 
     Inject<IGeneratorManagersSystem> _managersSystem;
-    Inject<MarketGameStaticModel> _staticModel;
+    Inject<IGeneratorManagersUIService> _managersUIService;
     Inject<GeneratorManagersUseCases> _managersUseCases;
     Inject<GeneratorManagersUISettings> _uiSettings;
     Ref<IGeneratorManagerModel> _manager;
