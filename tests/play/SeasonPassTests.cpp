@@ -12,6 +12,13 @@ using testing::IsEmpty;
 
 class TieredPassTest : public support::SeasonPassTest {
 protected:
+    static bool AllAskForSomethingElse() {
+        const auto& slots = Service<ISeasonPassQuestsService>()->QuestSlots();
+        return slots.All([&](const auto& slot) {
+            return slots.CountIf([&](const auto& other) { return other->Goal() == slot->Goal(); }) == 1;
+        });
+    }
+
     void OpenPass() {
         Press("SeasonPassButton");
         player->Wait(1.5);
@@ -53,6 +60,7 @@ TEST_F(TieredPassTest, AClaimedQuestFillsTheBarAndIsReplaced) {
     EXPECT_EQ(Service<SeasonPassPointsUseCases>()->GetPointsInCache(), 20);
     EXPECT_FALSE(before.Contains(Slot(0).QuestId()));
     EXPECT_EQ(Slot(1).QuestId(), before[1]);
+    EXPECT_TRUE(AllAskForSomethingElse());
 
     Press("PrizesTab");
     player->Wait(2);
