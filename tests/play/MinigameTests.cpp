@@ -125,6 +125,12 @@ protected:
 
     static DuckGameController& Ducks() { return *Playing<DucksMinigameController>()->DucksGame(); }
     static const PachinkoMinigameModel& Pachinko() { return Playing<PachinkoMinigameController>()->PachinkoModel(); }
+    /// A ball then pays wherever it lands.
+    static void DefuseBombs() {
+        const Ref<PachinkoMinigameController::Settings> slots = Service<PachinkoMinigameController::Settings>();
+        slots->defaultRewards = {1, 2, 3, 2, 1, 1, 1};
+        slots->powerupRewards = {2, 4, 10, 4, 2, 2, 2};
+    }
     static PiratesGameController& Pirates() { return *Playing<PiratesMinigameController>()->PiratesGame(); }
 
     /// Fires each shot at the duck that hides the value so many after its own.
@@ -332,6 +338,7 @@ TEST_F(MinigameTest, TheLastLevelWins) {
 }
 
 TEST_F(MinigameTest, SeveralBallsFallAndThePowerUpIsPaidOnce) {
+    DefuseBombs();
     EnterAndPay("PACHINKO");
     const int gems = Gems();
     Frame().OnBuyMinigameBoosterButtonClicked(Playing<IMinigameController>()->Id());
@@ -361,6 +368,7 @@ TEST_F(MinigameTest, EveryBoardLetsItsBallsThrough) {
         Service<ICurrenciesSystem>()->SetAmount("pachinko_tickets", 11);
         SetDifficulty("PACHINKO", board);
         Enter("PACHINKO");
+        EXPECT_TRUE(player->Shows("x0")) << "Every board has bombs";
         for (int ball = 0; ball < 10; ++ball) {
             Press(fmt::format("Drop{}/DropButton", ball % 5 + 1));
         }
@@ -369,6 +377,26 @@ TEST_F(MinigameTest, EveryBoardLetsItsBallsThrough) {
         Settle();
         Leave();
     }
+}
+
+TEST_F(MinigameTest, ABallThatIsDroppedIntoTheCheersTakesTheLevelOn) {
+    DefuseBombs();
+    EnterAndPay("PACHINKO");
+    Press("Drop3/DropButton");
+    ASSERT_TRUE(player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 15));
+    player->Tap("Drop3/DropButton");
+    player->Wait(1.5);
+    EXPECT_EQ(PointsOf("PACHINKO"), 0);
+
+    int won = 0;
+    ASSERT_TRUE(player->WaitUntil(
+        [&] {
+            won = std::max(won, Pachinko().Points());
+            return PointsOf("PACHINKO") > 0;
+        },
+        15));
+    player->Wait(2);
+    EXPECT_EQ(PointsOf("PACHINKO"), won);
 }
 
 TEST_F(MinigameTest, ALastBallThatPaysNothingFreesThePlayer) {
@@ -417,6 +445,7 @@ TEST_F(MinigameTest, ThePachinkoPlaysAgainAfterARestartFromInsideIt) {
     player->Ready();
     player->Wait(2);
     Service<GalvoraUISystem>()->HideAllMenusInstantly();
+    DefuseBombs();
     Enter("PACHINKO");
     Press("Drop2/DropButton");
     EXPECT_TRUE(player->WaitUntil([] { return PointsOf("PACHINKO") > 0; }, 30));

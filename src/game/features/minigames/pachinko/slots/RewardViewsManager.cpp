@@ -39,8 +39,10 @@ void RewardViewsManager::RefreshViews() {
 
 void RewardViewsManager::OnPowerupActivated() {
     RefreshViews();
-    for (const Ref<RewardView>& slot : rewards) {
-        slot->PlayPrizeFX();
+    for (int index = 0; index < rewards.Count(); ++index) {
+        if (_pachinkoUseCases->GetRewardForIndex(index) > 0) {
+            rewards[index]->PlayPrizeFX();
+        }
     }
 }
 

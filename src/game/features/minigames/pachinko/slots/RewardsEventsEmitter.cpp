@@ -55,6 +55,9 @@ void RewardsEventsEmitter::ShowBombFX(int index) {
 }
 
 void RewardsEventsEmitter::EndLevel() {
+    if (_controlSystem->HasActiveBalls()) {
+        return; // One was dropped during the animation, and takes the level on.
+    }
     const bool willPointsFly = _pachinkoUseCases->GetCurrentPoints() > 0;
     _pachinkoUseCases->LevelCompletedProcess(true);
     _uiSystem->GetPachinkoMainMenu().Refresh();
