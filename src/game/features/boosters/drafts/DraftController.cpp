@@ -9,7 +9,6 @@ namespace game {
 namespace {
 
 constexpr int HourSeconds = 3600;
-constexpr int DayHours = 24;
 
 std::string DrawFrom(const List<std::string>& pool) {
     return pool[Random::Range(0, pool.Count())];
@@ -88,14 +87,6 @@ void DraftControllerBase::OnSecondElapsed() {
         RerollAutomatically();
         LastResetTimeStamp = _timeController->GetServerTimestamp();
         _listener->OnRefreshCandidates();
-    }
-    TryResetRollsCounter();
-}
-
-void DraftControllerBase::TryResetRollsCounter() {
-    const int now = _timeController->GetServerTimestamp();
-    if ((now - LastResetTimeStamp) / HourSeconds % DayHours >= _configuration->draftRollEveryHours) {
-        LastResetTimeStamp = now;
     }
 }
 

@@ -55,7 +55,6 @@ protected:
 private:
     void Deal(const List<std::string>& avoided);
     void OnSecondElapsed();
-    void TryResetRollsCounter();
 
     Inject<IMessageBus> _messageBus;
     Inject<ServerTimeController> _timeController;
