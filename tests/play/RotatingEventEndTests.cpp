@@ -84,6 +84,29 @@ TEST_F(RotatingEventEnd, AnEndDuringPlayIsShownOnceAndTheNextEventStartsOnAFresh
     EXPECT_EQ(Events().rankingController()->Model()->LocalUser()->Score(), 0);
 }
 
+TEST_F(RotatingEventEnd, APassThatIsPaidAsTheEventEndsIsForTheNextOne) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    Press("EventPassButton");
+    Press("BuyEventPassButton");
+    player->Wait(CurrentEvent().timeToFinish() + 1);
+    Pay();
+    CollectRewards();
+    Reach("SeeRankingButton");
+    Press("LeaveEventButton");
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+
+    CloseGreetings();
+    Ui().ShowShopMenu(static_cast<int>(eShopSection::ROTATING_EVENTS));
+    ASSERT_NO_FATAL_FAILURE(Await("ShopMenu"));
+    EXPECT_FALSE(player->CanTap("BuyOfferButton")) << "there is no event to sell another for";
+
+    Relaunch(Hour + 60);
+    EXPECT_TRUE(CurrentEvent().HasPremiumPass());
+    Relaunch(Week);
+    EXPECT_FALSE(CurrentEvent().HasPremiumPass());
+}
+
 TEST_F(RotatingEventEnd, AnEndDuringATutorialWaitsForItAndOutlastsASave) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());

@@ -139,6 +139,25 @@ TEST_F(PassMishapTest, APassThatEndsUnderAClaimClosesItsMenu) {
     EXPECT_EQ(Gems(), gems);
 }
 
+TEST_F(PassMishapTest, ATrackThatIsPaidAsTheSeasonEndsIsTheNextSeasons) {
+    LaunchWithPass();
+    Relaunch(Pass()->GetTimeLeftActive() - 30);
+    player->Wait(2);
+    CloseMenus();
+    Press("SeasonPassButton");
+    Press("PremiumTicket/TicketButton");
+    player->Wait(Pass()->GetTimeLeftActive() + 2);
+    ASSERT_FALSE(Pass());
+    Pay();
+
+    Relaunch(Day + 60);
+    AwaitPass();
+    EXPECT_TRUE(Pass()->Model()->HasPremium());
+    Relaunch(32 * Day);
+    AwaitPass();
+    EXPECT_FALSE(Pass()->Model()->HasPremium());
+}
+
 TEST_F(PassMishapTest, EachUpgradeIsDiscountedByItsOwnPrice) {
     LaunchWithPass();
     EXPECT_EQ(Service<SeasonPassBonusUseCase>()->GetPackUpgradeSeasonPassDiscountLabel(), "70%");

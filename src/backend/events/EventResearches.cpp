@@ -8,6 +8,9 @@ namespace {
 
 constexpr const char* Researches = "premiumResearches";
 
+/// Marks what was gained after a run had ended, until the next one begins.
+constexpr const char* NextRun = "NEXT";
+
 } // namespace
 
 void EventResearches::Stamp(Request& request, const std::string& researchId) {
@@ -16,13 +19,16 @@ void EventResearches::Stamp(Request& request, const std::string& researchId) {
     }
     const std::optional<EventRun> run = EventSchedule::Current(request.GetPlayer());
     Require(run.has_value(), Code::BadParameters, "there is no event");
-    request.GetPlayer().EditRecord(Researches, researchId).Set("eventID", run->id);
+    const bool hasEnded = request.now >= run->finishTimestamp;
+    request.GetPlayer().EditRecord(Researches, researchId).Set("eventID", hasEnded ? NextRun : run->id);
 }
 
-void EventResearches::Reset(Player& player) {
+void EventResearches::BeginRun(Player& player, const std::string& runId) {
     const Json owned = player.DynamicData()[Researches];
     for (const auto& [id, research] : owned.Members()) {
-        if (!TextOf(research["eventID"]).empty()) {
+        if (research["eventID"] == NextRun) {
+            player.EditRecord(Researches, id).Set("eventID", runId);
+        } else if (!TextOf(research["eventID"]).empty()) {
             player.EditRecord(Researches, id).Set("level", 0);
             player.EditRecord(Researches, id).Set("tokens", 0);
         }

@@ -8,11 +8,12 @@ namespace backend {
 /// Their rows say "rotating_event", and their records carry the run's id.
 class EventResearches {
 public:
-    /// Marks a research that the player has just gained with the current run, if it is one of these.
+    /// Marks a research that the player has just gained with the current run, if it is one of these. One that was paid
+    /// as the run ended is kept for the next.
     static void Stamp(Request& request, const std::string& researchId);
 
-    /// Takes them all back to level 0.
-    static void Reset(Player& player);
+    /// Takes those of the run before back to level 0.
+    static void BeginRun(Player& player, const std::string& runId);
 
     static bool HasPass(const Player& player, const std::string& runId);
 

@@ -47,7 +47,7 @@ void Begin(Player& player, const EventRun& run) {
     player.EditProfile().Set("rotating_event_id", run.id);
     player.EditProfile().Set("rotating_events_claimed_rewards", "");
     player.EditProfile().Set("rotating_events_claimed_premium_rewards", "");
-    EventResearches::Reset(player);
+    EventResearches::BeginRun(player, run.id);
 
     Json& runs = player.Notes(GivenRuns);
     runs.Set(run.id, Json::MakeObject({{"template", run.templateId}, {"finish", run.finishTimestamp}}));

@@ -12,6 +12,8 @@ namespace backend {
 namespace {
 
 constexpr const char* Records = "seasonPasses";
+/// The player's note of the tracks that were paid as a season ended. They are the next season's.
+constexpr const char* PaidAhead = "seasonTracksPaidAhead";
 constexpr int UsualLocalSeconds = 2592000;
 /// The game's clock is the server's, but for the time that a reply takes.
 constexpr int ClockSlackSeconds = 60;
@@ -57,12 +59,15 @@ void StartSeason(Request& request, const std::string& passId, const std::string&
 
     const std::optional<int> stored = StoredStart(request, passId);
     const bool isSameSeason = stored && *start - *stored < SecondsOfSeason(request, pass);
-    Json& season = request.GetPlayer().EditRecord(Records, passId);
+    Player& player = request.GetPlayer();
     if (!isSameSeason) {
-        season = Json::MakeObject(
-            {{"staticId", passId}, {"prizes", Json::MakeArray()}, {"premium", false}, {"elite", false}});
+        const Json paid = std::exchange(player.Notes(PaidAhead), Json::MakeObject());
+        player.EditRecord(Records, passId) = Json::MakeObject({{"staticId", passId},
+                                                               {"prizes", Json::MakeArray()},
+                                                               {"premium", FlagOf(paid["premium"])},
+                                                               {"elite", FlagOf(paid["elite"])}});
     }
-    season.Set("id", seasonId);
+    player.EditRecord(Records, passId).Set("id", seasonId);
 }
 
 void ClaimSeasonReward(Request& request, const std::string& passId, const std::string& rewardId) {
@@ -91,10 +96,13 @@ void OpenSeasonTracks(Request& request, const std::string& productId) {
         return;
     }
     started.SortBy([&](const std::string& passId) { return *StoredStart(request, passId); });
-    const Json& pass = request.tables.Row(Records, started.Last());
+    const std::string& latest = started.Last();
+    const Json& pass = request.tables.Row(Records, latest);
+    const bool hasEnded = *StoredStart(request, latest) + SecondsOfSeason(request, pass) < request.now;
+    Json& owner = hasEnded ? request.GetPlayer().Notes(PaidAhead) : request.GetPlayer().EditRecord(Records, latest);
     for (const std::string track : {"premium", "elite"}) {
         if (pass[track + "_in_apps"].Items().Contains(Json(productId))) {
-            request.GetPlayer().EditRecord(Records, started.Last()).Set(track, true);
+            owner.Set(track, true);
         }
     }
 }

@@ -13,7 +13,9 @@ public:
 
     Ref<Sprite> Icon() const override;
     std::string Price() const override;
-    bool IsOfferActive() const override { return _controller && !_controller->HasPremiumPass(); }
+    bool IsOfferActive() const override {
+        return _controller && !_controller->hasFinished() && !_controller->HasPremiumPass();
+    }
     std::string InAppId() const override;
     List<Ref<IRewardShopOfferWidgetModel>> Rewards() const override;
 
