@@ -64,6 +64,12 @@ TEST_F(ManagerMenus, AHiredManagerMovesUpAndEmptiesTheVaultFromThenOn) {
     EXPECT_TRUE(Service<GeneratorVaultUseCases>()->IsAutomationUnlocked("FERRIS_WHEEL"));
 }
 
+TEST_F(ManagerMenus, AManagerIsShownBeforeThePlayerHasAnyCards) {
+    Tap("ManagersButton");
+    Tap("GeneratorManagerCardWidget_0");
+    EXPECT_TRUE(player->CanTap("HireManagerButton"));
+}
+
 TEST_F(ManagerMenus, WhatIsMissingForALevelIsBoughtForGems) {
     Manager(Milo).AddFragments(1);
     Service<ICurrenciesSystem>()->Add("discovery_points", 5, {});

@@ -240,14 +240,21 @@ void GeneratorManagerWidget::InitializeInternal() {
 
 void GeneratorManagerWidget::SetManager(const std::string& managerId) {
     const Ref<IGeneratorManagerWidgetModel> manager = _generatorManagersUIService->GetGeneratorManagerModel(managerId);
-    SetData(manager && manager->IsWidgetActive() ? manager : nullptr);
-    RefreshVisibility();
-    if (!_model) {
-        return;
+    if (manager->IsWidgetActive()) {
+        ShowManager(manager);
+    } else {
+        SetData(nullptr);
+        GetNode().SetActive(false);
     }
-    const bool showsAutomation = _model->IsAutomatizationWidgetActive();
+}
+
+void GeneratorManagerWidget::ShowManager(const Ref<IGeneratorManagerWidgetModel>& manager) {
+    SetData(manager);
+    GetNode().SetActive(true);
+
+    const bool showsAutomation = manager->IsAutomatizationWidgetActive();
     _automatizationWidget->GetNode().SetActive(showsAutomation);
-    _automatizationWidget->SetData(showsAutomation ? _model->AutomatizationWidgetModel() : nullptr);
+    _automatizationWidget->SetData(showsAutomation ? manager->AutomatizationWidgetModel() : nullptr);
     Refresh();
 }
 

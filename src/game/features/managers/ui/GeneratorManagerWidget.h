@@ -19,8 +19,9 @@ class GeneratorManagerWidget : public WidgetWithStates<IGeneratorManagerWidgetMo
 public:
     static void Describe(Type<GeneratorManagerWidget>& type);
 
-    /// Hides the card for a manager who has none.
+    /// Hides the card until the player has cards of some manager.
     void SetManager(const std::string& managerId);
+    void ShowManager(const Ref<IGeneratorManagerWidgetModel>& manager);
     void RefreshVisibility();
     void PlayUpgradeAnimation();
 

@@ -29,7 +29,7 @@ void GeneratorManagerInfoPopup::SetManager(const std::string& managerId) {
 
 void GeneratorManagerInfoPopup::SetData(const Ref<IGeneratorManagerInfoPopupUIModel>& model) {
     _model = model;
-    _managerWidget->SetManager(model->Id());
+    _managerWidget->ShowManager(model->GeneratorManagerWidgetModel());
     Refresh();
 }
 
