@@ -119,6 +119,7 @@ TEST_F(OrderTest, OneIsTakenFinishedForGemsAndClaimedAndAVideoBringsTheNext) {
 
     Press("RefreshOrdersButton");
     EXPECT_TRUE(Orders().IsInCooldown());
+    EXPECT_FALSE(player->CanTap("RefreshOrdersButton")) << "it would begin the wait anew";
     Buy("BuyNewOrdersButton");
     EXPECT_TRUE(player->CanTap("PRESTIGE_TakeOrderButton"));
 }

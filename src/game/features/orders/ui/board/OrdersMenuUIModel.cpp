@@ -39,8 +39,9 @@ bool OrdersMenuUIModel::IsInCooldown() const {
     return _orderSystem->IsInCooldown();
 }
 
+/// While the next orders are waited for, sending them away would only make the wait start again.
 bool OrdersMenuUIModel::ShouldShowRefreshOrdersButton() const {
-    return !_orderSystem->IsAnyOrderInProgress();
+    return !_orderSystem->IsAnyOrderInProgress() && !IsInCooldown();
 }
 
 OrdersMenuUIModel::BoosterModel OrdersMenuUIModel::OrderSpeedBoosterModel() const {
