@@ -21,8 +21,8 @@ namespace game {
 DESCRIBE(PremiumResearchDraftWidget) {
     INJECT(_uiSystem, _gameDynamicModel, _draftController, _userController, _epicResearchesUIService,
            _conversorsUseCases);
-    FIELDS(_figureWidget, _currentProgressSlider, _bonusIcon, _levelLabel, _currentProgressLabel, _bonusLabel,
-           _buildingLabel, _quantityLabel, _priceLabel, _buyButton);
+    FIELDS(_figureWidget, _nameLabel, _currentProgressSlider, _bonusIcon, _bonusNameLabel, _levelLabel,
+           _currentProgressLabel, _bonusLabel, _buildingLabel, _quantityLabel, _priceLabel, _buyButton);
 }
 
 void PremiumResearchDraftWidget::SubscribeToEventsInternal() {
@@ -43,7 +43,9 @@ void PremiumResearchDraftWidget::Refresh() {
     _currentProgressLabel->SetText(progress.Formatted());
 
     const Ref<IEpicResearchWidgetUIModel> figure = _epicResearchesUIService->GetEpicResearchWidgetUIModel(id);
+    _nameLabel->SetText(figure->NameLocalized());
     _bonusIcon->SetSprite(figure->BonusIcon());
+    _bonusNameLabel->SetText(figure->BonusName());
     _bonusLabel->SetText(figure->BonusFormatted());
     _buildingLabel->SetText(figure->GeneratorName());
 

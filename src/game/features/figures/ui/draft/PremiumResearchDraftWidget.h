@@ -20,7 +20,7 @@ class MarketGameDynamicModel;
 class PremiumResearchStaticModel;
 class UserController;
 
-/// The plain card of a figure whose tokens are on offer. It sells them itself.
+/// The card of a figure whose tokens are on offer. It sells them itself.
 class PremiumResearchDraftWidget : public BaseWidget {
 public:
     static void Describe(Type<PremiumResearchDraftWidget>& type);
@@ -43,7 +43,9 @@ private:
     Inject<ConversorsUseCases> _conversorsUseCases;
     Ref<FigureWidget> _figureWidget;
     Ref<Slider> _currentProgressSlider;
+    Ref<Label> _nameLabel;
     Ref<Image> _bonusIcon;
+    Ref<Label> _bonusNameLabel;
     Ref<Label> _levelLabel;
     Ref<Label> _currentProgressLabel;
     Ref<Label> _bonusLabel;

@@ -16,7 +16,8 @@ class IFiguresDraftUIService;
 class SceneObjectPool;
 class ShopAnalytics;
 
-/// The figures on offer as plain cards, with the time until they change and a button that changes them now.
+/// The figures on offer as cards that sell themselves, with the time until they change and a button that changes them
+/// now.
 class PremiumResearchesDraftGridWidget : public BaseWidget {
 public:
     static constexpr const char* ANALYTICS_ID = "REROLL_EPIC_UPGRADES";

@@ -1,11 +1,12 @@
 #include "game/features/figures/ui/purchase/BuyPremiumResearchPopup.h"
 
-#include "engine/core/locale/Localization.h"
+#include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/boosters/drafts/GalvoraDraftSystem.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/figures/ui/EpicResearchWidgetUIModel.h"
+#include "game/features/figures/ui/IEpicResearchesUIService.h"
 #include "game/features/shop/ui/ShopAnalytics.h"
-#include "game/park/common/LanguageConstants.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -21,8 +22,8 @@ void PopupsSystem::ShowBuyPremiumResearchPopup(const Ref<PremiumResearchStaticMo
 }
 
 DESCRIBE(BuyPremiumResearchPopup) {
-    INJECT(_conversorsUseCases, _draftSystem, _gemSpending);
-    FIELDS(_descriptionLabel, _quantityLabel);
+    INJECT(_conversorsUseCases, _draftSystem, _gemSpending, _epicResearchesUIService);
+    FIELDS(_descriptionLabel, _quantityLabel, _bonusIcon, _bonusNameLabel, _bonusLabel);
 }
 
 void BuyPremiumResearchPopup::SetData(const Ref<PremiumResearchStaticModel>& research, int quantity, int price) {
@@ -30,8 +31,13 @@ void BuyPremiumResearchPopup::SetData(const Ref<PremiumResearchStaticModel>& res
     _draftElementId = research->id;
     _quantity = quantity;
     _price = price;
-    _descriptionLabel->SetText(Localization::Get(research->id, LanguageConstants::SHEET_RESEARCHES));
+    const Ref<IEpicResearchWidgetUIModel> figure =
+        _epicResearchesUIService->GetEpicResearchWidgetUIModel(_draftElementId);
+    _descriptionLabel->SetText(figure->NameLocalized());
     _quantityLabel->SetText(fmt::format("x{}", quantity));
+    _bonusIcon->SetSprite(figure->BonusIcon());
+    _bonusNameLabel->SetText(figure->BonusName());
+    _bonusLabel->SetText(figure->BonusFormatted());
     ShowOffer(research->icon, price);
 }
 

@@ -3,6 +3,7 @@
 #include "game/features/shop/ui/PurchasePopup.h"
 
 namespace engine {
+class Image;
 class Label;
 } // namespace engine
 
@@ -11,6 +12,7 @@ namespace game {
 class ConversorsUseCases;
 class GalvoraDraftSystem;
 class GemSpendingService;
+class IEpicResearchesUIService;
 class PremiumResearchStaticModel;
 
 /// Asks before the tokens of a card of the shop's draft are bought.
@@ -29,8 +31,12 @@ private:
     Inject<ConversorsUseCases> _conversorsUseCases;
     Inject<GalvoraDraftSystem> _draftSystem;
     Inject<GemSpendingService> _gemSpending;
+    Inject<IEpicResearchesUIService> _epicResearchesUIService;
     Ref<Label> _descriptionLabel;
     Ref<Label> _quantityLabel;
+    Ref<Image> _bonusIcon;
+    Ref<Label> _bonusNameLabel;
+    Ref<Label> _bonusLabel;
     Ref<PremiumResearchStaticModel> _premiumResearchStaticModel;
     std::string _draftElementId;
     int _quantity = 0;
