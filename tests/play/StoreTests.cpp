@@ -1,4 +1,6 @@
 #include "backend/LocalServer.h"
+#include "game/base/data/user/UserEvents.h"
+#include "game/base/kernel/bus/IMessageBus.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/InAppSystem.h"
@@ -83,6 +85,22 @@ TEST_F(Store, APaymentThatTakesThePlayerAwayForLongIsDeliveredOnce) {
     player->Wait(5);
     player->Ready();
     EXPECT_EQ(outcomes, List<std::string>{"success"});
+    EXPECT_EQ(Gems(), gems + 200);
+    EXPECT_EQ(Unfinished(), 0);
+}
+
+TEST_F(Store, AForcedRestartUnderTheStoresDialogDeliversWhatIsThenPaid) {
+    Launch();
+    const int gems = Gems();
+    Buy("tokens_1");
+    player->Wait(1);
+    const Ref<MarketModel> park = Service<MarketSystem>()->Model();
+    Service<IMessageBus>()->Notify(SyncErrorEvent{});
+    player->Wait(20);
+    Pay();
+    ASSERT_TRUE(player->WaitUntil(
+        [&] { return drive::ParkProbe::IsPlayable() && Service<MarketSystem>()->Model() != park; }, 30));
+    player->Wait(3);
     EXPECT_EQ(Gems(), gems + 200);
     EXPECT_EQ(Unfinished(), 0);
 }

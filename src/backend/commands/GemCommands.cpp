@@ -1,22 +1,14 @@
 // Earning and spending gems, and the investor who brings some by helicopter.
 
-#include "backend/Commands.h"
+#include "backend/prizes/Claims.h"
 #include "engine/core/Time.h"
 
 namespace backend {
 namespace {
 
 /// The park decides what a video or a quest is worth, so the server takes its word.
-/// A call that names a `claim` may be made again when its reply was lost, and grants only once.
 void AddPremium(Request& request) {
-    if (const std::string claim = request.OptionalText("claim"); !claim.empty()) {
-        Json& granted = request.GetPlayer().Notes("claims");
-        if (granted[claim] == true) {
-            return;
-        }
-        granted.Set(claim, true);
-    }
-    request.GetPlayer().Earn(request.Text("currency"), request.Amount("amount"));
+    PayOnce(request, [&] { request.GetPlayer().Earn(request.Text("currency"), request.Amount("amount")); });
 }
 
 void UsePremium(Request& request) {

@@ -1,6 +1,7 @@
 // Articles, spins and the other ways to prizes. Prices and contents come from the server's own tables.
 
 #include "backend/events/EventResearches.h"
+#include "backend/prizes/Claims.h"
 #include "backend/prizes/Prizes.h"
 #include "backend/prizes/SpinCredits.h"
 
@@ -66,7 +67,7 @@ double PrizeMultiplier(Request& request, const Json& spin) {
     return std::max((*research)["bonus_per_level"].AsDouble() * LevelOf(request, *research), 1.0);
 }
 
-void LaunchSpin(Request& request) {
+void PaySpin(Request& request) {
     const Json& spin = request.tables.Row("spins", request.Text("spin"), Code::SpinNotFound);
     Require(FlagOf(spin["active"]), Code::SpinNotActive, "the spin is switched off");
     const bool isInSeason =
@@ -76,6 +77,10 @@ void LaunchSpin(Request& request) {
     UseSpinCredit(request, TextOf(spin["id"]));
     Pay(request, spin, Code::SpinNotEnoughResources);
     GrantGacha(request, TextOf(spin["gacha"]), /*arena=*/0, PrizeMultiplier(request, spin));
+}
+
+void LaunchSpin(Request& request) {
+    PayOnce(request, [&] { PaySpin(request); });
 }
 
 void ClaimVideoGacha(Request& request) {
@@ -88,7 +93,7 @@ void ClaimVideoGacha(Request& request) {
 }
 
 /// The device spins the roulette, but can only ask for what is on the wheel.
-void GiveReward(Request& request) {
+void PayReward(Request& request) {
     const std::string type = request.Text("type");
     const std::string id = request.OptionalText("id");
     const int amount = request.Amount("amount");
@@ -97,6 +102,11 @@ void GiveReward(Request& request) {
     });
     Require(reward, Code::BadParameters, "the roulette has no such reward");
     GrantReward(request, type, id, amount, request.Amount("variant"));
+    request.reply.Set("rewardId", (*reward)["id"]);
+}
+
+void GiveReward(Request& request) {
+    PayOnce(request, [&] { PayReward(request); });
 }
 
 /// This server schedules none.

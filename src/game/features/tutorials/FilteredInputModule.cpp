@@ -2,6 +2,7 @@
 
 #include "engine/ui/immediate/GuiSurface.h"
 #include "game/base/kernel/restart/RestartManager.h"
+#include "platform/kits/KitScreens.h"
 
 namespace game {
 namespace {
@@ -38,6 +39,9 @@ bool FilteredInputModule::IsAwaited(const Node& target) const {
 }
 
 bool FilteredInputModule::Allows(const Node& target, Step step) const {
+    if (platform::IsGameCoveredByKit()) {
+        return true; // The touch is for the store or an ad.
+    }
     // The server would carry out a claim or a purchase for a park that is gone before the answer comes.
     if (_restartManager && _restartManager->IsDoingRestart) {
         return false;

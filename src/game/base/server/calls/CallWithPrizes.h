@@ -10,6 +10,9 @@ class CallWithPrizes : public CallBase {
 public:
     static void Describe(Type<CallWithPrizes>& type);
 
+    /// The server pays the calls that name the same claim once, and tells each what it has brought.
+    void SetClaim(const std::string& claim) { AddParameter("claim", claim); }
+
     GachaPrizes prizes;
 
 protected:

@@ -13,6 +13,8 @@ public:
 
     void SetCurrency(const std::string& currency) { AddParameter("currency", currency); }
     void SetAmount(int amount) { AddParameter("amount", amount); }
+    /// The server pays the calls that name the same claim, a kind and a number, once.
+    void SetClaim(const std::string& claim) { AddParameter("claim", claim); }
 };
 
 /// Spends gems.
@@ -67,12 +69,16 @@ public:
 /// Grants a reward that was drawn on the device, as the roulette's are.
 class CallUserGiveReward : public CallWithPrizes {
 public:
+    static void Describe(Type<CallUserGiveReward>& type);
+
     CallUserGiveReward() : CallWithPrizes("User/GiveReward", Session::WhenSent, FillsPlayerAndDynamicData) {}
 
     void SetId(const std::string& id) { AddParameter("id", id); }
     void SetType(const std::string& type) { AddParameter("type", type); }
     void SetAmount(int amount) { AddParameter("amount", amount); }
     void SetVariant(int variant) { AddParameter("variant", variant); }
+
+    std::string rewardId; ///< What was paid. A claim that is made again may by now ask for another.
 };
 
 } // namespace game

@@ -89,7 +89,7 @@ Ref<CallBase> PiggyBankClaimService::CreateCall(int gems) const {
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
     call->SetCurrency(Gems);
     call->SetAmount(gems);
-    call->AddParameter("claim", Format("PIGGY_BANK_{0}", _piggyBankSystem->Model()->LastClaimTimestamp()));
+    call->SetClaim(Format("PIGGY_BANK_{0}", _piggyBankSystem->Model()->LastClaimTimestamp()));
     return call;
 }
 

@@ -5,6 +5,7 @@
 #include "game/base/server/calls/ResourceCalls.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/offers/vip_campaign/VipCampaignRewardModel.h"
+#include "game/features/rewards/ClaimNumbers.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/ResourceUtils.h"
@@ -15,7 +16,7 @@
 namespace game {
 
 DESCRIBE(VipCampaignRewardsClaimService) {
-    INJECT(_callFactory, _currencyRewardsUseCases, _uiSystem, _gemsProgressUseCases, _currenciesSystem);
+    INJECT(_callFactory, _claimNumbers, _currencyRewardsUseCases, _uiSystem, _gemsProgressUseCases, _currenciesSystem);
 }
 
 void VipCampaignRewardsClaimService::ClaimReward(const IVipCampaignRewardModel& reward, const Action<>& onSuccess,
@@ -24,7 +25,7 @@ void VipCampaignRewardsClaimService::ClaimReward(const IVipCampaignRewardModel& 
     if (reward.StaticModel().RewardType() != "RESOURCE") {
         onSuccess();
     } else if (ResourceUtils::ToResource(currency) == eResource::GEMS) {
-        ClaimGems(currency, ToInt(reward.Amount()), onSuccess, onFailure);
+        ClaimGems(reward, onSuccess, onFailure);
     } else {
         _currenciesSystem->Add(currency, reward.Amount(), {IVipCampaignService::Context});
         ShowFlying(currency, reward.Amount());
@@ -32,17 +33,26 @@ void VipCampaignRewardsClaimService::ClaimReward(const IVipCampaignRewardModel& 
     }
 }
 
-void VipCampaignRewardsClaimService::ClaimGems(const std::string& currency, int gems, const Action<>& onSuccess,
+void VipCampaignRewardsClaimService::ClaimGems(const IVipCampaignRewardModel& reward, const Action<>& onSuccess,
                                                const Action<>& onFailure) {
+    const std::string currency = reward.StaticModel().Reward();
+    const int gems = ToInt(reward.Amount());
+    const std::string claim = _claimNumbers->Begin("VIP_CAMPAIGN_" + reward.StaticModel().Id());
     const auto onGiven = [=, this] {
+        _claimNumbers->End(claim, /*isPaid=*/true);
         _gemsProgressUseCases->AddGemsEarnEvent(gems, {IVipCampaignService::Context});
         ShowFlying(currency, gems);
         onSuccess();
     };
+    const auto onRefused = [=, this] {
+        _claimNumbers->End(claim, /*isPaid=*/false);
+        onFailure();
+    };
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
     call->SetCurrency(currency);
     call->SetAmount(gems);
-    call->Call({this, onGiven}, {this, [onFailure] { onFailure(); }});
+    call->SetClaim(claim);
+    call->Call({this, onGiven}, {this, onRefused});
 }
 
 void VipCampaignRewardsClaimService::ShowFlying(const std::string& currency, double amount) {

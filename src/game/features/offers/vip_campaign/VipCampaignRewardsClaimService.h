@@ -5,6 +5,7 @@
 namespace game {
 
 class CallFactory;
+class ClaimNumbers;
 class CurrencyRewardsUseCases;
 class GalvoraUISystem;
 class GemsProgressUseCases;
@@ -28,10 +29,11 @@ public:
                      const Action<>& onFailure) override;
 
 private:
-    void ClaimGems(const std::string& currency, int gems, const Action<>& onSuccess, const Action<>& onFailure);
+    void ClaimGems(const IVipCampaignRewardModel& reward, const Action<>& onSuccess, const Action<>& onFailure);
     void ShowFlying(const std::string& currency, double amount);
 
     Inject<CallFactory> _callFactory;
+    Inject<ClaimNumbers> _claimNumbers;
     Inject<CurrencyRewardsUseCases> _currencyRewardsUseCases;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<GemsProgressUseCases> _gemsProgressUseCases;

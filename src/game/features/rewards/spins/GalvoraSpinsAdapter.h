@@ -4,6 +4,7 @@
 
 namespace game {
 
+class ClaimNumbers;
 class GachaPrizesModel;
 class GachaSpinSystem;
 class GalvoraUISystem;
@@ -32,9 +33,11 @@ public:
     void TryRefreshMenus();
 
 private:
+    void Claim(const std::string& spinId, const Action<const Prizes&>& onWon, const Action<int>& onError);
     void ScaleMoneyPrizes(const Prizes& prizes) const;
 
     Inject<GachaSpinSystem> _spinSystem;
+    Inject<ClaimNumbers> _claimNumbers;
     Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraData;
     Inject<MarketGameStaticModel> _staticModel;
     Inject<LocalGachaPrizeModelService> _localPrizes;

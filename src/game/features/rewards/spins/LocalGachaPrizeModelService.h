@@ -25,7 +25,7 @@ public:
 
     static void Describe(Type<LocalGachaPrizeModelService>& type);
 
-    /// Saves afterwards, unless there is no list at all.
+    /// The park is saved once whoever has claimed them has noted that, unless there is no list at all.
     void AddLocalPrizes(const std::optional<Prizes>& prizes, const List<std::string>& context);
 
     /// Shows them out of a gacha ball.
@@ -37,6 +37,7 @@ private:
     void TryAddLocalResource(const GachaPrizesModel& prize, const List<std::string>& context);
     void TryAddLocalGeneratorManager(const GachaPrizesModel& prize);
     void TryAddLocalCollectible(const GachaPrizesModel& prize);
+    Routine SaveWithClaim();
 
     void ShowFlyingCurrency(const std::string& currencyId, int amount);
     void ShowTokens(const std::string& rideId, int amount, const Prizes& prizes);
