@@ -58,6 +58,8 @@ unsigned Seed() {
 
 class EnduranceTest : public support::SavedParkTest, public testing::WithParamInterface<Outset> {
 protected:
+    static constexpr int FramesOfASlowPhone = 20;
+
     EnduranceTest() {
         options.seed = Seed();
         options.variables = GetParam().variables;
@@ -99,6 +101,7 @@ protected:
                 QuitFor(30);
             }
             Start();
+            player->SetWaitingFramesPerSecond(FramesOfASlowPhone);
             if (hasBadLine) {
                 line = BadLine::Install(player->Server().Server(), chance);
             }
