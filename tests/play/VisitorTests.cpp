@@ -6,6 +6,7 @@
 #include "game/park/generators/toilets/ToiletController.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/view/MarketView.h"
 #include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/cars/CarSystem.h"
 #include "game/park/visitors/parking/AutomaticDoor.h"
@@ -14,6 +15,7 @@
 #include "game/park/visitors/people/PeopleController.h"
 #include "game/park/visitors/people/PeopleParticleController.h"
 #include "game/park/visitors/people/PeopleSystem.h"
+#include "game/park/visitors/people/PeopleView.h"
 #include "game/park/visitors/vans/MoneyVanStaticModel.h"
 #include "game/park/visitors/vans/MoneyVanSystem.h"
 #include "game/park/visitors/vip/VIPHelicopter.h"
@@ -81,6 +83,16 @@ TEST_F(VisitorTest, AFamilyParksPaysRidesAndGoesHome) {
     EXPECT_GT(Money(), 2 * ride->GetCurrentProduction());
     EXPECT_EQ(people->ActivePeopleCount() + cars->ActiveCarsCount(), 0);
     EXPECT_EQ(parking->AvailableSlotsCount(), parking->TotalSlotsCount());
+}
+
+TEST_F(VisitorTest, AFigureIsTakenOutOfItsCabinBeforeAnotherVisitorGetsIt) {
+    const Ref<IPeopleController> visitor = people->CreateNormalClient();
+    const Ref<Node> figure = visitor.Cast<PeopleController>()->VisualObject();
+    const Ref<PeopleView> view = figure->GetComponentInParent<PeopleView>();
+    people->DeletePeople(visitor->GetId());
+    view->SetInSeat(market->View()->GetNode(), {}); // It was about to hop in.
+    people->ProcessDeletedPeople();
+    EXPECT_EQ(figure->GetComponentInParent<PeopleView>(), view);
 }
 
 TEST_F(VisitorTest, AFullCarParkMakesCarsQueueThenPassAndANewRowLetsThemIn) {

@@ -211,41 +211,47 @@ TEST_P(BadLineTest, EachPurchaseForGemsIsChargedAndGrantedAtMostOnce) {
     EXPECT_GT(Service<ICurrenciesSystem>()->GetAmount(Points), Purchases / 2);
 }
 
-/// Chance alone does not find every menu, so the player is also led to each. The menus are shared among several tests.
-class LedPlayerTest : public support::SavedParkTest, public testing::WithParamInterface<int> {
-public:
-    static constexpr int Shares = 4;
-
+/// Chance alone does not find every menu, so the player is also led to each.
+class LedPlayerTest : public support::SavedParkTest {
 protected:
-    void PlayIn(const support::MenuOpening& opening) {
+    /// Opens a menu in the park, plays on from there, and returns.
+    void LeadTo(const support::MenuOpening& opening) {
         SCOPED_TRACE(opening.name);
-        support::RandomPlayer monkey(Seed() + static_cast<unsigned>(std::hash<std::string>()(opening.name)));
-        Launch();
-        player->Wait(0.5);
+        if (!player || player->HasQuit()) {
+            player.reset();
+            Launch();
+        }
         Guarded(opening.name, [&] { opening.open(*Service<GalvoraUISystem>()); });
-        player->Wait(1);
+        EXPECT_TRUE(player->WaitUntil([this] { return !player->Menus().IsEmpty(); }, 3));
+        for (double waited = 0; waited < 1; waited += 0.25) {
+            monkey.LookAround(*player);
+            player->Wait(0.25);
+        }
         for (int input = 0; input < Scaled(8) && !player->HasQuit() && !player->Menus().IsEmpty(); ++input) {
             monkey.Act(*player);
         }
         EXPECT_TRUE(monkey.ReturnToPark(*player))
             << support::RandomPlayer::Obstacle(*player) << ". " << monkey.RecentInputs();
         EXPECT_THAT(Faults::Take(), IsEmpty()) << monkey.RecentInputs();
-        CrashFor(5);
-        std::filesystem::remove_all(options.dataFolder);
     }
+
+    support::RandomPlayer monkey{Seed()};
 };
 
-INSTANTIATE_TEST_SUITE_P(Share, LedPlayerTest, testing::Range(0, LedPlayerTest::Shares));
-
-TEST_P(LedPlayerTest, EveryMenuBearsRandomInputsAndCanBeLeft) {
-    const List<support::MenuOpening>& openings = support::MenuOpening::All();
+TEST_F(LedPlayerTest, EveryMenuBearsRandomInputsAndCanBeLeft) {
     // These show a menu without what it waits for, claims or plays, only to have it looked at.
     const List<std::string> staged{"WaitingServerResponsePopup", "FinishIslandRewardMenu", "ArcadePiratesWithdraw"};
-    for (int index = GetParam(); index < openings.Count(); index += Shares) {
-        if (!staged.Contains(openings[index].name)) {
-            PlayIn(openings[index]);
+    for (const support::MenuOpening& opening : support::MenuOpening::All()) {
+        if (!staged.Contains(opening.name)) {
+            LeadTo(opening);
         }
     }
+
+    // These are never on the stack, belong to an older form of their feature, or need an island or a game played whole.
+    const List<std::string> excused{
+        "MainMenu",          "PrestigeMenu",  "WorldPrestigeMenu",    "StellarResetMenu",       "ParkWelcomeMenu",
+        "WatchX2VideoPopup", "TokenRideMenu", "NoadsQualitySealMenu", "FinishIslandRewardMenu", "PiratesWithdrawPopup"};
+    EXPECT_THAT(monkey.MenusNeverSeen(), testing::IsSubsetOf(excused));
 }
 
 } // namespace

@@ -1,6 +1,7 @@
 #include "play/endurance/RandomPlayer.h"
 
 #include "drive/library/ParkProbe.h"
+#include "engine/core/Content.h"
 #include "engine/core/Text.h"
 #include "engine/core/Time.h"
 #include "game/base/server/CallFactory.h"
@@ -13,6 +14,7 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/selection/SelectSystem.h"
+#include "game/ui/menus/MarketMenu.h"
 #include "platform/kits/KitScreens.h"
 
 #include <fmt/format.h>
@@ -27,7 +29,7 @@ using drive::Target;
 namespace {
 
 constexpr int InputsBetweenGifts = 60;
-constexpr int InputsRemembered = 30;
+constexpr int NotesRemembered = 60;
 constexpr int MostTriesToLeave = 400;
 constexpr double SecondsBetweenTries = 0.75;
 
@@ -212,7 +214,7 @@ void RandomPlayer::MaybeMoveOn() {
 }
 
 void RandomPlayer::LookAround(const Driver& game) {
-    _recentInputs.Last() += fmt::format(" -> [{}]", Join(game.Menus(), ", "));
+    Note(fmt::format("  -> [{}]", Join(game.Menus(), ", ")));
     for (const std::string& menu : game.Menus()) {
         _menusSeen.insert(menu);
     }
@@ -223,7 +225,7 @@ void RandomPlayer::LookAround(const Driver& game) {
 
 void RandomPlayer::Note(std::string input) {
     _recentInputs.Add(std::move(input));
-    if (_recentInputs.Count() > InputsRemembered) {
+    if (_recentInputs.Count() > NotesRemembered) {
         _recentInputs.RemoveAt(0);
     }
 }
@@ -233,8 +235,22 @@ std::string RandomPlayer::RecentInputs() const {
 }
 
 std::string RandomPlayer::Summary() const {
-    return fmt::format("{} inputs; parks: {}; {} menus: {}", _inputs, fmt::join(_parksSeen, ", "), _menusSeen.size(),
-                       fmt::join(_menusSeen, ", "));
+    return fmt::format("{} inputs; parks: {}; {} menus; never seen: {}", _inputs, fmt::join(_parksSeen, ", "),
+                       _menusSeen.size(), Join(MenusNeverSeen(), ", "));
+}
+
+List<std::string> RandomPlayer::MenusNeverSeen() const {
+    std::set<std::string> prefabs;
+    for (const std::string& file : Content::Files("prefabs", ".xml")) {
+        prefabs.insert(std::filesystem::path(file).stem());
+    }
+    List<std::string> menus;
+    for (const TypeInfo* type : TypeInfo::All()) {
+        if (type->Is(typeid(MarketMenu)) && prefabs.contains(type->name) && !_menusSeen.contains(type->name)) {
+            menus.Add(type->name);
+        }
+    }
+    return menus;
 }
 
 } // namespace support

@@ -16,6 +16,9 @@ public:
     /// Makes one input, and lets a moment pass.
     void Act(drive::Driver& game);
 
+    /// Notes which menus are open, as `Act` does after each input.
+    void LookAround(const drive::Driver& game);
+
     /// Leaves whatever is open as a player would. False when the park does not take taps again within some minutes.
     bool ReturnToPark(drive::Driver& game);
 
@@ -28,8 +31,9 @@ public:
     /// The last inputs, for the message of a failure.
     std::string RecentInputs() const;
 
-    /// How far it has come, and which menus it has seen.
+    /// How far it has come, and which menus it has never seen.
     std::string Summary() const;
+    engine::List<std::string> MenusNeverSeen() const;
 
 private:
     int Below(int bound) { return static_cast<int>(_chance() % bound); }
@@ -40,7 +44,6 @@ private:
     engine::List<drive::Target> LeastTouched(const engine::List<drive::Target>& targets);
     double SecondsUntilShortlyBeforeADeadline();
     void ReceiveGift();
-    void LookAround(const drive::Driver& game);
     void Note(std::string input);
 
     std::mt19937 _chance;

@@ -50,6 +50,7 @@ void PeopleView::Dispose() {
     if (_man) {
         _peopleParticleController->Dispose();
         _man->Dispose();
+        _man->ResetToParent(); // The cabin that it sat in may be gone before the next visitor gets this figure.
     }
 }
 
