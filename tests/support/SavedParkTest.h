@@ -1,10 +1,12 @@
 #pragma once
 
+#include "backend/LocalServer.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/boot/saves/SaveDataEncoder.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "platform/device/Files.h"
+#include "platform/device/Preferences.h"
 #include "support/PlayTest.h"
 
 namespace support {
@@ -16,6 +18,10 @@ protected:
 
     static game::MarketSystem& Market() { return *Service<game::MarketSystem>(); }
     static game::SaveSystem& Saves() { return *Service<game::SaveSystem>(); }
+
+    backend::Player PlayerOnServer() const {
+        return player->Server().Server().Store().FindById(platform::Preferences::GetString("lpid")).value();
+    }
 
     /// Progress that no time away can bring, and that nothing saves by itself.
     void RaiseGalleryTo(int level) {

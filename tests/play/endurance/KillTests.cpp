@@ -1,9 +1,12 @@
 // The game is killed at random moments.
 
 #include "game/base/data/user/UserModel.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/features/store/GalvoraInAppStaticModel.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/InAppSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "play/endurance/BadLine.h"
 #include "play/endurance/RandomPlayer.h"
 #include "play/endurance/Scaled.h"
@@ -92,14 +95,47 @@ TEST_F(KillTest, AKillAtAnyMomentLosesOnlyThePlaySinceTheLastSave) {
     EXPECT_FALSE(std::filesystem::exists(DataFile("Save/Save.bytes.unreadable-1")));
 }
 
-/// Buys a pack whose gems the server grants, and whose points the park does.
+/// Buys whatever the store sells. Of a pack, the server grants the gems, and the park the points and the managers'
+/// cards.
 class KilledBuyerTest : public KillTest {
 protected:
-    static double Points() { return Service<ICurrenciesSystem>()->GetAmount("discovery_points"); }
+    struct Holdings {
+        int gems = 0;
+        double points = 0;
+        int cards = 0;
+
+        bool operator==(const Holdings&) const = default;
+    };
+
+    Holdings Count() const {
+        Holdings held{Gems(), Service<ICurrenciesSystem>()->GetAmount("discovery_points")};
+        for (const auto& manager : Service<IGeneratorManagersSystem>()->Managers()) {
+            held.cards += manager->Model()->Fragments();
+        }
+        return held;
+    }
+
+    /// The receipts that the server has taken, and what it drew for each.
+    List<Json> Receipts() const {
+        return PlayerOnServer().Notes("receipts").Members().Select([](const JsonMember& receipt) {
+            return receipt.value;
+        });
+    }
+
+    static void Add(const Json& receipt, Holdings& held) {
+        held.gems += Service<MarketGameStaticModel>()->GetInApp(receipt["inApp"].AsText())->amount1;
+        for (const Json& prize : receipt["prizes"].Items()) {
+            const int amount = prize["value"].AsInt();
+            held.gems += prize["json"] == "gems" ? amount : 0;
+            held.points += prize["json"] == "discovery_points" ? amount : 0;
+            held.cards += prize["type"] == "GENERATOR_MANAGER" ? amount : 0;
+        }
+    }
 
     /// False when the store did not ask, because an earlier payment was still to be delivered.
     bool Pay() {
-        Service<IGalvoraInAppPurchaseAdapter>()->Purchase("builder_pack", {"TEST"}, {}, {});
+        const List<std::string> packs = Service<MarketGameStaticModel>()->inApps.Keys();
+        Service<IGalvoraInAppPurchaseAdapter>()->Purchase(packs[chance() % packs.Count()], {"TEST"}, {}, {});
         const bool isAsked = player->WaitUntil([this] { return player->CanTap("PayButton"); }, 1);
         if (isAsked) {
             player->Tap("PayButton");
@@ -121,29 +157,25 @@ protected:
 
 TEST_F(KilledBuyerTest, EveryPaymentIsGrantedExactlyOnce) {
     Launch();
-    const int firstGems = Gems();
-    const double firstPoints = Points();
-    ASSERT_TRUE(Pay());
-    player->Wait(2);
-    const int gemsOfAPack = Gems() - firstGems;
-    const double pointsOfAPack = Points() - firstPoints;
-    ASSERT_TRUE(gemsOfAPack > 0 && pointsOfAPack > 0);
-
+    const Holdings first = Count();
     const auto buyForever = [this](const Report& report) { BuyForeverOnABadLine(report); };
-    int granted = 1;
+    int granted = 0;
     for (int round = 0; round < Scaled(6); ++round) {
         QuitFor(5);
-        const int paid = PlayUntilKilled(buyForever, true, chance() % 200'000).value();
+        const int paid = PlayUntilKilled(buyForever, true, chance() % 500'000).value();
 
         *options.steppedClockStart += 3600;
         Launch();
         ASSERT_TRUE(support::RandomPlayer(1).ReturnToPark(*player));
-        const int purchases = RoundToInt(Market().GetStatistic("TOTAL_PURCHASES"));
-        ASSERT_THAT(purchases - granted, testing::AnyOf(paid, paid + 1)) << "The last payment may be unreported";
-        ASSERT_EQ(Gems(), firstGems + purchases * gemsOfAPack) << "in round " << round;
-        ASSERT_EQ(Points(), firstPoints + purchases * pointsOfAPack) << "in round " << round;
+        const List<Json> receipts = Receipts();
+        ASSERT_THAT(receipts.Count() - granted, testing::AnyOf(paid, paid + 1)) << "The last payment may be unreported";
+        Holdings bought = first;
+        for (const Json& receipt : receipts) {
+            Add(receipt, bought);
+        }
+        ASSERT_EQ(Count(), bought) << "in round " << round;
         ASSERT_THAT(Service<InAppSystem>()->UnfinishedReceipts(), testing::IsEmpty());
-        granted = purchases;
+        granted = receipts.Count();
     }
     fmt::print("{} purchases\n", granted);
 }

@@ -1,6 +1,5 @@
 // Whatever the player has earned is paid, and never twice, however the line and the game fail on the way.
 
-#include "backend/LocalServer.h"
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/features/daily_prizes/DailyPrize.h"
 #include "game/features/daily_prizes/DailyPrizesSystem.h"
@@ -17,7 +16,6 @@
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/WeekdayEventsUseCases.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "platform/device/Preferences.h"
 #include "play/endurance/RandomPlayer.h"
 #include "play/endurance/Scaled.h"
 #include "support/SavedParkTest.h"
@@ -27,6 +25,7 @@ namespace {
 
 using backend::IntOf;
 using drive::ParkProbe;
+using support::Scaled;
 
 template <class T>
 T& Park() {
@@ -180,8 +179,7 @@ protected:
 
     Holdings Count() const {
         Holdings sum;
-        const Json state =
-            player->Server().Server().Store().FindById(platform::Preferences::GetString("lpid"))->State();
+        const Json state = PlayerOnServer().State();
         for (const JsonMember& resource : state["profile"]["resources"].Members()) {
             sum.onServer += IntOf(resource.value);
         }
@@ -200,38 +198,49 @@ protected:
         return sum;
     }
 
-    std::mt19937 chance{1};
-};
+    /// Claims it, and ends the game before the answer has come, or at any moment around it.
+    void ClaimAndCrash(const Earning& earning, bool isAnswerLost) {
+        constexpr int TriesOfACall = 3;
+        for (int tries = 0; isAnswerLost && tries < TriesOfACall; ++tries) {
+            player->Server().LoseNextReply(earning.command);
+        }
+        earning.claim();
+        player->Wait(isAnswerLost ? 1 : chance() % 90 / 60.0);
+        EXPECT_TRUE(!isAnswerLost || player->Server().CountOf(earning.command) > 0);
+        CrashFor(5);
+        Launch();
+        ReturnToPark();
+    }
 
-TEST_F(LedgerTest, WhatWasEarnedIsPaidAndNeverTwice) {
-    constexpr int TriesOfACall = 3;
-    for (const Earning& earning : Earnings) {
+    void ExpectPaidAtMostOnce(const Earning& earning, bool isAnswerLost) {
         SCOPED_TRACE(earning.name);
         earning.earn();
         Saves().Save();
         const Holdings before = Count();
-
-        for (int tries = 0; tries < TriesOfACall; ++tries) {
-            player->Server().LoseNextReply(earning.command);
-        }
-        earning.claim();
-        player->Wait(chance() % 100 / 50.0);
-        EXPECT_GE(player->Server().CountOf(earning.command), 1);
-        CrashFor(5);
-        Launch();
-        ReturnToPark();
+        ClaimAndCrash(earning, isAnswerLost);
         const Holdings then = Count();
-
         earning.claim();
         player->Wait(3);
         ReturnToPark();
-        Relaunch();
-        ReturnToPark();
         const Holdings now = Count();
-        fmt::print("{}: {} {} {}; {} {} {}\n", earning.name, before.onServer, then.onServer, now.onServer,
-                   before.inPark, then.inPark, now.inPark);
+
         EXPECT_FALSE(before.onServer < then.onServer && then.onServer < now.onServer);
         EXPECT_FALSE(before.inPark < then.inPark && then.inPark < now.inPark);
+    }
+
+    std::mt19937 chance{1};
+};
+
+TEST_F(LedgerTest, NothingThatWasEarnedIsPaidTwice) {
+    for (int round = 0; round < Scaled(1); ++round) {
+        if (round > 0) {
+            CrashFor(0);
+            std::filesystem::remove_all(options.dataFolder);
+            SetUp();
+        }
+        for (const Earning& earning : Earnings) {
+            ExpectPaidAtMostOnce(earning, /*isAnswerLost=*/round % 2 == 0);
+        }
     }
 }
 
