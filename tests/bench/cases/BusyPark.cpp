@@ -1,7 +1,6 @@
 #include "bench/cases/BusyPark.h"
 
 #include "engine/core/Time.h"
-#include "engine/core/calendar/DateTime.h"
 #include "game/base/kernel/restart/RestartManager.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
@@ -39,8 +38,10 @@ void BuildEverything() {
 
 } // namespace
 
+const DateTime BusyPark::Saturday(2027, 1, 16, 10, 0, 0);
+
 BusyPark::BusyPark() {
-    Start(DateTime(2027, 1, 16, 10, 0, 0).ToUnixSeconds());
+    Start(Saturday.ToUnixSeconds());
     Service<MarketSystem>().BuyLastEvolution(/*forceBuy=*/true);
     WaitOutTransition();
     Service<MarketSystem>().SetStatistic("REACH_EVOLUTION_MAIN",

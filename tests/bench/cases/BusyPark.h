@@ -1,6 +1,7 @@
 #pragma once
 
 #include "drive/library/ParkProbe.h"
+#include "engine/core/calendar/DateTime.h"
 #include "support/TemporaryFolder.h"
 
 namespace bench {
@@ -14,9 +15,12 @@ T& Service() {
 /// event, the pass, sales and all three minigames run, so the HUD is full.
 class BusyPark {
 public:
+    static const engine::DateTime Saturday;
+
     BusyPark();
 
     drive::Driver* operator->() const { return _driver.get(); }
+    drive::Driver& operator*() const { return *_driver; }
 
     void Start(double now);
 

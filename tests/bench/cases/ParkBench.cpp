@@ -146,27 +146,44 @@ void SecondStart(benchmark::State& state) {
     }
 }
 
-/// The call, with whatever the opening prepares, and the frame after it. The first opening also builds the menu.
-void OpenMenu(benchmark::State& state, const support::MenuOpening& opening) {
-    BusyPark park;
+/// The call and the frame after it. The first opening also builds the menu.
+void MeasureOpening(benchmark::State& state, drive::Driver& park, const support::MenuOpening& opening) {
     GalvoraUISystem& ui = Service<GalvoraUISystem>();
     const auto openAndClose = [&] {
+        const double stagedBefore = support::MenuOpening::StagedSeconds();
         const double seconds = SecondsFor([&] {
             opening.open(ui);
             Engine::Current().Step();
         });
-        park->Wait(1);
+        const double staged = support::MenuOpening::StagedSeconds() - stagedBefore;
+        park.Wait(1);
         if (!ui.CurrentMenu()) {
             state.SkipWithError("The menu did not open");
         }
         ui.HideAllMenusInstantly();
-        park->Wait(1);
-        return seconds;
+        park.Wait(1);
+        return seconds - staged;
     };
     state.counters["first ms"] = 1000 * openAndClose();
     for (auto _ : state) {
         state.SetIterationTime(openAndClose());
     }
+}
+
+void OpenMenu(benchmark::State& state, const support::MenuOpening& opening) {
+    BusyPark park;
+    MeasureOpening(state, *park, opening);
+}
+
+/// For the menu that needs a ride under construction: the busy park has none left to build.
+void OpenMenuInNewPark(benchmark::State& state, const support::MenuOpening& opening) {
+    const support::TemporaryFolder folder;
+    drive::Driver park({.dataFolder = folder.Path(),
+                        .skipsTutorials = true,
+                        .seed = 1,
+                        .steppedClockStart = BusyPark::Saturday.ToUnixSeconds()});
+    park.Ready();
+    MeasureOpening(state, park, opening);
 }
 
 void WriteSave(benchmark::State& state) {
@@ -259,6 +276,14 @@ BENCHMARK(DrawnScrollingShop)->Apply(Drawn);
 
 void bench::RegisterMenuOpenings() {
     for (const support::MenuOpening& opening : support::MenuOpening::All()) {
-        benchmark::RegisterBenchmark(("OpenMenu/" + opening.name).c_str(), OpenMenu, opening)->Apply(InMilliseconds);
+        constexpr int OpeningsDuringConstruction = 5;
+        const std::string name = "OpenMenu/" + opening.name;
+        if (opening.name == "CompleteBuildingRidesMenu") {
+            benchmark::RegisterBenchmark(name.c_str(), OpenMenuInNewPark, opening)
+                ->Apply(InMilliseconds)
+                ->Iterations(OpeningsDuringConstruction);
+        } else {
+            benchmark::RegisterBenchmark(name.c_str(), OpenMenu, opening)->Apply(InMilliseconds);
+        }
     }
 }

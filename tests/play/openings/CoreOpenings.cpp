@@ -32,8 +32,10 @@ MENU_OPENING(WaitingServerResponsePopup, [](GalvoraUISystem& ui) { ui.Popups->Sh
 MENU_OPENING(QuantitiesPopup, [](GalvoraUISystem& ui) { ui.Popups->ShowQuantitiesPopup(); });
 
 MENU_OPENING(WatchVIPVideoPopup, [](GalvoraUISystem& ui) {
-    support::ParkService<VIPSystem>().CreateHelicopter();
-    Engine::Current().Run(1); // Gems are drawn by the server.
+    support::Stage([] {
+        support::ParkService<VIPSystem>().CreateHelicopter();
+        Engine::Current().Run(1); // Gems are drawn by the server.
+    });
     ui.Popups->ShowWatchVIPVideoPopup();
 });
 MENU_OPENING(RewardChoicePopup, [](GalvoraUISystem& ui) { ui.Popups->ShowRewardChoicePopup(); });

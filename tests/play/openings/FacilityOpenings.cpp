@@ -1,4 +1,3 @@
-#include "engine/tween/Tweens.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
@@ -89,10 +88,13 @@ MENU_OPENING(ParkingMenuVehicles, [](GalvoraUISystem& ui) {
 });
 MENU_OPENING(ToiletMenu, [](GalvoraUISystem& ui) { ui.ShowToiletMenu(); });
 MENU_OPENING(CompleteBuildingRidesMenu, [](GalvoraUISystem& ui) {
-    support::ParkService<ICurrenciesSystem>().SetAmount("discovery_points", 100);
-    Market().TryToLevelUpGenerator(FirstRide().id, true, true, 0, FirstMilestone() - 1 - FirstRide().Level());
-    Market().TryToPurchaseStartConstruction(FirstRide().id);
-    Tweens::After(0.5f, {&ui, &GalvoraUISystem::ShowCompleteBuildingRidesMenu}); // A construction closes all menus.
+    support::Stage([] {
+        support::ParkService<ICurrenciesSystem>().SetAmount("discovery_points", 100);
+        Market().TryToLevelUpGenerator(FirstRide().id, true, true, 0, FirstMilestone() - 1 - FirstRide().Level());
+        Market().TryToPurchaseStartConstruction(FirstRide().id);
+        Engine::Current().Run(0.5f); // A construction closes all menus.
+    });
+    ui.ShowCompleteBuildingRidesMenu();
 });
 MENU_OPENING(GeneratorVaultInfoMenu, [](GalvoraUISystem& ui) { ui.ShowGeneratorVaultInfoMenu(); });
 

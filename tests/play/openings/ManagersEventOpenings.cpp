@@ -24,12 +24,14 @@ IWeekdayEventController& RunManagersEvent() {
     constexpr int PlaySeconds = 3 * 24 * 3600;
     IManagersEventsService& service = support::AllowManagersEvents();
     if (!service.HasActiveEvent()) {
-        const auto run = New<WeekdayEventGameDynamicModel>();
-        run->id = "MANAGERS_EVENT";
-        run->endTimestamp = ToInt(Time::UnixNow()) + PlaySeconds;
-        ParkService<MarketGameDynamicModel>().weekdayEvents.Set("MANAGERS_ONCE", run);
-        ParkService<IWeekdayEventsSystem>().Initialize();
-        Engine::Current().Run(0.3f);
+        support::Stage([] {
+            const auto run = New<WeekdayEventGameDynamicModel>();
+            run->id = "MANAGERS_EVENT";
+            run->endTimestamp = ToInt(Time::UnixNow()) + PlaySeconds;
+            ParkService<MarketGameDynamicModel>().weekdayEvents.Set("MANAGERS_ONCE", run);
+            ParkService<IWeekdayEventsSystem>().Initialize();
+            Engine::Current().Run(0.3f);
+        });
     }
     return *service.CurrentEvent();
 }
@@ -62,12 +64,14 @@ MENU_OPENING(CriticsPerk, [](GalvoraUISystem& ui) {
 /// Has the claw fetch a prize, for long enough that its card is open when the menu is looked at.
 void ShowPrize(GalvoraUISystem& ui, const char* type, const char* id) {
     RunManagersEvent();
-    ui.ShowGachaponMenu();
-    Engine::Current().Run(0.3f);
+    support::Stage([&ui] {
+        ui.ShowGachaponMenu();
+        Engine::Current().Run(0.3f);
+    });
     const GachaPrizes prizes{New<GachaPrizesModel>(type, id, 2)};
     ParkService<IGachaponUIEventsListener>().OnSpinSucceed(prizes);
     ParkService<LocalGachaPrizeModelService>().AddLocalPrizes(prizes, {"TEST"});
-    Engine::Current().Run(1.2f);
+    support::Stage([] { Engine::Current().Run(1.2f); });
 }
 
 MENU_OPENING(Gachapon, [](GalvoraUISystem& ui) {

@@ -28,7 +28,7 @@ int Now() {
 
 /// A client sale with all of its time left.
 Ref<SaleStaticModel> StartedSale(const std::string& saleId) {
-    platform::Preferences::SetInt(saleId + "_start_time", Now());
+    support::Stage([&] { platform::Preferences::SetInt(saleId + "_start_time", Now()); });
     return ParkService<ClientSaleService>().GetClientSaleById(saleId);
 }
 

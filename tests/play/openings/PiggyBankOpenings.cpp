@@ -8,10 +8,12 @@ namespace {
 
 /// After that many more videos.
 void ShowPiggyBank(GalvoraUISystem& ui, int videos) {
-    support::ParkService<MarketSystem>().SetStatistic("REACH_EVOLUTION_MAIN", 1, /*ignoreEvent=*/true);
-    for (int video = 0; video < videos; ++video) {
-        support::ParkService<IPiggyBankSystem>().AddIncome();
-    }
+    support::Stage([videos] {
+        support::ParkService<MarketSystem>().SetStatistic("REACH_EVOLUTION_MAIN", 1, /*ignoreEvent=*/true);
+        for (int video = 0; video < videos; ++video) {
+            support::ParkService<IPiggyBankSystem>().AddIncome();
+        }
+    });
     ui.ShowPiggyBankMenu();
 }
 

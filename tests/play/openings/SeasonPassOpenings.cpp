@@ -39,7 +39,7 @@ MENU_OPENING(SeasonPassMenu, [](GalvoraUISystem& ui) {
 
 MENU_OPENING(SeasonPassRemoveQuest, [](GalvoraUISystem& ui) {
     RunningPass();
-    Engine::Current().Run(2); // The server deals the quests.
+    support::Stage([] { Engine::Current().Run(2); }); // The server deals the quests.
     const auto quests = support::ParkService<ISeasonPassUIService>().GetQuestSubMenuModel()->AvailableQuestsModels();
     ui.Popups->ShowRemoveTemporaryQuestPopup(quests.First(), {});
 });
