@@ -16,7 +16,7 @@ public:
     explicit QuestRotatingEventQuestProgressBarUIModel(const Ref<IRotatingEventQuestController>& quest)
         : _quest(quest) {}
 
-    double CurrentAmount() const override { return _quest->Model()->CurrentGoalValue(); }
+    double CurrentAmount() const override { return std::min(_quest->Model()->CurrentGoalValue(), MaxAmount()); }
     double MaxAmount() const override { return _quest->Model()->QuestData().goalValue; }
 
     NumberToText NumberToTextMethod() const override {

@@ -36,7 +36,7 @@ std::string QuestRotatingEventTaskUIModel::Desc() const {
 }
 
 double QuestRotatingEventTaskUIModel::CurrentValue() const {
-    return _quest->Model()->CurrentGoalValue();
+    return std::min(_quest->Model()->CurrentGoalValue(), EndValue());
 }
 
 const RotatingEventQuestData& QuestRotatingEventTaskUIModel::Data() const {
