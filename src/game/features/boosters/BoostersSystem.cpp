@@ -8,6 +8,7 @@
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/InventoryService.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/IVideoService.h"
 #include "game/park/analytics/MarketAnalytics.h"
@@ -31,10 +32,10 @@ struct Reward {
 
 /// In the order in which the boosters start and tick.
 constexpr Reward Rewards[] = {
-    {BoosterType::Visitors, "FERRY_VIDEOS_WATCHED", "EXTRA_CUSTOMERS", eVideoType::VISITORS},
-    {BoosterType::Attractions, "EXPRESS_RIDE_VIDEOS_WATCHED", "FAST_RIDES", eVideoType::RIDE_SPEED},
-    {BoosterType::Entrances, "INSTANT_ENTRANCE_VIDEOS_WATCHED", "FAST_ENTRANCES", eVideoType::ENTRANCE},
-    {BoosterType::X2, "X2_BOOSTER_VIDEOS_WATCHED", "X2_BOOSTER", eVideoType::MONEY_X2},
+    {BoosterType::Visitors, QuestConstants::FERRY_VIDEOS_WATCHED, "EXTRA_CUSTOMERS", eVideoType::VISITORS},
+    {BoosterType::Attractions, QuestConstants::EXPRESS_RIDE_VIDEOS_WATCHED, "FAST_RIDES", eVideoType::RIDE_SPEED},
+    {BoosterType::Entrances, QuestConstants::INSTANT_ENTRANCE_VIDEOS_WATCHED, "FAST_ENTRANCES", eVideoType::ENTRANCE},
+    {BoosterType::X2, QuestConstants::X2_BOOSTER_VIDEOS_WATCHED, "X2_BOOSTER", eVideoType::MONEY_X2},
 };
 
 const Reward* FindReward(BoosterType type) {

@@ -30,6 +30,7 @@ struct QuestConstants {
     static constexpr const char* INSTANT_ENTRANCE_VIDEOS_WATCHED = "INSTANT_ENTRANCE_VIDEOS_WATCHED";
     static constexpr const char* EXPRESS_RIDE_VIDEOS_WATCHED = "EXPRESS_RIDE_VIDEOS_WATCHED";
     static constexpr const char* VIP_CAMPAIGN_VIDEOS_WATCHED = "VIP_CAMPAIGN_VIDEOS_WATCHED";
+    static constexpr const char* X2_BOOSTER_VIDEOS_WATCHED = "X2_BOOSTER_VIDEOS_WATCHED";
     static constexpr const char* USED_BOOSTERS = "USED_BOOSTERS";
     static constexpr const char* USED_TIME_WARPS = "USED_TIME_WARPS";
     static constexpr const char* CUSTOMER_ENTERED = "CUSTOMERS_ENTERED";

@@ -7,6 +7,7 @@
 #include "game/features/boosters/drafts/DraftBoosterItemConversionService.h"
 #include "game/features/boosters/drafts/DraftBoosterModel.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/park/market/MarketSystem.h"
 
 namespace game {
@@ -18,7 +19,7 @@ public:
     static void Describe(Type<DraftBoosterEventsListener>& type);
 
     void OnBoosterUsed(DraftBoosterController& controller) override {
-        _marketSystem->AddToStatistic("USED_BOOSTERS", 1);
+        _marketSystem->AddToStatistic(QuestConstants::USED_BOOSTERS, 1);
         _saveSystem->Save();
     }
 

@@ -6,18 +6,13 @@
 #include "game/features/boosters/FirstUse.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/inventory/InventoryService.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {
-
-namespace {
-
-constexpr const char* UsedStatistic = "USED_TIME_WARPS";
-
-} // namespace
 
 DESCRIBE(TimeWarpService) {
     INJECT(_marketSystem, _draftBoosterSystem, _currenciesSystem, _currencyRewards, _uiSystem, _inventoryService,
@@ -47,7 +42,7 @@ void TimeWarpService::ApplyMoneyTimeWarp(const std::string& itemId, double money
     constexpr bool skipEventProgressCheck = true;
     _currenciesSystem->Add(CurrencyIds::Money, money, {"TIME_WARP", itemId}, {}, skipEventProgressCheck, itemId);
     _currencyRewards->ShowCurrencyReward(CurrencyIds::Money, money, _uiSystem->UIContainer().GetNode());
-    _marketSystem->AddToStatistic(UsedStatistic, 1);
+    _marketSystem->AddToStatistic(QuestConstants::USED_TIME_WARPS, 1);
     _saveSystem->Save();
 }
 

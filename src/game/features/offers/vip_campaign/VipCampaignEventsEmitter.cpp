@@ -4,6 +4,7 @@
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/offers/vip_campaign/VipCampaignRewardModel.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/analytics/ShowAdEvent.h"
 #include "game/park/market/MarketSystem.h"
@@ -21,7 +22,7 @@ void VipCampaignEventsEmitter::OnVipCampaignRewardClaimed(const IVipCampaignRewa
 }
 
 void VipCampaignEventsEmitter::OnVipCampaignVideoSeen() {
-    _marketSystem->AddToStatistic("VIP_CAMPAIGN_VIDEOS_WATCHED", 1);
+    _marketSystem->AddToStatistic(QuestConstants::VIP_CAMPAIGN_VIDEOS_WATCHED, 1);
     const eAdType adType = _marketAnalytics->GetAdsContext() ? eAdType::NO_AD : eAdType::AD;
     _analyticsProvider->SendEvent(ShowAdEvent(IVipCampaignService::Context, adType));
     _progressGoalsExtraData->AddVideoRewardId(eVideoType::MONEY_X2, 1);

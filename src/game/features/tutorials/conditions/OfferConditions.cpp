@@ -1,6 +1,7 @@
 // When the tutorials of what is on offer are due. Only the scene names these classes.
 
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/features/tutorials/conditions/TutorialConditions.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/generators/model/GeneratorModelPremium.h"
@@ -43,7 +44,9 @@ class TutorialVipCampaignConditions : public TutorialConditions {
                _marketSystem->GetStatistic("REACHLEVEL_SHOOTING_GALLERY") >= GalleryLevel;
     }
 
-    bool ShouldBeCompleted() const override { return _marketSystem->GetStatistic("VIP_CAMPAIGN_VIDEOS_WATCHED") > 1; }
+    bool ShouldBeCompleted() const override {
+        return _marketSystem->GetStatistic(QuestConstants::VIP_CAMPAIGN_VIDEOS_WATCHED) > 1;
+    }
 
     static constexpr double GalleryLevel = 300;
 };

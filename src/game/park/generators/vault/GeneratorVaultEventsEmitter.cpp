@@ -1,5 +1,6 @@
 #include "game/park/generators/vault/GeneratorVaultEventsEmitter.h"
 
+#include "game/features/quests/QuestConstants.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/market/MarketSystem.h"
 
@@ -13,7 +14,7 @@ void GeneratorVaultEventsEmitter::OnVaultMoneyCollected(const std::string&, doub
     if (const auto tutorials = _tutorialSystem->Controller()) {
         tutorials->SendEventToController(TUTORIAL_EVENT);
     }
-    _marketSystem->AddToStatistic("VAULTS_COLLECTED", 1);
+    _marketSystem->AddToStatistic(QuestConstants::VAULTS_COLLECTED, 1);
 }
 
 } // namespace game
