@@ -19,10 +19,19 @@ struct WithProgressionTables {
         Content::Provide("tables/progression_sample.json", R"({
             "questGroups": {
                 "CHAIN": {"active_on_register": true, "active_quests": 2, "quests": ["A", "B", "C"]},
+                "PARK": {"active_on_register": true, "active_quests": 2,
+                         "quests": ["LEVEL_10", "EXPAND", "LEVEL_20", "BUILD", "RIDERS", "VISITORS"]},
                 "DAILY": {"active_on_register": true, "active_quests": 1, "quests": ["X", "Y", "Z"],
                           "manager": "ROTATION", "manager_parameter": "60"}},
             "quests": {"A": {"reward_resource": ["gems", "money"], "reward_amount": [5, 9]},
-                       "B": {"reward_gacha": "TICKETS"}, "C": {}, "X": {}, "Y": {}, "Z": {}},
+                       "B": {"reward_gacha": "TICKETS"}, "C": {}, "X": {}, "Y": {}, "Z": {},
+                       "LEVEL_10": {"goal_context": ["GLOBAL"], "goal_parameter": ["LEVEL"]},
+                       "LEVEL_20": {"goal_context": ["GLOBAL"], "goal_parameter": ["LEVEL"]},
+                       "EXPAND": {"goal_context": ["GLOBAL"], "goal_parameter": ["STAGE"], "navigationType": "EVOLUTION"},
+                       "BUILD": {"goal_context": ["GLOBAL"], "goal_parameter": ["BUILT"], "navigationType": "BUILD",
+                                 "navigationId": "WHEEL"},
+                       "RIDERS": {"goal_context": ["QUEST"], "goal_parameter": ["RIDERS"], "navigationId": "WHEEL"},
+                       "VISITORS": {"goal_context": ["QUEST"], "goal_parameter": ["VISITORS"]}},
             "tokenEntities": {"RIDE": {"autoLevelUp": true, "levelUpTokens": [10, 20, 30], "tokenToGems": 2,
                                        "levelUpResources": [[], [], []], "levelUpResourcesAmounts": [[], [], []]}},
             "server": {
@@ -64,6 +73,18 @@ TEST_F(ProgressionCommands, AChainPaysEachQuestOnceAndInOrder) {
     EXPECT_THAT(Open("CHAIN"), ElementsAre("B-1"));
     EXPECT_FALSE(login["dynamicData"]["quests"].Has("A-1"));
     EXPECT_TRUE(login["dynamicData"]["quests"].Has("B-1"));
+}
+
+TEST_F(ProgressionCommands, AChainAsksForNothingThatItsParkDoesNotAllowYet) {
+    const auto claim = [&](const char* quest) {
+        EXPECT_EQ(Claim("PARK", quest), 0);
+        return Open("PARK");
+    };
+    EXPECT_THAT(Open("PARK"), ElementsAre("LEVEL_10-1", "EXPAND-1"));
+    EXPECT_THAT(claim("LEVEL_10-1"), ElementsAre("EXPAND-1", "VISITORS-1"));
+    EXPECT_THAT(claim("EXPAND-1"), ElementsAre("VISITORS-1", "LEVEL_20-1"));
+    EXPECT_THAT(claim("VISITORS-1"), ElementsAre("LEVEL_20-1", "BUILD-1"));
+    EXPECT_THAT(claim("BUILD-1"), ElementsAre("LEVEL_20-1", "RIDERS-1"));
 }
 
 TEST_F(ProgressionCommands, ARotationReplacesWhatIsDroppedOrHasExpired) {

@@ -147,20 +147,22 @@ protected:
             Raise(quest.navigationId, LevelForCabins);
             hire(quest.navigationId);
         } else {
-            Raise(quest.navigationId, goal);
+            Raise(quest.navigationType == "PARKING" ? Market().GetParkingModel()->id : quest.navigationId, goal);
         }
     }
 
     void PlayChain() {
         const std::string group = Board().GetIslandQuestGroup();
         const Ref<MarketQuestsHelper> tables = Service<MarketQuestsHelper>();
-        for (const std::string& id : tables->GetTemplateOfGroup(group)->quests) {
-            const Ref<MarketQuestStaticModel> quest = tables->GetQuestStaticModel(id);
+        const auto open = [&] { return tables->GetQuestGroupDynamicModel(group)->quests; };
+        while (!open().IsEmpty()) {
+            const std::string questId = open().First();
+            const Ref<MarketQuestStaticModel> quest = tables->GetTemplateOfQuest(questId);
+            const std::string& id = quest->id;
             EXPECT_TRUE(Localization::Has(quest->description, "QUEST") && Sprite::Find(quest->icon)) << id;
 
             Service<ICurrenciesSystem>()->Add("money", 1e30, {});
             ASSERT_NO_FATAL_FAILURE(WorkOn(*quest));
-            const std::string questId = tables->GetQuestGroupDynamicModel(group)->quests.First();
             ASSERT_TRUE(Board().IsQuestCompleted(questId)) << id;
             Board().Claim(questId, group);
             ASSERT_TRUE(player->WaitUntil([&] { return !Board().IsActive(questId); }, 2)) << id;

@@ -113,7 +113,34 @@ std::string QuestDealer::ChooseNextTemplate() {
     List<std::string> templates = FromJson<List<std::string>>(_group["quests"]);
     templates.RemoveAll([&](const std::string& id) { return IsRotation() ? IsTemplateOpen(id) : timesDealt.Has(id); });
     templates.SortBy([&](const std::string& id) { return IntOf(timesDealt[id]); });
-    return templates.IsEmpty() ? "" : templates.First();
+    if (templates.IsEmpty()) {
+        return "";
+    }
+    const std::string timely =
+        templates.FindOrDefault([&](const std::string& id) { return IsRotation() || !MustWait(id, templates); });
+    return timely.empty() ? templates.First() : timely;
+}
+
+const Json& QuestDealer::RowOf(const std::string& templateId) const {
+    return _request.tables["quests"][templateId];
+}
+
+/// A chain's quest waits while another asks for the same thing, and one about a ride until that has been built. What
+/// only a bigger park allows waits for the expansion, and meanwhile there are visitors to be counted.
+bool QuestDealer::MustWait(const std::string& templateId, const List<std::string>& undealt) const {
+    const Json& quest = RowOf(templateId);
+    const auto builds = [&](const std::string& id) {
+        const Json& other = RowOf(id);
+        return other["navigationType"] == "BUILD" && other["navigationId"] == quest["navigationId"];
+    };
+    const auto holdsBack = [&](const std::string& id) {
+        const Json& open = RowOf(id);
+        const bool awaitsExpansion =
+            open["navigationType"] == "EVOLUTION" && quest["goal_context"].Items().Contains(Json("GLOBAL"));
+        return awaitsExpansion || open["goal_parameter"] == quest["goal_parameter"] || builds(id);
+    };
+    return OpenQuests().Any([&](const std::string& id) { return holdsBack(TemplateOf(id)); }) ||
+           undealt.Any([&](const std::string& id) { return id != templateId && builds(id); });
 }
 
 void QuestDealer::Deal(const std::string& templateId) {

@@ -7,9 +7,10 @@ namespace backend {
 /// Deals out the quests of one group, and keeps the player's records of them. How far a quest has come is known only
 /// to the game.
 ///
-/// A group is a chain, whose quests come once each and in order. With the manager "ROTATION" it goes round and round
-/// instead, and each quest lasts for `manager_parameter` seconds. With the manager "CALENDAR" all are open at once, and
-/// the server itself completes one for each new day on which the player logs in.
+/// A group is a chain, whose quests come once each and in order, but for those that cannot be done yet. With the
+/// manager "ROTATION" it goes round and round instead, and each quest lasts for `manager_parameter` seconds. With the
+/// manager "CALENDAR" all are open at once, and the server itself completes one for each new day on which the player
+/// logs in.
 class QuestDealer {
 public:
     /// Opens the groups that the player lacks, replaces the quests whose time is up, and fills every free slot.
@@ -41,6 +42,8 @@ private:
 
     /// Empty when none is left.
     std::string ChooseNextTemplate();
+    bool MustWait(const std::string& templateId, const List<std::string>& undealt) const;
+    const Json& RowOf(const std::string& templateId) const;
     void Deal(const std::string& templateId);
     void FillSlots();
     void AdvanceCalendar();

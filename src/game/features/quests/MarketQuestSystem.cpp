@@ -12,6 +12,7 @@
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/visitors/vip/VIPSystem.h"
@@ -41,8 +42,11 @@ std::string RideCountedBy(const std::string& statistic, const std::string& evolu
 }
 
 /// A ride's statistics are written when it is levelled up. An expansion's first ride stands there without that, so
-/// until then it is read off the park.
+/// until then it is read off the park. So is the car park, whose statistic outlives the expansion.
 double ValueInPark(const MarketSystem& market, const std::string& statistic) {
+    if (statistic == QuestConstants::GetReachParkingLevelStatistic(market.Model()->currentIslandId)) {
+        return market.GetParkingModel()->TotalEmployees();
+    }
     const std::string& evolutionId = market.CurrentEvolutionModel()->id;
     const Ref<GeneratorModelBase> ride = market.FindModel(RideCountedBy(statistic, evolutionId));
     if (!ride || ride->Level() != 1 ||

@@ -56,6 +56,9 @@ struct QuestConstants {
         return ATTENDED_CUSTOMERS_PREFIX + zone;
     }
     static std::string GetBuildCabinStatistic(const std::string& zone) { return BUILD_CABIN_PREFIX + zone; }
+    static std::string GetReachParkingLevelStatistic(const std::string& islandId) {
+        return islandId == "main" ? REACHPARKING_LEVEL : REACHPARKING_LEVEL + ("_" + ToUpper(islandId));
+    }
     static std::string GetReachEvolutionInIsland(const std::string& islandId) {
         return REACH_EVOLUTION + ("_" + ToUpper(islandId));
     }

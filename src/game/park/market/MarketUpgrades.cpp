@@ -51,9 +51,8 @@ void MarketSystem::SendMessagesBus(GeneratorControllerBase& controller) {
         return;
     }
     _messageBus->Notify(ParkingUpgradedEvent{});
-    const std::string& islandId = _model->currentIslandId;
-    const std::string suffix = islandId == GlobalConstants::ISLAND_MAIN ? "" : "_" + ToUpper(islandId);
-    SetStatistic(QuestConstants::REACHPARKING_LEVEL + suffix, controller.Model()->TotalEmployees());
+    SetStatistic(QuestConstants::GetReachParkingLevelStatistic(_model->currentIslandId),
+                 controller.Model()->TotalEmployees());
 }
 
 bool MarketSystem::LevelUpResearch(const std::string& zone, bool refreshPathfinding) {
