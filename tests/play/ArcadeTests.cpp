@@ -59,7 +59,7 @@ protected:
     }
 
     void Evolve() {
-        Market().BuyEvolution(1, /*forceBuy=*/true);
+        Market().BuyEvolution(2, /*forceBuy=*/true);
         Press("ContinueButton");
         CloseAll();
     }
@@ -93,7 +93,7 @@ class ArcadeWeekTest : public ArcadeTest, public testing::WithParamInterface<int
 
 INSTANTIATE_TEST_SUITE_P(DaysAfterASaturday, ArcadeWeekTest, testing::Range(0, 7));
 
-TEST_P(ArcadeWeekTest, TheFirstEvolutionOpensAtLeastTwoGames) {
+TEST_P(ArcadeWeekTest, TheSecondEvolutionOpensAtLeastTwoGames) {
     options.steppedClockStart = SaturdayNoon + GetParam() * Day;
     Launch();
     CloseAll();

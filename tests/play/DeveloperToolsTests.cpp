@@ -27,6 +27,7 @@
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "platform/device/Preferences.h"
+#include "support/FirstSession.h"
 #include "support/PlayTest.h"
 #include "support/ServerClient.h"
 
@@ -234,6 +235,8 @@ TEST_F(DeveloperToolsTest, TheTesterJumpsToAnotherIslandAndAddsPassPointsThere) 
     Relaunch();
     ExpectToBeAt("water", 2);
 
+    support::MoveFirstSessionBack();
+    player->Wait(35);
     const int points = Service<SeasonPassPointsUseCases>()->GetCurrentSeasonPassPointsWithCache();
     const double videos = Service<MarketSystem>()->GetStatistic("ADS_SEEN");
     Service<GalvoraUISystem>()->HideAllMenusInstantly();
@@ -274,7 +277,7 @@ TEST_F(DeveloperToolsTest, ForcingAVariantRestartsIntoItAfterAPatientDownload) {
 
 TEST_F(DeveloperToolsTest, ForcingAWeekdayEventRestartsIntoIt) {
     Launch();
-    Service<MarketSystem>()->BuyEvolution(1, /*forceBuy=*/true);
+    Service<MarketSystem>()->BuyEvolution(2, /*forceBuy=*/true);
     Relaunch();
     Service<GalvoraUISystem>()->HideAllMenusInstantly();
     player->Wait(1);

@@ -7,6 +7,8 @@
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/park/model/IslandModel.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "support/FirstSession.h"
 #include "support/ManagerCaps.h"
 #include "support/TutorialTest.h"
 
@@ -73,7 +75,7 @@ TEST_F(FeatureTutorials, TheArcadeAndEachOfItsGamesAreExplained) {
 TEST_F(FeatureTutorials, TheFirstOrderIsTaken) {
     options.variables = {"orders=true"};
     LaunchWithOnly({Orders});
-    Market().BuyEvolution(1, /*forceBuy=*/true);
+    Market().BuyEvolution(2, /*forceBuy=*/true);
     AwaitOtherPark();
     SitThroughTheWelcome();
     Nudge();
@@ -164,19 +166,30 @@ TEST_F(FeatureTutorials, TheFirstLegendaryRideIsAPresentAndIsPutOnItsPlot) {
     EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsAnySlotAssigned());
 }
 
-TEST_F(FeatureTutorials, WhatTheFirstExpansionOpensIsExplainedInTurn) {
+TEST_F(FeatureTutorials, EachExpansionOpensAFewThingsAndTheSeasonPassComesInBetween) {
     LaunchWithOnly({FinishEvolution_New, DorodeDavurar, ArcadeCenter, Orders, FreeLegendaryRideEvent,
                     AssignLegendaryRideEvent, ManagerV4Reward, ManagerV4LevelUp, GeneratorVault});
+    const auto followAllOf = [this](int turns) {
+        Names played;
+        for (int turn = 0; turn < turns; ++turn) {
+            Nudge();
+            played.AddRange(FollowAll());
+            Service<GalvoraUISystem>()->HideAllMenusInstantly(); // Sales ask before they go.
+        }
+        return played;
+    };
     Market().BuyEvolution(1, /*forceBuy=*/true);
     SitThroughTheWelcome();
-    Names played;
-    for (int turn = 0; turn < 8; ++turn) {
-        Nudge();
-        played.AddRange(FollowAll());
-    }
+    EXPECT_THAT(followAllOf(5),
+                ElementsAre("FinishEvolution_New", "FreeLegendaryRideEvent", "AssignLegendaryRideEvent"));
 
-    EXPECT_THAT(played, testing::UnorderedElementsAre("FinishEvolution_New", "DorodeDavurar", "ArcadeCenter", "Orders",
-                                                      "FreeLegendaryRideEvent", "AssignLegendaryRideEvent"));
+    support::MoveFirstSessionBack();
+    player->Wait(35);
+    EXPECT_THAT(followAllOf(3), ElementsAre("DorodeDavurar"));
+
+    Market().BuyEvolution(2, /*forceBuy=*/true);
+    SitThroughTheWelcome();
+    EXPECT_THAT(followAllOf(8), ElementsAre("ArcadeCenter", "Orders"));
     EXPECT_TRUE(Service<IOrderSystem>()->IsAnyOrderInProgress());
     EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsAnySlotAssigned());
     ExpectThePlayerIsFree();

@@ -34,7 +34,7 @@ protected:
 
     void LaunchEvolved() {
         Launch();
-        Market().BuyEvolution(1, /*forceBuy=*/true);
+        Market().BuyEvolution(2, /*forceBuy=*/true);
         AwaitOtherPark();
         CloseAll();
         Orders().ForceOrderToSlot("RESEARCH", "RESEARCH_SMALL");
@@ -47,6 +47,9 @@ protected:
             player->Back();
             player->Wait(0.6);
         }
+        player->Wait(2);
+        Service<GalvoraUISystem>()->HideAllMenusInstantly(); // A sale comes late, and asks before it goes.
+        player->Wait(1);
     }
 
     void Press(const std::string& control) {
@@ -335,7 +338,7 @@ TEST_F(OrderTest, VisitorsFillTheVaultWhoseNoticeLeadsToTheBoard) {
     EXPECT_TRUE(IsOpen("OrdersMenu"));
 }
 
-TEST_F(OrderTest, TheyWaitForTheFirstEvolutionAndForTheirSwitch) {
+TEST_F(OrderTest, TheyWaitForTheSecondEvolutionAndForTheirSwitch) {
     Launch();
     EXPECT_FALSE(Orders().StartOrderSlot("RESEARCH"));
     EXPECT_FALSE(player->CanTap("OrdersButton"));

@@ -36,6 +36,7 @@ protected:
 
 TEST_F(PassMishapTest, ARefusedStartIsTriedAgainOnlyAfterAWhile) {
     Launch();
+    support::MoveFirstSessionBack();
     player->Server().RefuseNext("SeasonPass/Initialize", Refusal);
     Service<MarketSystem>()->CurrentIslandModel()->evolution = 1;
     player->Wait(10);
@@ -81,6 +82,7 @@ TEST_F(PassMishapTest, WhatFailsShowsTheErrorAndLosesNothing) {
 
 TEST_F(PassMishapTest, TheSaveThatStartsASeasonHoldsItsWindow) {
     Launch();
+    support::MoveFirstSessionBack();
     Service<MarketSystem>()->CurrentIslandModel()->evolution = 1;
     ASSERT_TRUE(player->WaitUntil([] { return static_cast<bool>(Pass()); }, 5));
     const int end = Pass()->Model()->EndTimestamp;

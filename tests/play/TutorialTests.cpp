@@ -14,6 +14,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "play/endurance/RandomPlayer.h"
+#include "support/FirstSession.h"
 #include "support/ManagerCaps.h"
 #include "support/TutorialTest.h"
 
@@ -271,6 +272,7 @@ TEST_F(TutorialPlay, TheSeasonPassPaysItsFirstPrizeInEitherMenu) {
         LaunchWithOnly({DorodeDavurar});
         Market().BuyEvolution(1, true);
         SitThroughTheWelcome();
+        support::MoveFirstSessionBack();
         const auto passes = Service<ISeasonPassEventSystem>();
         ASSERT_TRUE(player->WaitUntil([&] { return static_cast<bool>(passes->GetCurrentSeasonPass()); }, 45));
         Nudge();

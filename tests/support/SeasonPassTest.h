@@ -5,6 +5,7 @@
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/season_pass/quests/ISeasonPassQuestsService.h"
 #include "game/park/market/MarketSystem.h"
+#include "support/FirstSession.h"
 #include "support/StoreTest.h"
 
 namespace support {
@@ -36,6 +37,7 @@ protected:
     }
 
     void AwaitPass() {
+        MoveFirstSessionBack();
         const auto isReady = [] { return Pass() && !SlottedQuests().IsEmpty() && !SlottedQuests().Contains(""); };
         ASSERT_TRUE(player->WaitUntil(isReady, 45));
         player->Wait(1.5);
