@@ -16,6 +16,9 @@
 #include "game/features/minigames/tickets/MinigamesTicketsService.h"
 #include "game/features/minigames/tickets/MinigamesTicketsUseCases.h"
 #include "game/features/minigames/ui/MinigameMenu.h"
+#include "game/features/offers/interstitials/IInterstitialsService.h"
+#include "game/features/quests/QuestConstants.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
@@ -222,6 +225,29 @@ TEST_F(MinigameTest, TheLongestLineIsWonAndLeftBeforeTheNextLevel) {
     player->Wait(3);
     EXPECT_FALSE(Service<IMinigamesSystem>()->PlayingMinigame());
     EXPECT_EQ(Held("duck_tickets"), 1) << "No level is loaded and paid behind the player's back";
+}
+
+TEST_F(MinigameTest, WhatIsDueInTheParkWaitsUntilAGameIsOver) {
+    constexpr float SecondsUntilAnAd = 2400;
+    options.variables.push_back("min_interstitial_time=0");
+    Relaunch();
+    Service<MarketSystem>()->SetStatistic(QuestConstants::GetBuildStatistic("ROLLER_COASTER"), 1, true);
+    Press("ArcadeButton");
+    Service<IInterstitialsService>()->Tick(SecondsUntilAnAd);
+    Service<TutorialSystem>()->FindTutorial(ETutorial::ArcadeCenter)->LastCompletedStep = 0;
+
+    const int gems = Gems();
+    Press("DUCKS/PlayButton");
+    ASSERT_TRUE(player->WaitUntil([] { return !Frame().IsLoading; }, 5));
+    player->Wait(2);
+    EXPECT_FALSE(player->CanTap("CloseAdButton"));
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("MinigamePlayAgainMenu", "MinigameMenu"));
+    EXPECT_EQ(player->State()["tutorial"].AsText(), "");
+
+    Press("ExitButton");
+    player->Wait(10);
+    EXPECT_EQ(Gems(), gems + 1) << "An ad that was seen pays a gem";
+    EXPECT_EQ(player->State()["tutorial"].AsText(), "ArcadeCenter");
 }
 
 TEST_F(MinigameTest, WithoutTicketsAPackIsBoughtForGemsAndPlayGoesOn) {

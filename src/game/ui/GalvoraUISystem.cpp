@@ -213,7 +213,9 @@ void GalvoraUISystem::OnMenuHideFinished(Menu& menu) {
     if (!HasMenuInStack()) {
         WorldCameraMovement().Unlock();
         _selectSystem->Unfilter();
-        _interstitialEventsListener->OnMainMenuGainFocus(*hidden);
+        if (_isMainMenuEnabled) {
+            _interstitialEventsListener->OnMainMenuGainFocus(*hidden);
+        }
         _questProgressFxUseCases->TryShowCache();
     }
     RefreshHeaderOrder(CurrentMenu());

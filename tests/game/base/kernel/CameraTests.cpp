@@ -90,5 +90,18 @@ TEST_F(KernelCameraTest, AFocusBringsThePointToTheMiddle) {
     EXPECT_TRUE(hasArrived);
 }
 
+TEST(FaceActiveCameraTest, ASignWaitsForTheParksCameraWhileTheGlobeIsOpen) {
+    const Ref<Node> globe = Instantiate(Assets::ParsePrefab(R"(<Camera name="Globe" rotation="0 120 0"/>)"));
+    const Ref<Node> sign = Instantiate(Assets::ParsePrefab(R"(<Node as="FaceActiveCamera"/>)"));
+    Engine::Current().Run(0.1);
+    EXPECT_EQ(sign->Rotation(), Quat(1, 0, 0, 0));
+
+    Destroy(*globe);
+    const Ref<Node> park =
+        Instantiate(Assets::ParsePrefab(R"(<Camera name="World" tag="MainCamera" rotation="35 45 0"/>)"));
+    Engine::Current().Run(0.1);
+    EXPECT_EQ(sign->Rotation(), park->Rotation());
+}
+
 } // namespace
 } // namespace game
