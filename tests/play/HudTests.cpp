@@ -1,5 +1,6 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/authentication/IAuthenticationSystem.h"
+#include "game/base/data/user/UserModel.h"
 #include "game/base/kernel/restart/RestartManager.h"
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/ui/BoosterWidget.h"
@@ -252,18 +253,32 @@ TEST_F(HudTest, EveryNavigationEnds) {
     EXPECT_EQ(TopMenu(), "IncrementalEvolutionMenu");
 }
 
-TEST_F(HudTest, TheNickMenuClosesOnlyWithANick) {
-    Service<GalvoraUISystem>()->ShowNickMenu();
-    player->Wait(1);
-    player->Back();
-    player->Wait(1);
-    ASSERT_EQ(TopMenu(), "NickMenu");
-
+TEST_F(HudTest, TheNickMenuTakesATypedNickOrASuggestedOne) {
+    const auto open = [&] {
+        Service<GalvoraUISystem>()->ShowNickMenu();
+        player->Wait(1);
+        player->Back();
+        player->Wait(1);
+        ASSERT_EQ(TopMenu(), "NickMenu");
+    };
+    const auto confirm = [&] {
+        player->Wait(0.2);
+        player->Tap("ConfirmButton");
+        player->Wait(3);
+        EXPECT_EQ(TopMenu(), "");
+        return Service<UserModel>()->nick.Value();
+    };
+    open();
     player->Type("Marta");
-    player->Wait(0.2);
-    player->Tap("ConfirmButton");
-    player->Wait(3);
+    EXPECT_EQ(confirm(), "Marta");
 
+    open();
+    player->Tap("SuggestButton");
+    EXPECT_THAT(confirm(), testing::HasSubstr("#"));
+
+    open();
+    player->Tap("BackButton");
+    player->Wait(1);
     EXPECT_EQ(TopMenu(), "");
 }
 

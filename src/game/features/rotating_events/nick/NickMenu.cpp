@@ -1,6 +1,7 @@
 #include "game/features/rotating_events/nick/NickMenu.h"
 
 #include "engine/core/locale/Localization.h"
+#include "engine/ui/controls/Button.h"
 #include "engine/ui/controls/InputField.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/user/UserController.h"
@@ -31,8 +32,8 @@ int Utf16LengthOf(const std::string& text) {
 
 DESCRIBE(NickMenu) {
     INJECT(_menuService);
-    FIELDS(_nickInputField, _infoLabel, _validNameColor, _notValidNameColor, _validInfoColor, _notValidInfoColor,
-           _minCharacters, _maxCharacters);
+    FIELDS(_nickInputField, _suggestButton, _infoLabel, _validNameColor, _notValidNameColor, _validInfoColor,
+           _notValidInfoColor, _minCharacters, _maxCharacters);
     PARTS(_confirmButton);
 }
 
@@ -68,6 +69,7 @@ void NickMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
     Listen(_nickInputField->onValueChanged,
            {this, [this](const std::string& nick) { SetAsValidNick(IsValidNick(nick)); }});
+    Listen(_suggestButton->onClick, {this, [this] { _nickInputField->SetText(_menuService->SuggestNick()); }});
     Listen(_confirmButton->onClick, {this, [this] { _menuService->SetNick(_nickInputField->Text()); }});
 }
 

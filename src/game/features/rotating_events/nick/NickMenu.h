@@ -3,6 +3,7 @@
 #include "game/ui/menus/MarketMenu.h"
 
 namespace engine {
+class Button;
 class InputField;
 class Label;
 } // namespace engine
@@ -13,7 +14,7 @@ class GalvoraButton;
 class INickMenuUIModel;
 class INickMenuUIService;
 
-/// Asks a guest for the name that the rankings will show. It cannot be left without one.
+/// Asks a guest for the name that the rankings will show, and suggests some. Whoever closes it is asked again later.
 class NickMenu : public MarketMenu {
 public:
     static void Describe(Type<NickMenu>& type);
@@ -40,6 +41,7 @@ private:
 
     Inject<INickMenuUIService> _menuService;
     Ref<InputField> _nickInputField;
+    Ref<Button> _suggestButton;
     Ref<Label> _infoLabel;
     Ref<GalvoraButton> _confirmButton;
     Color _validNameColor;

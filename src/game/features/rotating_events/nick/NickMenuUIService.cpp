@@ -4,6 +4,7 @@
 #include "game/base/server/calls/UserCalls.h"
 #include "game/features/rotating_events/nick/NickMenu.h"
 #include "game/features/rotating_events/nick/NickMenuUIModel.h"
+#include "game/features/rotating_events/ranking/FakeRankingNickService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
@@ -14,11 +15,15 @@ namespace game {
 BIND_UI_SERVICE(INickMenuUIService, NickMenuUIService);
 
 DESCRIBE(NickMenuUIService) {
-    INJECT(_waitingService, _diContainer, _callFactory, _uiSystem);
+    INJECT(_waitingService, _diContainer, _callFactory, _uiSystem, _nicks);
 }
 
 Ref<INickMenuUIModel> NickMenuUIService::GetMenuUIModel() const {
     return _diContainer->Create<NickMenuUIModel>();
+}
+
+std::string NickMenuUIService::SuggestNick() const {
+    return _nicks->GetFakeNicks(1).First();
 }
 
 void NickMenuUIService::SetNick(const std::string& nick) {

@@ -6,6 +6,7 @@ namespace game {
 
 class CallFactory;
 class GalvoraUISystem;
+class IFakeRankingNickService;
 class INickMenuUIModel;
 class WaitingService;
 
@@ -13,6 +14,8 @@ class WaitingService;
 class INickMenuUIService : public virtual Object {
 public:
     virtual Ref<INickMenuUIModel> GetMenuUIModel() const = 0;
+    /// Another one each time.
+    virtual std::string SuggestNick() const = 0;
     /// Closes the menu when the server accepts the nick.
     virtual void SetNick(const std::string& nick) = 0;
 };
@@ -23,6 +26,7 @@ public:
     static void Describe(Type<NickMenuUIService>& type);
 
     Ref<INickMenuUIModel> GetMenuUIModel() const override;
+    std::string SuggestNick() const override;
     void SetNick(const std::string& nick) override;
 
 private:
@@ -33,6 +37,7 @@ private:
     Inject<Container> _diContainer;
     Inject<CallFactory> _callFactory;
     Inject<GalvoraUISystem> _uiSystem;
+    Inject<IFakeRankingNickService> _nicks;
 };
 
 } // namespace game
