@@ -47,7 +47,14 @@ Ref<INewQuestRotatingEventMenuUIModel> NewQuestRotatingEventMenuService::GetNewQ
 bool NewQuestRotatingEventMenuService::CanInvite() const {
     const RotatingEventsService& events = *_rotatingEventsService;
     return TestABUtils::CarnivalRevamp() && !_marketSystem->IsCurrentIslandEventIsland() && events.IsQuestEvent() &&
-           events.isEventActive() && events.CanEnter() && !events.HasAnyUnclaimedEvent();
+           events.isEventActive() && events.CanEnter() && !events.HasAnyUnclaimedEvent() && !HasPlayerBeenThere();
+}
+
+bool NewQuestRotatingEventMenuService::HasPlayerBeenThere() const {
+    const RotatingEventModel& event = *_rotatingEventsService->eventController()->model;
+    const std::string& islandId = event.staticModel->islandID;
+    return _marketSystem->HasReachedIsland(islandId) &&
+           _marketSystem->GetIslandModel(islandId)->lastTimeVisited >= event.data->startTimestamp;
 }
 
 Routine NewQuestRotatingEventMenuService::Introduce(Action<> onComplete) {
