@@ -149,7 +149,7 @@ class ParkingSlotsStatUIModel : public StatOf<eStat::SPACES> {
 public:
     using StatOf::StatOf;
     double Value() const override { return Parking().TotalSlotsCount(); }
-    std::string ValueText() const override { return ToDotSeparated(Value(), "N2"); }
+    std::string ValueText() const override { return ToDotSeparated(Value(), "N0"); }
 };
 
 class ParkingVisitorsStatUIModel : public StatOf<eStat::VISITORS> {

@@ -4,6 +4,7 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/ExtensionsUtil.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/market/MarketSystem.h"
 
 namespace game {
@@ -24,7 +25,7 @@ bool MoneyWidget::SetMoney(double money) {
 }
 
 DESCRIBE(MoneyGroupWidget) {
-    INJECT(_marketSystem);
+    INJECT(_marketSystem, _tutorialSystem);
     FIELDS(_moneyWidget, _moneyGeneration, _moneyGenerationLabel);
 }
 
@@ -50,7 +51,19 @@ void MoneyGroupWidget::HideAll() {
     _moneyWidget->GetNode().SetActive(false);
 }
 
+void MoneyGroupWidget::ShowMoneyGeneration() {
+    _showsGeneration = true;
+    RefreshGeneration();
+}
+
+void MoneyGroupWidget::HideMoneyGeneration() {
+    _showsGeneration = false;
+    RefreshGeneration();
+}
+
 void MoneyGroupWidget::RefreshGeneration() {
+    // The first tutorial hurries the park along, so what it earns then would look like a loss afterwards.
+    _moneyGeneration->SetActive(_showsGeneration && !_tutorialSystem->IsBasicTutorialPlaying());
     const double perMinute = _marketSystem->CurrentIslandModel()->CalculateIslandProductionPerMinute();
     const std::string amount = "<color=#6EFF7B>" + ToShortUnitWithUnits(perMinute) + "</color>";
     _moneyGenerationLabel->SetText(Format(Localization::Get("CM_PER_MIN", "COMMON"), amount));

@@ -9,6 +9,7 @@ class Label;
 namespace game {
 
 class MarketSystem;
+class TutorialSystem;
 
 /// An amount of money, with its unit in a label of its own.
 class MoneyWidget : public Component {
@@ -42,16 +43,18 @@ public:
     void SetMoney(double money, const std::string& id = {});
     void HideAll();
 
-    void ShowMoneyGeneration() { _moneyGeneration->SetActive(true); }
-    void HideMoneyGeneration() { _moneyGeneration->SetActive(false); }
+    void ShowMoneyGeneration();
+    void HideMoneyGeneration();
     void RefreshGeneration();
 
 private:
     Inject<MarketSystem> _marketSystem;
+    Inject<TutorialSystem> _tutorialSystem;
     Ref<MoneyWidget> _moneyWidget;
     Ref<Node> _moneyGeneration;
     Ref<Label> _moneyGenerationLabel;
     std::string _currentId;
+    bool _showsGeneration = true;
 };
 
 } // namespace game
