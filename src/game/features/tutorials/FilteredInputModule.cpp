@@ -39,14 +39,12 @@ bool FilteredInputModule::IsAwaited(const Node& target) const {
 }
 
 bool FilteredInputModule::Allows(const Node& target, Step step) const {
-    if (platform::IsGameCoveredByKit()) {
-        return true; // The touch is for the store or an ad.
-    }
     // The server would carry out a claim or a purchase for a park that is gone before the answer comes.
-    if (_restartManager && _restartManager->IsDoingRestart) {
-        return false;
-    }
-    return IsAwaited(target) || clickableWithoutCallbackObjects.Contains(target.Name()) || IsDevelopersTool(target);
+    const bool isRestarting = _restartManager && _restartManager->IsDoingRestart;
+    const bool isLeftOpen =
+        IsAwaited(target) || clickableWithoutCallbackObjects.Contains(target.Name()) || IsDevelopersTool(target);
+    // What covers the game is the store's or an ad's, and not the game's to lock.
+    return (isLeftOpen && !isRestarting) || platform::IsGameCoveredByKit();
 }
 
 void FilteredInputModule::HandleClick(const Ref<Node>& target, const Action<>& deliver) {
