@@ -53,6 +53,11 @@ MENU_OPENING(SeasonPassOfferMenu, [](GalvoraUISystem& ui) {
     ui.ShowSeasonPassOfferMenu(RunningPass().Model()->StaticModel()->endSeasonOfferInAppId);
 });
 
+MENU_OPENING(SkipEventLevelMenu, [](GalvoraUISystem& ui) {
+    RunningPass();
+    ui.ShowSkipSeasonPassLevelMenu();
+});
+
 MENU_OPENING(SeasonPassInfoMenu, [](GalvoraUISystem& ui) { ui.ShowSeasonPassInfoMenu(); });
 
 } // namespace

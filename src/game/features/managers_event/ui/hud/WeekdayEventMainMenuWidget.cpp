@@ -20,7 +20,7 @@ void WeekdayEventMainMenuWidget::Show() {
 
 void WeekdayEventMainMenuWidget::Hide() {
     if (std::exchange(_isVisible, false)) {
-        _visibilityAnimation->Hide().AppendCallback({this, [this] { GetNode().SetActive(false); }});
+        _visibilityAnimation->Hide().AppendCallback({this, [this] { GetNode().SetActive(_isVisible); }});
     }
 }
 

@@ -1,9 +1,0 @@
-#include "support/MenuOpenings.h"
-
-namespace game {
-namespace {
-
-MENU_OPENING(SkipEventLevelMenu, [](GalvoraUISystem& ui) { ui.ShowSkipSeasonPassLevelMenu(); });
-
-} // namespace
-} // namespace game
