@@ -5,6 +5,7 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/server/GalvoraGoalHelper.h"
 #include "game/base/server/game_events/BiGameEventUseCases.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
@@ -167,7 +168,7 @@ void MarketSystem::OnEvolutionBought(const IslandModel& island, const MarketEvol
     for (int reached = 1; reached <= island.evolution; ++reached) {
         SendAchievementIfNotUnlocked(fmt::format("EVOLUTION_{}", reached));
     }
-    _goalsSystem->Reach(fmt::format("REACH_ISLAND_{0}", evolution.id));
+    _goalsSystem->Reach(GalvoraGoalHelper::GetReachedIslandGoal(evolution.id));
     _uiSystem->OnBuyEvolution();
     MarketMilestones::OnEvolutionReached(island.evolution);
     _customDimensionsService->UpdateDimension02();

@@ -38,6 +38,11 @@ TEST_F(LoadingScreens, TheSplashShowsTheVersionTheUserAndTheParksProgress) {
         splash->GetNode().GetComponentsInChildren<Label>().Select([](const auto& label) { return label->Text(); });
     EXPECT_THAT(texts, testing::IsSupersetOf({"v0.1", "user-5"}));
     EXPECT_EQ(splash->GetNode().GetComponentInChildren<Slider>()->Value(), 0.5f);
+
+    // As the kernel does when the park has been entered, while the splash still fades.
+    _park->loadProgress = 0;
+    Engine::Current().Step();
+    EXPECT_EQ(splash->GetNode().GetComponentInChildren<Slider>()->Value(), 0.5f);
 }
 
 TEST_F(LoadingScreens, EachAppearsAndDisappears) {

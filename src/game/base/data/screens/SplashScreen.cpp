@@ -76,7 +76,8 @@ void SplashScreen::OnEnterButtonClick() {
 
 void SplashScreen::OnUpdate() {
     RefreshUserInfo();
-    if (_sceneModel) {
+    // The scene forgets its progress once it is entered, and this screen has yet to fade.
+    if (_sceneModel && _sceneModel->loadProgress > progress) {
         SetProgress(_sceneModel->loadProgress);
     }
 }
