@@ -46,8 +46,16 @@ protected:
     }
 
     int Claim(const std::string& command, const std::string& run, const char* ids, int position = 0) {
-        return client.ErrorOf("RotatingEvents/" + command,
-                              {{"event_id", run}, {"reward_ids", ids}, {"position", position}});
+        return client.ErrorOf(
+            "RotatingEvents/" + command,
+            {{"event_id", run}, {"reward_ids", ids}, {"position", position}, {"unclaimed_ids", "[]"}});
+    }
+
+    /// For a player whose place wins nothing.
+    int Settle(const std::string& run, const char* unclaimed) {
+        return client.ErrorOf(
+            "RotatingEvents/ClaimRankingRewardsClient",
+            {{"event_id", run}, {"reward_ids", "[]"}, {"position", 99}, {"unclaimed_ids", unclaimed}});
     }
 
     int Buy(const char* article) { return client.ErrorOf("Buy/InGame", {{"inGame", article}}); }
@@ -123,6 +131,26 @@ TEST_F(RotatingEventCommands, ARankingIsPaidOnceAfterItsEndEvenWeeksLater) {
     EXPECT_EQ(Earned(), 110);
 }
 
+TEST_F(RotatingEventCommands, WhatWasLeftOnTheTracksIsPaidWithTheRanking) {
+    LogInAfter(Hour);
+    const std::string run = RunId();
+    EXPECT_EQ(Buy("LEVEL_1"), 0);
+    EXPECT_EQ(Claim("ClaimRewards", run, R"(["ONE"])"), 0);
+
+    LogInAfter(100 * Hour);
+    const std::string next = RunId();
+    EXPECT_EQ(Settle(run, R"(["TOP_RIDE"])"), BadParameters);
+    EXPECT_EQ(Settle(run, R"(["ONE", "TEN", "TEN"])"), 0);
+    EXPECT_EQ(Earned(), 11) << "each is paid once";
+    EXPECT_EQ(Settle(run, R"(["TEN"])"), BadParameters);
+
+    Engine::Current().SkipTime(15 * Hour);
+    EXPECT_EQ(Settle(next, R"(["TEN"])"), BadParameters) << "the pass was for the run before";
+    EXPECT_EQ(Settle(next, R"(["ONE"])"), 0);
+    EXPECT_EQ(Claim("ClaimRewards", next, R"(["ONE"])"), BadParameters);
+    EXPECT_EQ(Earned(), 12);
+}
+
 TEST_F(RotatingEventCommands, StoredScoresDecideThePlacesAndNoScoreWinsNothing) {
     support::ServerClient rival(server);
     support::ServerClient absent(server);
@@ -134,7 +162,8 @@ TEST_F(RotatingEventCommands, StoredScoresDecideThePlacesAndNoScoreWinsNothing) 
 
     Engine::Current().SkipTime(10 * Hour);
     for (support::ServerClient* player : {&client, &rival, &absent}) {
-        EXPECT_EQ(player->ErrorOf("RotatingEvents/ClaimRankingRewards", {{"event_id", run}}), 0);
+        EXPECT_EQ(player->ErrorOf("RotatingEvents/ClaimRankingRewards", {{"event_id", run}, {"unclaimed_ids", "[]"}}),
+                  0);
     }
     EXPECT_EQ(Earned(), 1010);
     EXPECT_EQ(rival.Gems(), startingGems + 1);

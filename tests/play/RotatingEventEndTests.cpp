@@ -173,6 +173,22 @@ TEST_F(RotatingEventEnd, WeeksLaterThePrizesAreStillOwedUntilTheServerAnswers) {
     ExpectNoFurtherEnd();
 }
 
+TEST_F(RotatingEventEnd, RewardsLeftOnTheTracksArePaidAtTheEnd) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    CurrentEvent().Progress->SetProgress(CurrentEvent().model->staticModel->rewardGoals.First());
+    ASSERT_EQ(CurrentEvent().Rewards->GetUnclaimedRewardIds().Count(), 1);
+    player->Wait(1);
+
+    Relaunch(Week);
+    Reach("SeeRankingButton");
+    ASSERT_NO_FATAL_FAILURE(Await("RotatingEventScoreboardMenu"));
+    const int gems = Gems();
+    Press("LeaveEventButton");
+    CollectRewards();
+    EXPECT_GT(Gems(), gems);
+    ExpectNoFurtherEnd();
+}
+
 TEST_F(RotatingEventEnd, AnEntryPopupThatIsOpenAtTheFinishLeadsToTheOnlyEndAndNoCountCarriesOver) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     CompleteOpenQuests();

@@ -22,15 +22,15 @@ constexpr Track FreeTrack = {"rewards", "rotating_events_claimed_rewards"};
 constexpr Track PremiumTrack = {"rewards_premium", "rotating_events_claimed_premium_rewards"};
 
 /// The parameter is the JSON text of a list.
-List<std::string> RewardIds(const Request& request) {
+List<std::string> RewardIds(const Request& request, const std::string& parameter = "reward_ids") {
     Json ids;
     try {
-        ids = Json::Parse(request.Text("reward_ids"));
+        ids = Json::Parse(request.Text(parameter));
     } catch (const Error&) {
-        throw Refusal(Code::BadParameters, "reward_ids is not JSON");
+        throw Refusal(Code::BadParameters, parameter + " is not JSON");
     }
     Require(ids.IsArray() && ids.Items().All(std::mem_fn(&Json::IsText)), Code::BadParameters,
-            "reward_ids is not a list of texts");
+            parameter + " is not a list of texts");
     return ids.Items().Select(TextOf);
 }
 
@@ -44,6 +44,8 @@ void Pay(Request& request, const std::string& rewardId) {
 EventRun NamedCurrentRun(Request& request) {
     const std::optional<EventRun> run = EventSchedule::Current(request.GetPlayer());
     Require(run && run->id == request.Text("event_id"), Code::BadParameters, "that is another event");
+    Require(!FlagOf(EventSchedule::NotesOf(request.GetPlayer(), run->id)["isSettled"]), Code::BadParameters,
+            "the event is settled");
     return *run;
 }
 
@@ -69,15 +71,33 @@ void ClaimPremiumPrize(Request& request) {
     ClaimFrom(request, run, PremiumTrack);
 }
 
-// The rankings.
+// The end of an event, and its ranking.
 
-/// Marks the named run's ranking as paid, and answers the run's template.
-std::string SettleRanking(Request& request) {
+/// Pays what the player had reached on the tracks of the ended run, as the game tells, and had not claimed.
+void PayUnclaimed(Request& request, const Json& run) {
+    const Json& event = request.tables.Row("rotatingEvents", TextOf(run["template"]));
+    List<std::string> claimed = SplitWords(TextOf(run["claimed"]), ",");
+    for (const std::string& id : RewardIds(request, "unclaimed_ids")) {
+        const bool isFree = event[FreeTrack.column].Items().Contains(Json(id));
+        const bool isOfPass = FlagOf(run["hasPass"]) && event[PremiumTrack.column].Items().Contains(Json(id));
+        Require(isFree || isOfPass, Code::BadParameters, "the event has no such reward for the player");
+        if (!claimed.Contains(id)) {
+            claimed.Add(id);
+            Pay(request, id);
+        }
+    }
+}
+
+/// Marks the named run as paid, pays what was left on its tracks, and answers its template.
+std::string Settle(Request& request) {
+    EventSchedule::NoteClaims(request.GetPlayer());
     Json& run = EventSchedule::NotesOf(request.GetPlayer(), request.Text("event_id"));
     Require(request.now >= run["finish"].AsInt64(), Code::BadParameters, "the event has not finished");
-    Require(!FlagOf(run["isRankingClaimed"]), Code::BadParameters, "the ranking has been claimed");
-    run.Set("isRankingClaimed", true);
-    return TextOf(run["template"]);
+    Require(!FlagOf(run["isSettled"]), Code::BadParameters, "the ranking has been claimed");
+    run.Set("isSettled", true);
+    const Json settled = run; // A payment may move the notes.
+    PayUnclaimed(request, settled);
+    return TextOf(settled["template"]);
 }
 
 /// Null for a place in no tier. The winner's is 0.
@@ -107,7 +127,7 @@ void PayTier(Request& request, const Json& tier, const List<std::string>& choice
 }
 
 void ClaimRankingRewardsClient(Request& request) {
-    PayTier(request, TierOf(request.tables, SettleRanking(request), request.Amount("position")), RewardIds(request));
+    PayTier(request, TierOf(request.tables, Settle(request), request.Amount("position")), RewardIds(request));
 }
 
 int PlaceOf(const List<PlayerStore::Score>& scores, const std::string& playerId) {
@@ -115,7 +135,7 @@ int PlaceOf(const List<PlayerStore::Score>& scores, const std::string& playerId)
 }
 
 void ClaimRankingRewards(Request& request) {
-    const std::string templateId = SettleRanking(request);
+    const std::string templateId = Settle(request);
     const int place = PlaceOf(request.store.FindScores(request.Text("event_id")), request.GetPlayer().Id());
     if (place >= 0) {
         PayTier(request, TierOf(request.tables, templateId, place), {});
@@ -140,7 +160,7 @@ void UpdateRanking(Request& request) {
     Player& player = request.GetPlayer();
     const std::string runId = request.Text("event_id");
     const double score = request.Number("score");
-    Require(!FlagOf(EventSchedule::NotesOf(player, runId)["isRankingClaimed"]), Code::BadParameters,
+    Require(!FlagOf(EventSchedule::NotesOf(player, runId)["isSettled"]), Code::BadParameters,
             "the ranking has been claimed");
     Require(std::isfinite(score) && score >= 0, Code::BadParameters, "that is no score");
 

@@ -8,6 +8,8 @@ namespace {
 constexpr int64_t SecondsPerHour = 3600;
 constexpr const char* CurrentRun = "rotatingEvent";
 constexpr const char* GivenRuns = "rotatingEventRuns";
+constexpr const char* ClaimedRewards = "rotating_events_claimed_rewards";
+constexpr const char* ClaimedPremiumRewards = "rotating_events_claimed_premium_rewards";
 
 /// The game claims a ranking when it next starts, so only the latest runs are ever asked for.
 constexpr int KeptRuns = 16;
@@ -39,14 +41,15 @@ std::optional<EventRun> RunAt(const Json& templates, int64_t origin, int64_t now
 }
 
 void Begin(Player& player, const EventRun& run) {
+    EventSchedule::NoteClaims(player);
     player.EditWhole(CurrentRun) = Json::MakeObject({{"id", run.id},
                                                      {"template_id", run.templateId},
                                                      {"showTimestamp", run.showTimestamp},
                                                      {"startTimestamp", run.startTimestamp},
                                                      {"finishTimestamp", run.finishTimestamp}});
     player.EditProfile().Set("rotating_event_id", run.id);
-    player.EditProfile().Set("rotating_events_claimed_rewards", "");
-    player.EditProfile().Set("rotating_events_claimed_premium_rewards", "");
+    player.EditProfile().Set(ClaimedRewards, "");
+    player.EditProfile().Set(ClaimedPremiumRewards, "");
     EventResearches::BeginRun(player, run.id);
 
     Json& runs = player.Notes(GivenRuns);
@@ -89,6 +92,16 @@ EventRun EventSchedule::Running(Request& request) {
 Json& EventSchedule::NotesOf(Player& player, const std::string& runId) {
     Require(player.Notes(GivenRuns).Has(runId), Code::BadParameters, "the player was never given that event");
     return player.Notes(GivenRuns).GetOrAdd(runId);
+}
+
+void EventSchedule::NoteClaims(Player& player) {
+    if (const std::optional<EventRun> latest = Current(player)) {
+        const Json& profile = player.Profile();
+        const std::string claimed = TextOf(profile[ClaimedRewards]) + "," + TextOf(profile[ClaimedPremiumRewards]);
+        Json& notes = NotesOf(player, latest->id);
+        notes.Set("claimed", claimed);
+        notes.Set("hasPass", EventResearches::HasPass(player, latest->id));
+    }
 }
 
 } // namespace backend

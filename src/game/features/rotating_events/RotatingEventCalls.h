@@ -41,22 +41,27 @@ public:
     CallRefreshRankings() : CallBase("RotatingEvents/Refresh", Session::WhenMade, FillsPlayer | FillsRankingData) {}
 };
 
-/// Claims the prizes of the player's place in the server's ranking.
-class CallClaimRankingRewards : public CallWithPrizes {
+/// Claims all that an ended event still owes the player: the prizes of the ranking, and what was reached on the tracks.
+class CallSettleRotatingEvent : public CallWithPrizes {
 public:
-    CallClaimRankingRewards()
-        : CallWithPrizes("RotatingEvents/ClaimRankingRewards", Session::WhenMade, FillsPlayerAndDynamicData) {}
-
     void SetEventID(const std::string& eventId) { AddParameter("event_id", eventId); }
+    void SetUnclaimedRewards(const List<std::string>& ids) { AddParameter("unclaimed_ids", ToJson(ids).ToString()); }
+
+protected:
+    explicit CallSettleRotatingEvent(std::string path)
+        : CallWithPrizes(std::move(path), Session::WhenMade, FillsPlayerAndDynamicData) {}
 };
 
-/// Claims the prizes of the player's place among the made-up rivals.
-class CallClaimRankingClientRewards : public CallWithPrizes {
+/// The player's place is that in the server's ranking.
+class CallClaimRankingRewards : public CallSettleRotatingEvent {
 public:
-    CallClaimRankingClientRewards()
-        : CallWithPrizes("RotatingEvents/ClaimRankingRewardsClient", Session::WhenMade, FillsPlayerAndDynamicData) {}
+    CallClaimRankingRewards() : CallSettleRotatingEvent("RotatingEvents/ClaimRankingRewards") {}
+};
 
-    void SetEventID(const std::string& eventId) { AddParameter("event_id", eventId); }
+/// The player's place is that among the made-up rivals.
+class CallClaimRankingClientRewards : public CallSettleRotatingEvent {
+public:
+    CallClaimRankingClientRewards() : CallSettleRotatingEvent("RotatingEvents/ClaimRankingRewardsClient") {}
 
     /// The winner's is 0.
     void SetPosition(int position) { AddParameter("position", position); }

@@ -3,12 +3,12 @@
 namespace game {
 
 DESCRIBE(RotatingEventsUnclaimedEventData) {
-    FIELDS(EventID, EventStaticID, EventIslandID, ProgressAchieved);
+    FIELDS(EventID, EventStaticID, EventIslandID, ProgressAchieved, UnclaimedRewards);
 }
 
 DESCRIBE(RotatingEventSaveModel) {
-    FIELDS(currentEventID, currentEventIslandID, currentEventStaticID, currentEventProgress, wasActive, inAppsPurchased,
-           unclaimedEvents);
+    FIELDS(currentEventID, currentEventIslandID, currentEventStaticID, currentEventProgress,
+           currentEventUnclaimedRewards, wasActive, inAppsPurchased, unclaimedEvents);
 }
 
 Ref<RotatingEventsUnclaimedEventData> RotatingEventSaveModel::ToUnclaimedEventData() const {
@@ -17,6 +17,7 @@ Ref<RotatingEventsUnclaimedEventData> RotatingEventSaveModel::ToUnclaimedEventDa
     ended->EventStaticID = currentEventStaticID;
     ended->EventIslandID = currentEventIslandID;
     ended->ProgressAchieved = currentEventProgress;
+    ended->UnclaimedRewards = currentEventUnclaimedRewards;
     return ended;
 }
 

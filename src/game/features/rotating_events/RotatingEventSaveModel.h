@@ -4,7 +4,7 @@
 
 namespace game {
 
-/// An event that has ended, while its ranking's prizes are still owed.
+/// An event that has ended, while its prizes are still owed.
 class RotatingEventsUnclaimedEventData : public virtual Object {
 public:
     static void Describe(Type<RotatingEventsUnclaimedEventData>& type);
@@ -13,6 +13,7 @@ public:
     std::string EventStaticID;
     std::string EventIslandID;
     double ProgressAchieved = 0;
+    List<std::string> UnclaimedRewards; ///< Reached on the tracks of the event. They are paid with its ranking.
 };
 
 /// What the save keeps of the rotating events. The server keeps the claimed rewards and the pass.
@@ -27,6 +28,7 @@ public:
     std::string currentEventIslandID;
     std::string currentEventStaticID;
     double currentEventProgress = 0;
+    List<std::string> currentEventUnclaimedRewards;
     bool wasActive = false; ///< It had started, and the game had not yet noticed its end.
     List<std::string> inAppsPurchased;
     List<Ref<RotatingEventsUnclaimedEventData>> unclaimedEvents; ///< The oldest first.

@@ -108,6 +108,7 @@ Ref<RotatingEventSaveModel> RotatingEventsService::GetSaveModel() const {
     save->currentEventStaticID = event.data->templateID;
     save->currentEventIslandID = event.staticModel->islandID;
     save->currentEventProgress = _eventController->Progress->RealCurrentProgress();
+    save->currentEventUnclaimedRewards = _eventController->Rewards->GetUnclaimedRewardIds();
     save->wasActive = _eventController->timeToStart() <= 0 && !_eventController->HasTriggeredEndEvent;
     save->inAppsPurchased = _inAppsPurchased;
     return save;

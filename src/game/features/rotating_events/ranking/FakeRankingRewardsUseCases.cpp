@@ -42,6 +42,7 @@ List<std::string> FakeRankingRewardsUseCases::GetPossibleTokenGenerators() const
 }
 
 void FakeRankingRewardsUseCases::ClaimRewards(const std::string& eventId, const std::string& selectedRewardId,
+                                              const List<std::string>& unclaimedRewards,
                                               const Action<const GachaPrizes&>& onSuccess,
                                               const Action<bool>& onFailure) {
     _tokenEntitySystem->CacheTokenEntityValues();
@@ -54,6 +55,7 @@ void FakeRankingRewardsUseCases::ClaimRewards(const std::string& eventId, const 
 
     const Ref<CallClaimRankingClientRewards> call = _callFactory->Create<CallClaimRankingClientRewards>();
     call->SetEventID(eventId);
+    call->SetUnclaimedRewards(unclaimedRewards);
     call->SetPosition(FindRankingFinalIndex(eventId));
     call->SetSelectableRewards(selectedRewardId.empty() ? List<std::string>() : List<std::string>{selectedRewardId});
 

@@ -44,10 +44,12 @@ void RotatingEventRankingService::UpdateNick(const std::string& nick, const Acti
     Send(*call, onSuccess, onError);
 }
 
-void RotatingEventRankingService::ClaimRewards(const std::string& eventId, const Action<const GachaPrizes&>& onSuccess,
+void RotatingEventRankingService::ClaimRewards(const std::string& eventId, const List<std::string>& unclaimedRewards,
+                                               const Action<const GachaPrizes&>& onSuccess,
                                                const Action<bool>& onError) {
     const Ref<CallClaimRankingRewards> call = _callFactory->Create<CallClaimRankingRewards>();
     call->SetEventID(eventId);
+    call->SetUnclaimedRewards(unclaimedRewards);
     call->Call({this, [onSuccess](CallBase& reply) { onSuccess(reply.As<CallClaimRankingRewards>().prizes); }},
                {this, [onError](CallBase& reply) { onError(reply.result != RESULT_FATAL_ERROR); }});
 }

@@ -35,9 +35,10 @@ public:
                             const Action<>& onSuccess = {}, const Action<>& onError = {});
     void UpdateNick(const std::string& nick, const Action<>& onSuccess, const Action<>& onError);
 
-    /// `onError` is told whether the server has answered, with a refusal.
-    void ClaimRewards(const std::string& eventId, const Action<const GachaPrizes&>& onSuccess,
-                      const Action<bool>& onError);
+    /// Also claims the `unclaimedRewards` of the event's tracks. `onError` is told whether the server has answered,
+    /// with a refusal.
+    void ClaimRewards(const std::string& eventId, const List<std::string>& unclaimedRewards,
+                      const Action<const GachaPrizes&>& onSuccess, const Action<bool>& onError);
     void RefreshRankings(const Action<>& onSuccess, const Action<>& onError);
     Ref<IRankingModel> GetSoloRanking(const std::string& id) const;
 

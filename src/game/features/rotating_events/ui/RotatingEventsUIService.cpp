@@ -136,7 +136,7 @@ void RotatingEventsUIService::ClaimPrizes(const Action<bool>& onAnswered) {
         _gemsProgress->CheckGemsEarnInGacha(prizes, {RotatingEventConstants::REWARD_CONTEXT});
         onAnswered(true);
     };
-    _rankingService->ClaimRewards(_endedEvent->EventID, {this, onGranted}, onAnswered);
+    _rankingService->ClaimRewards(_endedEvent->EventID, _endedEvent->UnclaimedRewards, {this, onGranted}, onAnswered);
 }
 
 Routine RotatingEventsUIService::WatchUntilHome() {
@@ -163,6 +163,16 @@ void RotatingEventsUIService::ClaimRankingAndLeave(const std::string& eventId, c
     }
 }
 
+void RotatingEventsUIService::LeaveWithoutRankingPrize() {
+    const bool isOwedRewards = _endedEvent && !_endedEvent->UnclaimedRewards.IsEmpty() &&
+                               _rankingRewardsUseCases->CanClaimRankingReward(_endedEvent->EventID);
+    if (isOwedRewards) {
+        ClaimRankingAndLeave(_endedEvent->EventID, {});
+    } else {
+        _uiSystem->HideTopMostMenu({this, [this] { LeaveEndedEvent(/*isSettled=*/true); }});
+    }
+}
+
 Routine RotatingEventsUIService::ClaimRanking(std::string eventId, std::string selectedRewardId) {
     const Ref<MarketMenu> menu = _uiSystem->CurrentMenu();
     const Promise<bool> isSettled;
@@ -171,7 +181,7 @@ Routine RotatingEventsUIService::ClaimRanking(std::string eventId, std::string s
         _uiSystem->Popups->ShowErrorPopup();
         settle(hasAnswered);
     };
-    _rankingRewardsUseCases->ClaimRewards(eventId, selectedRewardId,
+    _rankingRewardsUseCases->ClaimRewards(eventId, selectedRewardId, _endedEvent->UnclaimedRewards,
                                           {this, [settle](const GachaPrizes&) { settle(true); }}, {this, onFailed});
 
     const bool hasAnswered = co_await isSettled.Result();

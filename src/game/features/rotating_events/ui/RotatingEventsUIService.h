@@ -52,6 +52,9 @@ public:
     /// Claims the ended event's ranking prizes, with the one that was chosen if any, closes the menu and leaves.
     /// An event for which the server gave no answer is kept, and its end is shown again at the next launch.
     void ClaimRankingAndLeave(const std::string& eventId, const std::string& selectedRewardId);
+
+    /// For a player whose place wins nothing. What was left on the event's tracks is still paid.
+    void LeaveWithoutRankingPrize();
     bool IsProcessingPrizes() const { return _rankingClaim.IsRunning(); }
     void InvokeFinishEventSequenceFinished();
 

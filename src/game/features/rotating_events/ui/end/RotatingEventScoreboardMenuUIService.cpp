@@ -30,7 +30,7 @@ void RotatingEventScoreboardMenuUIService::ClaimRankingRewards(const std::string
 }
 
 void RotatingEventScoreboardMenuUIService::ContinueWithoutRewards() {
-    _uiSystem->HideTopMostMenu({this, [this] { _rotatingEventsUIService->LeaveEndedEvent(/*isSettled=*/true); }});
+    _rotatingEventsUIService->LeaveWithoutRankingPrize();
 }
 
 BIND_UI_SERVICE(IRotatingEventScoreboardMenuUIService, RotatingEventScoreboardMenuUIService);
