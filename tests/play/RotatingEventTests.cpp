@@ -1,3 +1,4 @@
+#include "engine/core/locale/Format.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/tween/Tweens.h"
 #include "game/features/prestige/IPrestigeService.h"
@@ -7,8 +8,10 @@
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
+#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/people/PeopleTierService.h"
+#include "platform/device/Preferences.h"
 #include "support/RotatingEventTest.h"
 
 namespace game {
@@ -91,6 +94,18 @@ TEST_F(RotatingEventPlay, TheFirstEvolutionIntroducesTheEventThatIsRunning) {
     }
     Press("SeeEventButton");
     TravelToTheEvent();
+}
+
+TEST_F(RotatingEventPlay, WhoeverHasBeenThereIsNotToldThatTheEventIsNew) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Press("ExitEventButton");
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    // A tutorial leads there without the introduction, which would leave this key.
+    const std::string key = Format(RotatingEventsUIService::KEY_FORMAT, CurrentEvent().model->data->id);
+    platform::Preferences::DeleteKey(key);
+    Relaunch();
+    CloseGreetings();
+    EXPECT_FALSE(platform::Preferences::HasKey(key));
 }
 
 TEST_F(RotatingEventPlay, WhatTheQuestsAskForIsCountedOnTheIsland) {
