@@ -107,6 +107,9 @@ public:
 
     std::string Url() const { return fmt::format("http://127.0.0.1:{}", _port); }
 
+    /// While it is stalled, calls neither fail nor get an answer.
+    void SetStalled(bool isStalled) const { kill(_process, isStalled ? SIGSTOP : SIGCONT); }
+
 private:
     [[noreturn]] void Serve(int portPipe) noexcept {
         backend::GameServer server(_folder.Path());
@@ -136,6 +139,22 @@ TEST_F(StartTest, PlaysAgainstAServerOverHttpWhichKeepsThePark) {
     Launch();
     EXPECT_EQ(LevelOf(Gallery), 7);
     EXPECT_FALSE(std::filesystem::exists(DataFile("server")));
+    QuitFor(0);
+}
+
+TEST_F(StartTest, ARestartThatWaitsForABadLineSaysSo) {
+    const RemoteServer server;
+    options.serverUrl = server.Url();
+    Launch();
+    RaiseGalleryTo(5);
+    server.SetStalled(true);
+    player->Away(600);
+    player->Wait(5);
+    EXPECT_THAT(player->Menus(), ElementsAre("WaitingServerResponsePopup"));
+
+    server.SetStalled(false);
+    AwaitOtherPark();
+    EXPECT_EQ(LevelOf(Gallery), 5);
     QuitFor(0);
 }
 

@@ -1,11 +1,22 @@
+#include "game/base/data/screens/SplashScreen.h"
+#include "game/base/kernel/scenes/InjectionSystem.h"
 #include "game/base/kernel/tasks/Task.h"
 #include "game/base/server/AwaitedAnswer.h"
 #include "game/base/server/WebCallJsonEngine.h"
 #include "game/features/store/InAppSystem.h"
+#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
 
+namespace {
+
+constexpr double SecondsBetweenChecks = 0.1;
+constexpr int ChecksBeforeCover = 10;
+
+} // namespace
+
 /// Lets the calls that are under way finish, and a payment in the store, and then stops the engine that sends them.
+/// On a bad line that can take minutes, in which the park stands still, so the waiting popup covers it.
 class TaskStopWebCallEngine : public Task {
 public:
     static void Describe(Type<TaskStopWebCallEngine>& type);
@@ -15,6 +26,7 @@ private:
     Routine StopWhenIdle();
 
     bool IsBusy() const;
+    void CoverPark() const;
 
     Inject<IWebCallEngine> _webEngine;
     Inject<InAppSystem> _inAppSystem;
@@ -26,16 +38,26 @@ DESCRIBE(TaskStopWebCallEngine) {
 }
 
 Routine TaskStopWebCallEngine::StopWhenIdle() {
-    constexpr double SecondsBetweenChecks = 0.1;
-    do {
+    co_await Seconds(SecondsBetweenChecks);
+    for (int checks = 1; IsBusy(); ++checks) {
+        if (checks == ChecksBeforeCover) {
+            CoverPark();
+        }
         co_await Seconds(SecondsBetweenChecks);
-    } while (IsBusy());
+    }
     _webEngine->Stop();
     Complete();
 }
 
 bool TaskStopWebCallEngine::IsBusy() const {
     return !_webEngine->IsLazy() || AwaitedAnswer::IsAny() || (_inAppSystem && _inAppSystem->IsTaking());
+}
+
+void TaskStopWebCallEngine::CoverPark() const {
+    const Ref<Container> park = InjectionSystem::CurrentContainer();
+    if (park && !Scenes::FindComponent<SplashScreen>()) {
+        park->Resolve<WaitingService>()->CoverUntilRestart();
+    }
 }
 
 } // namespace game

@@ -10,7 +10,8 @@ public:
 
 protected:
     void DoStart() override {
-        _saveSystem->LocalSave();
+        // A park that cannot be saved must not be left standing still.
+        Guarded("Saving before a restart", [this] { _saveSystem->LocalSave(); });
         Complete();
     }
 

@@ -46,6 +46,11 @@ Routine WaitingService::Around(Routine work) {
     co_await StartRoutine(*this, Cover(std::move(work))).Join();
 }
 
+void WaitingService::CoverUntilRestart() {
+    ++_coveredWaits; // No other wait that ends may close the popup.
+    StartRoutine(*this, OpenPopup());
+}
+
 bool WaitingService::IsWaiting() {
     return AwaitedAnswer::IsAny();
 }

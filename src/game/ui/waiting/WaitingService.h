@@ -64,6 +64,9 @@ public:
     /// Runs a routine, to its end even if the one that awaits it is stopped. Its failure is thrown at the caller.
     Routine Around(Routine work);
 
+    /// For a restart that has to wait for its turn: the popup stays until the park is gone.
+    void CoverUntilRestart();
+
     /// True until the callbacks of every wait have run.
     static bool IsWaiting();
 
