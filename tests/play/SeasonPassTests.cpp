@@ -246,6 +246,26 @@ TEST_F(TieredPassTest, SeasonsTakeTurnsAndBeginFromNothing) {
     }
 }
 
+TEST_F(TieredPassTest, PrizesLeftInASeasonArePaidAfterItsEnd) {
+    LaunchWithPass();
+    const std::string ended = Pass()->Model()->Id();
+    Pass()->AddPoints(100, "TEST");
+    ASSERT_GT(Pass()->UnclaimedRewardsAmount(), 1);
+    const int gems = Gems();
+
+    Relaunch(Pass()->GetTimeLeftActive() + Day);
+    const auto isPaid = [&] {
+        return Service<ISeasonPassEventSystem>()->EventControllers().All(
+            [&](const auto& pass) { return pass->Model()->Id() != ended || !pass->HasAnyUnclaimedRewards(); });
+    };
+    for (int greetings = 0; greetings < 10 && !isPaid(); ++greetings) {
+        player->Wait(1);
+        CloseMenus();
+    }
+    EXPECT_TRUE(isPaid());
+    EXPECT_GT(Gems(), gems);
+}
+
 TEST_F(TieredPassTest, AQuestThatIsLeftForADayIsReplaced) {
     LaunchWithPass();
     const List<std::string> before = SlottedQuests();

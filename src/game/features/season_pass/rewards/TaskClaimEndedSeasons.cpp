@@ -1,0 +1,61 @@
+#include "game/base/kernel/tasks/Task.h"
+#include "game/features/prizes/PassTiers.h"
+#include "game/features/season_pass/ISeasonPassEventController.h"
+#include "game/features/season_pass/ISeasonPassEventSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+
+namespace game {
+namespace {
+
+constexpr const char* Tiers[] = {PassTiers::Free, PassTiers::Premium, PassTiers::Elite};
+
+} // namespace
+
+/// Pays what the player had reached in a season that is over, and had not claimed.
+class TaskClaimEndedSeasons : public Task {
+public:
+    static void Describe(Type<TaskClaimEndedSeasons>& type) { INJECT(_uiSystem, _seasonPassSystem); }
+
+private:
+    void DoStart() override { StartRoutine(ClaimAll()); }
+
+    Routine ClaimAll() {
+        for (const Ref<ISeasonPassEventController>& pass : _seasonPassSystem->EventControllers()) {
+            for (const char* tier : Tiers) {
+                if (IsOver(*pass) && pass->HasUnclaimedRewardsForTier(tier)) {
+                    co_await Claim(pass, tier);
+                }
+            }
+        }
+        Complete();
+    }
+
+    static bool IsOver(const ISeasonPassEventController& pass) {
+        return pass.Model()->StartTimestamp > 0 && pass.GetTimeLeftActive() < 0;
+    }
+
+    Routine Claim(Ref<ISeasonPassEventController> pass, std::string tier) {
+        co_await NothingIsOpen();
+        const Promise<bool> hasAnswered;
+        const auto onClaimed = [answer = hasAnswered.Resolver()](const Action<>& presentPrizes) {
+            presentPrizes();
+            answer(true);
+        };
+        pass->ClaimTierRewards(tier, {this, onClaimed}, hasAnswered.ResolverWith(false));
+        co_await hasAnswered.Result();
+        co_await NothingIsOpen();
+    }
+
+    Routine NothingIsOpen() {
+        do {
+            co_await EndOfFrame();
+        } while (_uiSystem->HasMenuVisible() || _uiSystem->HasPopupVisible());
+    }
+
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<ISeasonPassEventSystem> _seasonPassSystem;
+};
+
+REGISTER(TaskClaimEndedSeasons);
+
+} // namespace game
