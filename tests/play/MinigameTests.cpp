@@ -485,8 +485,13 @@ TEST_F(MinigameTest, AnEventEndsInsideItsGameAndRunsAgainFromNothing) {
     Enter("DUCKS");
     Settle();
     ASSERT_TRUE(EventOf("DUCKS")->HasAnyRewardClaimed());
-    ASSERT_TRUE(player->WaitUntil([this] { return player->Menus().IsEmpty(); }, 30));
+    ASSERT_TRUE(player->WaitUntil([this] { return player->Shows("Time is up"); }, 30));
+    player->Wait(1);
+    Picture("minigame_time_is_up");
     EXPECT_FALSE(Service<IMinigamesSystem>()->PlayingMinigame());
+    Press("BackButton");
+    player->Wait(1);
+    EXPECT_THAT(player->Menus(), IsEmpty());
 
     player->Server().RefuseNext("ScheduledEvents/Refresh", 11);
     Engine::Current().SkipTime(Day);

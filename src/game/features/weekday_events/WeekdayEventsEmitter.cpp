@@ -6,6 +6,9 @@
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/managers_event/ManagerEventProgressFxUseCases.h"
 #include "game/features/managers_event/perks/IPerksSystem.h"
+#include "game/features/minigames/IMinigameController.h"
+#include "game/features/minigames/ui/MinigameMenu.h"
+#include "game/features/weekday_events/MinigameEventController.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
 #include "game/features/weekday_events/WeekdayEventModel.h"
 #include "game/features/weekday_events/WeekdayEventStaticModel.h"
@@ -54,7 +57,7 @@ void WeekdayEventsEmitter::OnWeekdayEventFinished(IWeekdayEventController& event
     }
     SaveAndRefreshMenus();
     if (_uiSystem->FindVisibleMenu(EventMenuName) || IsOfType(*model, WeekdayEventsConstants::MINIGAMES_EVENT_TYPE)) {
-        StartRoutine(*this, CloseAllMenus());
+        StartRoutine(*this, CloseAllMenus(model->Id(), IsPlaying(event)));
     }
     _analytics->SendEvent(DesignEvent("TOTAL_PROGRESS", {}, {"WEEKDAY_EVENT", "WEEKDAY_EVENT_FINISHED"},
                                       static_cast<float>(model->Progress())));
@@ -110,7 +113,14 @@ void WeekdayEventsEmitter::RefreshIfVisible(const std::string& menuName) {
     }
 }
 
-Routine WeekdayEventsEmitter::CloseAllMenus() {
+bool WeekdayEventsEmitter::IsPlaying(const IWeekdayEventController& event) const {
+    const Ref<MarketMenu> frame = _uiSystem->FindVisibleMenu("MinigameMenu");
+    const auto* own = dynamic_cast<const MinigameEventController*>(&event);
+    return frame && own && own->MinigameController() &&
+           own->MinigameController()->Id() == frame.Cast<MinigameMenu>()->MinigameId();
+}
+
+Routine WeekdayEventsEmitter::CloseAllMenus(std::string eventId, bool wasPlaying) {
     const auto mayClose = [this] {
         // Other features finish their claims when their rewards have been seen.
         const bool showsOtherRewards =
@@ -119,6 +129,9 @@ Routine WeekdayEventsEmitter::CloseAllMenus() {
     };
     co_await Until(mayClose);
     _uiSystem->HideAllMenusInstantly();
+    if (wasPlaying) {
+        _uiSystem->ShowMinigameFinishedMenu(eventId);
+    }
 }
 
 } // namespace game

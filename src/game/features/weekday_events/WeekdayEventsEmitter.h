@@ -45,8 +45,9 @@ private:
     void OnStartConfirmed(const IWeekdayEventModel& model);
     void SaveAndRefreshMenus();
     void RefreshIfVisible(const std::string& menuName);
-    /// The stack refuses while a menu is coming.
-    Routine CloseAllMenus();
+    bool IsPlaying(const IWeekdayEventController& event) const;
+    /// The stack refuses while a menu is coming. A player who was in the event's game is then told that it has ended.
+    Routine CloseAllMenus(std::string eventId, bool wasPlaying);
 
     Inject<IWeekdayEventsRepository> _repository;
     Inject<IPerksSystem> _perksSystem;

@@ -43,6 +43,7 @@ public:
     static void SetAllowClose(GalvoraUISystem& uiSystem, bool allowClose);
 
     void SetData(const std::string& minigameId) { _minigameId = minigameId; }
+    const std::string& MinigameId() const { return _minigameId; }
     void Refresh() override;
     void RefreshTickets();
     /// A fill that reaches the goal claims its reward, and is not disturbed.
