@@ -11,6 +11,7 @@
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/resources/IResourcesUIService.h"
 #include "support/PlayTest.h"
 
 #include <gmock/gmock.h>
@@ -137,6 +138,24 @@ TEST_F(RouletteTest, APaidSpinThatFailsIsTriedAgainAndItsPrizeOutlastsAQuitWhile
     EXPECT_EQ(Owned("discovery_points"), 5);
     EXPECT_EQ(Roulette().CurrentTierIndex(), 1);
     EXPECT_FALSE(Roulette().HasPaidSpin());
+}
+
+TEST_F(RouletteTest, TheCountersKeepThePrizeToThemselvesWhileTheWheelTurns) {
+    Service<MarketGameStaticModel>()->rouletteTiers.Values().First()->rewards_ids = List<std::string>{"POINTS_20"};
+    const double points = Owned("discovery_points");
+    const auto shown = [] {
+        return Service<IResourcesUIService>()->GetResourceAmountSynchedWithCache(eResource::DISCOVERY_POINTS);
+    };
+    player->Tap("GemsSpinButton");
+    AwaitTier(1);
+    player->Wait(1);
+    EXPECT_EQ(Owned("discovery_points"), points + 20);
+    EXPECT_EQ(shown(), points);
+
+    player->Back();
+    ASSERT_TRUE(Await("RewardsMenu"));
+    ReturnTo("RouletteMenu");
+    EXPECT_EQ(shown(), points + 20);
 }
 
 TEST_F(RouletteTest, ASpinThatWaitsForTheServerIsNeitherPaidNorGrantedTwice) {

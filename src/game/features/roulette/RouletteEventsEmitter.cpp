@@ -2,6 +2,7 @@
 
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
+#include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/roulette/ui/RouletteMenu.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -10,7 +11,7 @@
 namespace game {
 
 DESCRIBE(RouletteEventsEmitter) {
-    INJECT(_uiSystem, _popupsSystem, _localPrizes, _rewardsUIService);
+    INJECT(_uiSystem, _popupsSystem, _localPrizes, _rewardsUIService, _resourcesCache);
 }
 
 void RouletteEventsEmitter::OnRouletteSpinSucceed(const std::string& rewardId,
@@ -21,11 +22,25 @@ void RouletteEventsEmitter::OnRouletteSpinSucceed(const std::string& rewardId,
         menu.Refresh();
     };
     const auto showPrizes = [=, this, &menu] {
+        Release(prizes);
         _rewardsUIService->ShowRewards(prizes, {&menu, showNextWheel}, eRewardsMenuType::GACHA_BALL);
     };
     // The wheel turns first: a prize may refresh the menu, which would put up the next tier's.
     menu.AnimateSpin(rewardId).AppendCallback({this, showPrizes});
+    HoldBack(prizes);
     _localPrizes->AddLocalPrizes(prizes, {"roulette"});
+}
+
+void RouletteEventsEmitter::HoldBack(const List<Ref<GachaPrizesModel>>& prizes) {
+    for (const Ref<GachaPrizesModel>& prize : prizes) {
+        _resourcesCache->AddCacheAmount(prize->json, prize->value);
+    }
+}
+
+void RouletteEventsEmitter::Release(const List<Ref<GachaPrizesModel>>& prizes) {
+    for (const Ref<GachaPrizesModel>& prize : prizes) {
+        _resourcesCache->ReleaseAmount(prize->json, prize->value);
+    }
 }
 
 void RouletteEventsEmitter::OnRouletteSpinFailed(int errorCode) {

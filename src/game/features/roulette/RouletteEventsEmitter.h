@@ -6,6 +6,7 @@ namespace game {
 
 class GachaPrizesModel;
 class GalvoraUISystem;
+class IResourcesCacheService;
 class IRewardsUIService;
 class LocalGachaPrizeModelService;
 class PopupsSystem;
@@ -28,10 +29,15 @@ public:
     void OnReset() override;
 
 private:
+    /// The counters must not tell the prizes before the wheel does.
+    void HoldBack(const List<Ref<GachaPrizesModel>>& prizes);
+    void Release(const List<Ref<GachaPrizesModel>>& prizes);
+
     Inject<GalvoraUISystem> _uiSystem;
     Inject<PopupsSystem> _popupsSystem;
     Inject<LocalGachaPrizeModelService> _localPrizes;
     Inject<IRewardsUIService> _rewardsUIService;
+    Inject<IResourcesCacheService> _resourcesCache;
 };
 
 } // namespace game
