@@ -1,5 +1,6 @@
 #include "backend/LocalServer.h"
 #include "engine/core/Content.h"
+#include "game/base/kernel/bus/IMessageBus.h"
 #include "game/features/quests/ui/rows/IQuestWidgetUIModel.h"
 #include "game/features/season_pass/SeasonPassBonusUseCase.h"
 #include "game/features/season_pass/calendars/DateEventController.h"
@@ -11,6 +12,7 @@
 #include "game/features/season_pass/ui/tiered/INewSeasonPassMenuUIService.h"
 #include "game/features/season_pass/ui/tiered/NewSeasonPassMenuUIModel.h"
 #include "game/features/season_pass/ui/tiered/NewSeasonPassQuestsSubmenuUIModel.h"
+#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "support/SeasonPassTest.h"
 
 #include <gmock/gmock.h>
@@ -158,6 +160,36 @@ TEST_F(PassMishapTest, ATrackThatIsPaidAsTheSeasonEndsIsTheNextSeasons) {
     Relaunch(32 * Day);
     AwaitPass();
     EXPECT_FALSE(Pass()->Model()->HasPremium());
+}
+
+TEST_F(PassMishapTest, ABoosterOrPointsThatArePaidAsTheSeasonEndsAreTheNextSeasons) {
+    LaunchWithPass();
+    const auto payTooLate = [this](const std::function<void()>& buy) {
+        Relaunch(Pass()->GetTimeLeftActive() - 30);
+        player->Wait(2);
+        CloseMenus();
+        buy();
+        player->Wait(Pass()->GetTimeLeftActive() + 2);
+        ASSERT_FALSE(Pass());
+        Pay();
+    };
+    const auto expectNextSeason = [this](bool hasMultiplier, bool isFull) {
+        Relaunch(Day + 60);
+        AwaitPass();
+        EXPECT_EQ(Pass()->Model()->HasSeasonPointsMultiplierActive, hasMultiplier);
+        EXPECT_EQ(Points(), isFull ? Pass()->Model()->GetLastRewardStep() : 0);
+    };
+
+    payTooLate([] { Service<SeasonPassBonusUseCase>()->BuyMultiplierBonus({}); });
+    expectNextSeason(true, false);
+
+    payTooLate([] { Pass()->PurchaseOffer("season_pass_end_offer", {}); });
+    expectNextSeason(false, true);
+
+    Relaunch(Pass()->GetTimeLeftActive() + 60);
+    ASSERT_FALSE(Pass());
+    Service<IMessageBus>()->Notify(InAppRecoveredEvent{"season_pass_pack", "", ""});
+    expectNextSeason(true, false);
 }
 
 TEST_F(PassMishapTest, EachUpgradeIsDiscountedByItsOwnPrice) {

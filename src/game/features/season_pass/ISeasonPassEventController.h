@@ -22,6 +22,7 @@ public:
     virtual void AddPoints(int points, const std::string& sourceId) = 0;
     /// 0 when every step is reached.
     virtual int GetPointsToReachNextReward() const = 0;
+    /// Switches the booster on. After the season's end it is the next season's.
     virtual void PurchaseMultiplier() = 0;
 
     // A reward is unclaimed while the player could claim it: reached, on a track that is owned, and not yet claimed.

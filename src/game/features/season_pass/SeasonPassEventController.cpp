@@ -21,8 +21,9 @@
 namespace game {
 
 DESCRIBE(SeasonPassEventController) {
-    INJECT(_container, _eventsEmitter, _enableService, _temporaryEventDataService, _questsService, _saveSystem,
-           _serverTime, _callFactory, _spinsAdapter, _localPrizes, _researchSystem, _rewardsUIService, _waitingService);
+    INJECT(_container, _eventsEmitter, _enableService, _temporaryEventDataService, _questsService, _paidAhead,
+           _saveSystem, _serverTime, _callFactory, _spinsAdapter, _localPrizes, _researchSystem, _rewardsUIService,
+           _waitingService);
 }
 
 void SeasonPassEventController::Initialize() {
@@ -50,6 +51,7 @@ void SeasonPassEventController::SwitchState(EventState state) {
 void SeasonPassEventController::OnEventStarted() {
     _model->Reset();
     TakeSeasonFromSource();
+    TakeWhatWasPaidAhead();
     Save();
     _questsService->RefreshSeasonPassQuests();
 }
@@ -57,6 +59,14 @@ void SeasonPassEventController::OnEventStarted() {
 void SeasonPassEventController::TakeSeasonFromSource() {
     _model->SetStartAndEndTimestamps(_temporaryEventData->StartActiveTimestamp(),
                                      _temporaryEventData->ShouldEndActiveTimestamp());
+}
+
+void SeasonPassEventController::TakeWhatWasPaidAhead() {
+    const SeasonPassPaidAhead paid = std::exchange(*_paidAhead, {});
+    _model->HasSeasonPointsMultiplierActive = paid.hasMultiplier;
+    if (paid.hasAllPoints) {
+        _model->SeasonPassPoints = _model->GetLastRewardStep();
+    }
 }
 
 bool SeasonPassEventController::IsActive() const {
@@ -81,7 +91,11 @@ void SeasonPassEventController::AddPoints(int points, const std::string& sourceI
 }
 
 void SeasonPassEventController::AddPointsToFull() {
-    _model->SeasonPassPoints += _model->GetPointsMultiplied(_model->GetLastRewardStep());
+    if (IsActive()) {
+        _model->SeasonPassPoints += _model->GetPointsMultiplied(_model->GetLastRewardStep());
+    } else {
+        _paidAhead->hasAllPoints = true;
+    }
     Save();
 }
 
@@ -90,7 +104,8 @@ int SeasonPassEventController::GetPointsToReachNextReward() const {
 }
 
 void SeasonPassEventController::PurchaseMultiplier() {
-    _model->HasSeasonPointsMultiplierActive = true;
+    bool& hasMultiplier = IsActive() ? _model->HasSeasonPointsMultiplierActive : _paidAhead->hasMultiplier;
+    hasMultiplier = true;
     Save();
 }
 

@@ -40,7 +40,7 @@ public:
     int GetTimeLeftActive() const override;
 
     void AddPoints(int points, const std::string& sourceId) override;
-    /// Adds the last goal, so that every step is reached.
+    /// Adds the last goal, so that every step is reached. After the season's end it fills the next one.
     void AddPointsToFull();
     int GetPointsToReachNextReward() const override;
     void PurchaseMultiplier() override;
@@ -84,6 +84,7 @@ private:
     void CreateOffers();
     void OnEventStarted();
     void TakeSeasonFromSource();
+    void TakeWhatWasPaidAhead();
     bool CanClaim(const IRewardController& reward) const;
     void GrantTier(const std::string& tierId, const List<std::string>& rewardIds, const Prizes& prizes);
     void GrantFinalReward();
@@ -93,6 +94,7 @@ private:
     Inject<ISeasonPassEventEnableService> _enableService;
     Inject<ITemporaryEventDataService> _temporaryEventDataService;
     Inject<ISeasonPassQuestsService> _questsService;
+    Inject<SeasonPassPaidAhead> _paidAhead;
     Inject<SaveSystem> _saveSystem;
     Inject<ServerTimeController> _serverTime;
     Inject<CallFactory> _callFactory;

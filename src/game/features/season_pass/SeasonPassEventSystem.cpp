@@ -13,7 +13,7 @@ namespace {
 class SeasonPassEventSystem : public ISeasonPassEventSystem {
 public:
     static void Describe(Type<SeasonPassEventSystem>& type) {
-        INJECT(_repository, _modelFactory, _controllerFactory, _localRotation, _messageBus);
+        INJECT(_repository, _modelFactory, _controllerFactory, _localRotation, _paidAhead, _messageBus);
     }
 
     void Initialize() override {
@@ -61,6 +61,7 @@ public:
             record->seasonPasses.Add(controller->GeneratePersistentData());
         }
         record->localSystem = _localRotation->GeneratePersistentData();
+        record->paidAhead = *_paidAhead;
         return record;
     }
 
@@ -76,14 +77,18 @@ public:
         if (record->localSystem) {
             _localRotation->LoadPersistentData(*record->localSystem);
         }
+        *_paidAhead = record->paidAhead;
     }
 
 private:
     void OnInject() override { _messageBus->SubscribeAll(this, &SeasonPassEventSystem::OnPurchaseRecovered); }
 
     void OnPurchaseRecovered(const InAppRecoveredEvent& event) {
-        if (const Ref<ISeasonPassEventController> pass = GetCurrentSeasonPass()) {
-            _seasonPassControllers.At(pass->Model()->Id())->OnPurchaseRecovered(event.inAppId);
+        const Ref<ISeasonPassEventController> current = GetCurrentSeasonPass();
+        for (const auto& [id, controller] : _seasonPassControllers) {
+            if (!current || controller == current) { // Between two seasons, any pass keeps it for the next.
+                controller->OnPurchaseRecovered(event.inAppId);
+            }
         }
     }
 
@@ -97,6 +102,7 @@ private:
     Inject<ISeasonPassEventModelFactory> _modelFactory;
     Inject<ISeasonPassEventControllerFactory> _controllerFactory;
     Inject<SeasonPassLocalTemporaryEventDataSystem> _localRotation;
+    Inject<SeasonPassPaidAhead> _paidAhead;
     Inject<IMessageBus> _messageBus;
     Map<std::string, Ref<SeasonPassEventController>> _seasonPassControllers;
 };
@@ -107,6 +113,7 @@ REGISTER(SeasonPassEventSystem);
 
 void SeasonPassModuleInstaller::InstallBindings(Container& container) {
     container.Bind<ISeasonPassEventSystem>().To<SeasonPassEventSystem>();
+    container.Bind<SeasonPassPaidAhead>();
     container.Bind<ISeasonPassQuestsService>().To<SeasonPassQuestsService>();
     container.Install<ITemporaryEventDataService>();
 }

@@ -15,8 +15,12 @@ DESCRIBE(SeasonPassLocalTemporaryEventPersistentData) {
     FIELDS(currentIndex, startTimestamp, endTimestamp, cooldownTimestamp);
 }
 
+DESCRIBE(SeasonPassPaidAhead) {
+    FIELDS(hasMultiplier, hasAllPoints);
+}
+
 DESCRIBE(SeasonPassSystemPersistentData) {
-    FIELDS(seasonPasses, localSystem);
+    FIELDS(seasonPasses, localSystem, paidAhead);
 }
 
 } // namespace game
