@@ -1,16 +1,12 @@
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 
 #include "game/base/kernel/time/ITimeProvider.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/features/rotating_events/RotatingEventPremiumPassService.h"
 #include "game/features/rotating_events/RotatingEventsProgressSubController.h"
 #include "game/features/rotating_events/RotatingEventsRewardsSubController.h"
 
 namespace game {
-namespace {
-
-constexpr int SecondsPerHour = 3600;
-
-} // namespace
 
 DESCRIBE(RotatingEventBaseController) {
     INJECT(_container, _timeProvider, _premiumPassService);
@@ -34,7 +30,7 @@ bool RotatingEventBaseController::shouldShowCountdown() const {
 }
 
 int RotatingEventBaseController::eventDuration() const {
-    return (model->staticModel->hoursEnd - model->staticModel->hoursStart) * SecondsPerHour;
+    return TimeUtils::HoursToSeconds(model->staticModel->hoursEnd - model->staticModel->hoursStart);
 }
 
 bool RotatingEventBaseController::HasPremiumPass() const {

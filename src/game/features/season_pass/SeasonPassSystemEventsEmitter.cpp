@@ -1,4 +1,5 @@
 #include "engine/core/calendar/DateTime.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/server/game_events/BiGameEventUseCases.h"
 #include "game/base/services/analytics/AnalyticsEvents.h"
@@ -13,8 +14,6 @@ namespace game {
 
 namespace {
 
-constexpr float SecondsPerDay = 86400;
-
 class SeasonPassSystemEventsEmitter : public ISeasonPassEventsEmitter {
 public:
     static void Describe(Type<SeasonPassSystemEventsEmitter>& type) {
@@ -24,7 +23,7 @@ public:
     void OnPointsAdded(ISeasonPassEventController& controller, int pointsAdded, const std::string& sourceId) override {
         const SeasonPassEventModel& pass = *controller.Model();
         const std::string seasonId = pass.DynamicModel()->id;
-        const std::string day = std::to_string(FloorToInt(SecondsIntoSeason(pass) / SecondsPerDay));
+        const std::string day = std::to_string(FloorToInt(TimeUtils::SecondsToDays(SecondsIntoSeason(pass))));
         const int total = pass.SeasonPassPoints;
         _analytics->SendEvent(DesignEvent(seasonId, {}, {"Season", "Tickets"}, static_cast<float>(pointsAdded)));
         _analytics->SendEvent(DesignEvent(seasonId, {}, {"Season", "TicketsTotal", day}, static_cast<float>(total)));

@@ -1,15 +1,10 @@
 #include "game/features/survey/GalvoraSurveyPopupUserDataProvider.h"
 
 #include "game/base/data/user/UserModel.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/base/server/ServerTimeController.h"
 
 namespace game {
-
-namespace {
-
-constexpr int DaySeconds = 86400;
-
-} // namespace
 
 DESCRIBE(GalvoraSurveyPopupUserDataProvider) {
     INJECT(_userModel, _serverTimeController);
@@ -22,7 +17,7 @@ std::string GalvoraSurveyPopupUserDataProvider::Country() const {
 }
 
 int GalvoraSurveyPopupUserDataProvider::GameplayDay() const {
-    return (_serverTimeController->Time() - _userModel->first_session) / DaySeconds;
+    return (_serverTimeController->Time() - _userModel->first_session) / TimeUtils::SECONDS_IN_DAY;
 }
 
 } // namespace game

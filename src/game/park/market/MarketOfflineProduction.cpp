@@ -1,7 +1,7 @@
 // What the rides earn while the player is away.
 
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
@@ -125,7 +125,7 @@ MarketProductionSimulationModel MarketSystem::SimulateMarketProduction(int start
 int MarketSystem::CountClientsThatCanEnter(int seconds) const {
     const double arriving = VisitorsPerCar * parkingController()->GetProduction();
     const double perMinute = std::min<double>(_checkoutSystem->GetCheckoutsClientPerMin(), arriving);
-    return FloorToInt(perMinute / SecondsPerMinute * seconds);
+    return FloorToInt(perMinute / TimeUtils::SECONDS_IN_MINUTE * seconds);
 }
 
 MarketProductionSimulationModel MarketSystem::SimulateStretches(int secondsWithVideo, int secondsWithoutVideo,

@@ -2,7 +2,7 @@
 
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/collections/ArrayUtils.h"
-#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/visitors/parking/ParkingController.h"
@@ -16,7 +16,7 @@ bool IsBuilt(const Ref<GeneratorModelBase>& generator) {
 }
 
 double RideProfit(const GeneratorModelBase& ride, const IslandModel::Multipliers& config, float runSeconds) {
-    return ride.GetCurrentProduction(config) * ride.GetClientsCapacity() * SecondsPerMinute / runSeconds;
+    return ride.GetCurrentProduction(config) * ride.GetClientsCapacity() * TimeUtils::SECONDS_IN_MINUTE / runSeconds;
 }
 
 /// Leaves only the multipliers of the generators' own tiers.
@@ -125,7 +125,7 @@ Ref<GeneratorModelBase> IslandModel::GetPreviousBuiltShop(const Ref<GeneratorMod
 // Income.
 
 double IslandModel::TotalProductionPerSecond() const {
-    return TotalProductionPerMinute() / SecondsPerMinute;
+    return TotalProductionPerMinute() / TimeUtils::SECONDS_IN_MINUTE;
 }
 
 double IslandModel::TotalProductionPerMinuteWithoutDraftBoosters() const {
@@ -152,7 +152,7 @@ double IslandModel::CalculateIslandProductionPerMinute(const Multipliers& config
 
 double IslandModel::CalculateParkingProfits(const Multipliers& config) const {
     const Ref<ParkingController> parking = parkingController();
-    return parking ? parking->GetGoldPerSec(config) * SecondsPerMinute : 0;
+    return parking ? parking->GetGoldPerSec(config) * TimeUtils::SECONDS_IN_MINUTE : 0;
 }
 
 double IslandModel::CalculateEntryProfits(const Multipliers& config) const {

@@ -3,7 +3,7 @@
 #include "engine/core/locale/Localization.h"
 #include "game/base/data/settings/GameSettings.h"
 #include "game/base/kernel/diagnostics/Debug.h"
-#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/features/offers/super_video/VideoDailyCounterSpinUseCases.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
@@ -30,7 +30,8 @@ void LogReminder(const std::string& key, const std::string& title, int seconds) 
                      "<color=#90EE90>SHOWS IN: {}d {}h {}m {}s</color>",
                      key, title, seconds / Generator::SECONDS_IN_A_DAY,
                      seconds % Generator::SECONDS_IN_A_DAY / Generator::SECONDS_IN_A_HOUR,
-                     seconds % Generator::SECONDS_IN_A_HOUR / SecondsPerMinute, seconds % SecondsPerMinute);
+                     seconds % Generator::SECONDS_IN_A_HOUR / TimeUtils::SECONDS_IN_MINUTE,
+                     seconds % TimeUtils::SECONDS_IN_MINUTE);
 }
 
 } // namespace

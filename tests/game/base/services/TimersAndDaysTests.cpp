@@ -36,7 +36,7 @@ TEST(TimerPool, TimersNotifyForEveryPeriodAndComeBackClean) {
 }
 
 constexpr int Hour = 3600;
-constexpr int UtcMidnight = 20000 * SECONDS_IN_DAY;
+constexpr int UtcMidnight = 20000 * TimeUtils::SECONDS_IN_DAY;
 
 class ResetCounter : public IDailyFlagsEventsEmitter, public IDailyCountersEventsEmitter {
 public:
@@ -94,7 +94,7 @@ TEST_P(DailyAllowances, ACounterResetsOnceADay) {
 TEST_P(DailyAllowances, ASavedCounterKeepsItsDayButNotItsMaximum) {
     const auto before = Start<DailyCountersSystem>();
     before->CreateCounter("spins", 3)->IncreaseCounter();
-    _engine.SkipTime(3 * SECONDS_IN_DAY);
+    _engine.SkipTime(3 * TimeUtils::SECONDS_IN_DAY);
 
     const auto after = Start<DailyCountersSystem>();
     const Ref<IDailyCounterModel> spins = after->CreateCounter("spins", 5)->Model();
@@ -120,7 +120,7 @@ TEST_P(DailyAllowances, AUsedFlagSurvivesARestartOnlyOnItsOwnDay) {
 
     _engine.SkipTime(11 * Hour);
     EXPECT_FALSE(isEnabledAfterLoading(saved));
-    _engine.SkipTime(2 * Hour + 30 * SECONDS_IN_DAY);
+    _engine.SkipTime(2 * Hour + 30 * TimeUtils::SECONDS_IN_DAY);
     EXPECT_TRUE(isEnabledAfterLoading(saved));
     EXPECT_EQ(_emitter->resets, 1);
     EXPECT_FALSE(isEnabledAfterLoading(Json::Parse(R"({"dailyFlags": ["video"]})"))) << "a save of an older version";

@@ -7,6 +7,7 @@
 #include "game/base/data/settings/GameSettings.h"
 #include "game/base/data/user/UserController.h"
 #include "game/base/data/user/UserModel.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/services/analytics/AnalyticsEvents.h"
@@ -26,8 +27,6 @@ namespace {
 
 using enum EClanOperationError;
 using Operation = ClanSystem::Operation;
-
-constexpr int SecondsPerHour = 3600;
 
 const List<EClanOperationError> EntryErrors{InvalidName,   NameAlreadyInUse,    NotEnoughLevel,      NotEnoughResources,
                                             AlreadyInClan, ExitDelayNotExpired, NotEnoughPermissions};
@@ -189,8 +188,8 @@ bool ClanSystem::CanCreate() const {
 int ClanSystem::CalculateRemainigTimeToJoin() const {
     const Ref<ConfigurationStaticModel> rules = _gameStaticModel->GetConfiguration();
     const int now = _serverTime->GetServerTimestamp();
-    const int leaveEnd = _userModel->clanLeaveDate + rules->clan_join_min_hours * SecondsPerHour;
-    const int expelEnd = _userModel->clanExpelDate + rules->clan_expel_min_hours * SecondsPerHour;
+    const int leaveEnd = _userModel->clanLeaveDate + TimeUtils::HoursToSeconds(rules->clan_join_min_hours);
+    const int expelEnd = _userModel->clanExpelDate + TimeUtils::HoursToSeconds(rules->clan_expel_min_hours);
     return leaveEnd <= 0 && expelEnd <= now ? 0 : std::max(leaveEnd, expelEnd) - now;
 }
 

@@ -23,7 +23,7 @@ void DailyFlagsService::Tick(float deltaTime) {
         return;
     }
     _usedFlags.Clear();
-    _dayStart += SECONDS_IN_DAY;
+    _dayStart += TimeUtils::SECONDS_IN_DAY;
     _eventsEmitter->OnDailyFlagsReset();
 }
 
@@ -57,7 +57,7 @@ void DailyFlagsService::LoadPersistentData(const Ref<DailyFlagsPersistentModel>&
     _usedFlags = record->dailyFlags;
     if (record->dayStart > 0) {
         // However long ago the save was written, one change of day brings it up to today.
-        const int yesterday = StartOfLocalDay(_serverTime->GetServerTimestamp()) - SECONDS_IN_DAY;
+        const int yesterday = StartOfLocalDay(_serverTime->GetServerTimestamp()) - TimeUtils::SECONDS_IN_DAY;
         _dayStart = std::max(record->dayStart, yesterday);
     }
 }

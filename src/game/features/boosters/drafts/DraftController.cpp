@@ -1,14 +1,13 @@
 #include "game/features/boosters/drafts/DraftController.h"
 
 #include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/features/boosters/drafts/GalvoraDraftConfigurationStaticModel.h"
 
 namespace game {
 
 namespace {
-
-constexpr int HourSeconds = 3600;
 
 std::string DrawFrom(const List<std::string>& pool) {
     return pool[Random::Range(0, pool.Count())];
@@ -73,7 +72,7 @@ void DraftControllerBase::Reroll(const std::string& id, const List<std::string>&
 }
 
 int DraftControllerBase::SecondsLeftForNextAutoReroll() const {
-    const int period = _configuration ? _configuration->draftRollEveryHours * HourSeconds : 0;
+    const int period = _configuration ? TimeUtils::HoursToSeconds(_configuration->draftRollEveryHours) : 0;
     return LastResetTimeStamp + period - _timeController->GetServerTimestamp();
 }
 

@@ -1,7 +1,7 @@
 #include "game/features/boosters/time_warps/TimeWarpService.h"
 
 #include "engine/ui/RectTransform.h"
-#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/boosters/FirstUse.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
@@ -25,7 +25,8 @@ int TimeWarpService::GetTimeWarpAmount(const std::string& itemId) const {
 
 double TimeWarpService::GetAmountOfMoneyGeneratedByTimeWarp(float seconds) const {
     const double moneyPerMinute = _marketSystem->CurrentIslandModel()->TotalProductionPerMinuteWithoutDraftBoosters();
-    return CalculateMoney(moneyPerMinute / SecondsPerMinute, seconds, _draftBoosterSystem->GetTotalBoosterMultiplier(),
+    return CalculateMoney(moneyPerMinute / TimeUtils::SECONDS_IN_MINUTE, seconds,
+                          _draftBoosterSystem->GetTotalBoosterMultiplier(),
                           _draftBoosterSystem->GetActiveBoosterGroupModels());
 }
 

@@ -1,5 +1,6 @@
 #include "game/features/minigames/tickets/MinigamesTicketsService.h"
 
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/features/minigames/MinigamesConstants.h"
 #include "game/features/minigames/tickets/MinigameTicketsGameStaticModel.h"
@@ -10,7 +11,6 @@
 namespace game {
 namespace {
 
-constexpr int SecondsPerDay = 86400;
 constexpr const char* Context = GlobalConstants::MINIGAMES_CONTEXT;
 
 } // namespace
@@ -111,7 +111,8 @@ bool MinigamesTicketsService::HasGeneratedMax() const {
 }
 
 int MinigamesTicketsService::GetTimeUntilNextReset() const {
-    return std::max((_lastResetTimestamp / SecondsPerDay + 1) * SecondsPerDay - _serverTime->Time(), 0);
+    const int nextDay = TimeUtils::ConvertDayToTimestamp(TimeUtils::ConvertToDayTimestamp(_lastResetTimestamp) + 1);
+    return std::max(nextDay - _serverTime->Time(), 0);
 }
 
 int MinigamesTicketsService::GetRealNextTicketTime() const {

@@ -1,5 +1,6 @@
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
 #include "game/features/offers/piggy_bank/PiggyBankAvailabilityService.h"
@@ -16,7 +17,6 @@ namespace game {
 
 namespace {
 
-constexpr int SecondsPerHour = 3600;
 constexpr int CountdownUnits = 2;
 
 } // namespace
@@ -56,7 +56,9 @@ private:
     bool HasBank() const { return _model && _model->staticModel; }
     const IPiggyBankStaticModel& Rules() const { return *_model->staticModel; }
     int Now() const { return _serverTime->GetServerTimestamp(); }
-    int EndOfValidity() const { return _model->lastStartValidityTimestamp + Rules().ValidityHours() * SecondsPerHour; }
+    int EndOfValidity() const {
+        return _model->lastStartValidityTimestamp + TimeUtils::HoursToSeconds(Rules().ValidityHours());
+    }
 
     Inject<MarketGameStaticModel> _staticModel;
     Inject<ServerTimeController> _serverTime;
@@ -100,7 +102,8 @@ void PiggyBankSystem::CheckBankState() {
     const bool isUnsold = _model->AwaitsPurchase();
     const int restStart = isUnsold ? EndOfValidity() : _model->lastClaimTimestamp;
     const int lastEvent = isUnsold ? _model->lastStartValidityTimestamp : _model->lastClaimTimestamp;
-    if (Now() >= restStart + Rules().CooldownHours() * SecondsPerHour && _model->lastResetTimestamp < lastEvent) {
+    if (Now() >= restStart + TimeUtils::HoursToSeconds(Rules().CooldownHours()) &&
+        _model->lastResetTimestamp < lastEvent) {
         ResetBank();
     }
 }

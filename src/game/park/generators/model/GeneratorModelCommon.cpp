@@ -1,7 +1,7 @@
 #include "game/park/generators/model/GeneratorModelCommon.h"
 
 #include "game/base/kernel/collections/ArrayUtils.h"
-#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
@@ -69,7 +69,7 @@ double GeneratorModelCommon::GetCurrentPeopleProduction() const {
 }
 
 float GeneratorModelCommon::CalculateEntranceDuration() const {
-    return SecondsPerMinute / static_cast<float>(GetCurrentPeopleProduction());
+    return TimeUtils::SECONDS_IN_MINUTE / static_cast<float>(GetCurrentPeopleProduction());
 }
 
 double GeneratorModelCommon::GetTicketCost(int zonesBuilt, const Multipliers& config) const {
@@ -77,7 +77,7 @@ double GeneratorModelCommon::GetTicketCost(int zonesBuilt, const Multipliers& co
 }
 
 float GeneratorModelCommon::WCDurationAt(int level) const {
-    return SecondsPerMinute / static_cast<float>(GetCurrentProductionForLevel(level));
+    return TimeUtils::SECONDS_IN_MINUTE / static_cast<float>(GetCurrentProductionForLevel(level));
 }
 
 } // namespace game

@@ -1,7 +1,7 @@
 // How many visitors a generator serves, and what each of them pays.
 
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
@@ -50,9 +50,10 @@ double GeneratorModelBase::CalculateTimeToProduce(double researchMultiplier) con
 
 float GeneratorModelBase::ClientsPerMinute() const {
     if (IsAttractionRide()) {
-        return SecondsPerMinute / amusementAnimationDuration * static_cast<float>(GetClientsCapacity());
+        return TimeUtils::SECONDS_IN_MINUTE / amusementAnimationDuration * static_cast<float>(GetClientsCapacity());
     }
-    return 1 / static_cast<float>(TimeToProduce()) * static_cast<float>(TotalEmployees()) * SecondsPerMinute;
+    return 1 / static_cast<float>(TimeToProduce()) * static_cast<float>(TotalEmployees()) *
+           TimeUtils::SECONDS_IN_MINUTE;
 }
 
 float GeneratorModelBase::GetAnimationSpeed(bool simulateNextLevel) const {

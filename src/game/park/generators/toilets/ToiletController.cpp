@@ -1,7 +1,7 @@
 #include "game/park/generators/toilets/ToiletController.h"
 
 #include "game/base/kernel/diagnostics/Debug.h"
-#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/toilets/ToiletSystem.h"
 #include "game/park/generators/toilets/WCController.h"
@@ -72,7 +72,7 @@ float ToiletController::GetVisitorsPerMinute() const {
         Debug::LogError("WC duration was 0");
         return -stalls;
     }
-    return SecondsPerMinute / duration * stalls;
+    return TimeUtils::SECONDS_IN_MINUTE / duration * stalls;
 }
 
 float ToiletController::GetWcDuration() const {

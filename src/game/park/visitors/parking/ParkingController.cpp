@@ -1,7 +1,7 @@
 #include "game/park/visitors/parking/ParkingController.h"
 
 #include "game/base/kernel/bus/IMessageBus.h"
-#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/figures/PremiumResearchSystem.h"
@@ -93,7 +93,7 @@ double ParkingController::GetProduction() const {
 }
 
 double ParkingController::GetNextTimeToProduce() const {
-    return SecondsPerMinute / GetProduction();
+    return TimeUtils::SECONDS_IN_MINUTE / GetProduction();
 }
 
 void ParkingController::CreateCar() {

@@ -1,6 +1,6 @@
 #include "game/park/visitors/vip/VideoRewardChoiceService.h"
 
-#include "game/base/kernel/format/TimeUnits.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/server/calls/ResourceCalls.h"
@@ -43,7 +43,7 @@ const MoneyVanStaticModel& VideoRewardChoiceService::Template() const {
 
 void VideoRewardChoiceService::Init() {
     const int now = _serverTime->GetServerTimestamp();
-    if (Preferences::GetInt(LastShownKey) / SecondsPerDay < now / SecondsPerDay) {
+    if (TimeUtils::ConvertToDayTimestamp(Preferences::GetInt(LastShownKey)) < TimeUtils::ConvertToDayTimestamp(now)) {
         Preferences::SetInt(ShownTimesKey, 0);
         Preferences::SetInt(LastShownKey, now);
     }
