@@ -212,12 +212,15 @@ bool BotHands::BuildInOffice(const std::string& button) {
     if (!CloseMenus() || !TapIfThere("ManagementButton")) {
         return false;
     }
-    for (int drags = 0; drags < MostDrags; ++drags) {
+    // The list opens at the last ride that was built, so the wanted one can be above it.
+    const Vec2 low = OnAList * Screen::Size();
+    const Vec2 high = (OnAList - 2.0f * OneRow) * Screen::Size();
+    for (int drags = 0; drags < 2 * MostDrags; ++drags) {
         _driver.Wait(MenuSeconds);
         if (TapIfThere(button)) {
             return true;
         }
-        _driver.Drag(OnAList * Screen::Size(), (OnAList - 2.0f * OneRow) * Screen::Size());
+        drags < MostDrags ? _driver.Drag(low, high) : _driver.Drag(high, low);
     }
     return false;
 }
