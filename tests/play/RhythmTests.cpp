@@ -89,9 +89,14 @@ protected:
                    ToJson(bot.FailedErrands()).ToString());
     }
 
+    static int VisitsWithPurchases(const drive::Day& day) {
+        return day.purchases.Where([](int purchases) { return purchases > 0; }).Count();
+    }
+
     static void Print(int number, const drive::Day& day) {
+        const List<std::string> purchases = day.purchases.Select([](int each) { return std::to_string(each); });
         fmt::print("| {} | {} | {} | +{} -{} = {} | {} | {:.0f} | {:.0f} | {} | {} |\n", number, day.stage,
-                   day.purchases, day.gemsEarned, day.gemsSpent, day.gems, day.passPoints, day.carnivalPoints,
+                   Join(purchases, ", "), day.gemsEarned, day.gemsSpent, day.gems, day.passPoints, day.carnivalPoints,
                    day.duckPoints, Join(day.tracksFinished, ", "), Join(day.gains, ", "));
         std::fflush(stdout);
     }
@@ -132,6 +137,7 @@ TEST_F(Rhythm, TheFirstEvolutionComesWithinHalfAnHourOfSteadyAndUndisturbedPlay)
 TEST_F(Rhythm, TheDailyPlayerGainsSomethingEveryDayAndIsNeverStuck) {
     constexpr int DaysWithGains = 7;
     constexpr int CheapestArticleGems = 10;
+    constexpr int LeastVisitsWithPurchases = 2; // Of four; the others save for the next stage.
     LaunchCoarsely();
     drive::DailyPlayer daily(*player);
     const int days = IsWholeGameAskedFor() ? 35 : 1;
@@ -140,6 +146,7 @@ TEST_F(Rhythm, TheDailyPlayerGainsSomethingEveryDayAndIsNeverStuck) {
         Print(number, day);
         EXPECT_TRUE(number > DaysWithGains || !day.gains.IsEmpty()) << "day " << number;
         EXPECT_GE(day.gems + day.gemsSpent, CheapestArticleGems) << "day " << number;
+        EXPECT_GE(VisitsWithPurchases(day), LeastVisitsWithPurchases) << "day " << number;
     }
     const drive::Bot& bot = daily.Player();
     Print(bot, Day);

@@ -38,14 +38,14 @@ int PurchasesOf(const Bot& bot) {
 } // namespace
 
 const Day& DailyPlayer::LiveADay() {
-    _days.Add({});
-    const int purchasesBefore = PurchasesOf(_bot);
+    Day& day = _days.Add({});
     for (const double hours : HoursToNextVisit) {
+        const int purchasesBefore = PurchasesOf(_bot);
         Visit();
+        day.purchases.Add(PurchasesOf(_bot) - purchasesBefore);
         _driver.Away(hours * Hour - SecondsIntoVisit());
     }
-    _days.Last().purchases = PurchasesOf(_bot) - purchasesBefore;
-    return _days.Last();
+    return day;
 }
 
 bool DailyPlayer::HasFinished(const std::string& track) const {

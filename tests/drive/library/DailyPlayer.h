@@ -9,7 +9,7 @@ struct Day {
     std::string stage;
     engine::List<std::string> gains; ///< Rides, stages, managers and event prizes that were new that day.
     engine::List<std::string> tracksFinished;
-    int purchases = 0;
+    engine::List<int> purchases; ///< In each of its visits.
     int gemsEarned = 0;
     int gemsSpent = 0;
     int gems = 0;
