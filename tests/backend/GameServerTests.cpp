@@ -143,6 +143,16 @@ TEST_F(GameServerTest, TokensFromSpinsAndPurchasesRaiseAResearch) {
               R"({"templateId":"SPEED","level":3,"tokens":0})");
 }
 
+TEST_F(GameServerTest, AClaimIsPaidOnceAndAnsweredAgain) {
+    const Json paid = client.Call("Spin/Launch", {{"spin", "BOX"}, {"claim", "SPIN_BOX_0"}});
+    const Json again = client.Call("Spin/Launch", {{"spin", "BOX"}, {"claim", "SPIN_BOX_0"}});
+    EXPECT_EQ(again["prizes"].ToString(), paid["prizes"].ToString());
+    EXPECT_EQ(again["dynamicData"]["premiumResearches"].ToString(),
+              paid["dynamicData"]["premiumResearches"].ToString());
+    EXPECT_EQ(client.Gems(), 20);
+    EXPECT_EQ(client.ErrorOf("Spin/Launch", {{"spin", "BOX"}, {"claim", "SPIN_BOX_1"}}), 704);
+}
+
 TEST_F(GameServerTest, TheInvestorPaysEachOfferOnceAndOnlySoOftenADay) {
     EXPECT_NE(client.ErrorOf("User/DroneClaim"), 0);
     EXPECT_EQ(client.Call("User/DroneKill")["prizeGems"], 3);

@@ -63,7 +63,7 @@ void OrderRewardService::PaySpin(int index, const Claim& claim) {
         Claim rest = claim;
         rest.prizes.AddRange(prizes);
         rest.onRewardPaid();
-        _saveSystem->Save(); // The spin has just saved its prizes, beside an order that still owed them.
+        _saveSystem->Save(); // With the prizes that the spin has just added.
         PayFrom(index + 1, rest);
     };
     _spinsAdapter->LaunchSpin(claim.rewards[index]->Id(), {this, onWon}, {this, [fail = claim.fail](int) { fail(); }});

@@ -21,7 +21,8 @@ public:
 
     static void Describe(Type<GalvoraSpinsAdapter>& type);
 
-    /// The caller hears of the prizes once they have been applied and saved.
+    /// The caller hears of the prizes once they have been applied. One that was paid and never answered is not paid for
+    /// again: the next launch of that spin brings its prizes.
     void LaunchSpin(const std::string& spinId, const Action<const Prizes&>& onSuccess, const Action<int>& onError);
 
     /// Takes each prize of money as a percentage of an investor's gift. The caller hears of the prizes first.
