@@ -58,6 +58,24 @@ TEST_F(Transitions, AnEvolutionsMoneyReachesTheCounterWhenItsWelcomeIsClosed) {
     EXPECT_NEAR(heldBack(), 0, 0.01);
 }
 
+TEST_F(Transitions, APurchaseThatArrivesDuringAJourneyLeavesNothingOfTheOldPark) {
+    Launch();
+    player->Wait(20);
+    Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
+    for (const char* island : {"water", "main"}) {
+        Market().ChangeIsland(island, /*sameSession=*/true);
+        ASSERT_TRUE(player->WaitUntil([] { return Service<GameplaySystem>()->IsChangingIsland(); }, 1));
+        Market().RefreshMarketVisuals(); // As a pack's delivery does.
+        AwaitOtherPark();
+        player->Wait(30);
+        for (int tries = 0; tries < 5 && !player->Menus().IsEmpty(); ++tries) {
+            player->Back();
+            player->Wait(2);
+        }
+    }
+    EXPECT_THAT(Faults::Take(), testing::IsEmpty());
+}
+
 TEST_F(Transitions, AFirstBuildThatEndsWithTheOfficeOpenCompletesItsQuest) {
     Launch();
     Market().AddMoneyAmount(1e6, "main", {});

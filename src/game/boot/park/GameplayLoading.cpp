@@ -37,6 +37,9 @@ constexpr float SplashFadeSeconds = 1;
 
 void GameplaySystem::Initialize(const Action<>& onComplete) {
     _onCompleteInit = onComplete;
+    if (GetMarketModel()) {
+        _marketSystem->DeleteAllGenerators(); // A purchase that arrived during the journey has built them again.
+    }
     InjectDebugMenus();
     _saveSystem->Initialize(*this, *_staticModelProvider, *_saveService);
     _systems->InitializeFoundations(_gameCamera);
