@@ -165,8 +165,8 @@ protected:
         options.steppedClockStart = ThursdayNight;
         options.variables = {"arcade_center_evolution=0"};
         Launch();
-        Market().SetStatistic("REACH_EVOLUTION_MAIN", 1);
-        Market().BuyEvolution(1, /*forceBuy=*/true);
+        Market().SetStatistic("REACH_EVOLUTION_MAIN", 2);
+        Market().BuyEvolution(2, /*forceBuy=*/true);
         AwaitOtherPark();
         Relaunch(SecondsUntilFirstEvent);
         ReturnToPark();

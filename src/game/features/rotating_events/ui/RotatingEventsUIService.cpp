@@ -181,7 +181,8 @@ Routine RotatingEventsUIService::ClaimRanking(std::string eventId, std::string s
         _uiSystem->Popups->ShowErrorPopup();
         settle(hasAnswered);
     };
-    _rankingRewardsUseCases->ClaimRewards(eventId, selectedRewardId, _endedEvent->UnclaimedRewards,
+    const auto owed = _endedEvent ? _endedEvent->UnclaimedRewards : List<std::string>();
+    _rankingRewardsUseCases->ClaimRewards(eventId, selectedRewardId, owed,
                                           {this, [settle](const GachaPrizes&) { settle(true); }}, {this, onFailed});
 
     const bool hasAnswered = co_await isSettled.Result();
