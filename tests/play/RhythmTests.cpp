@@ -175,14 +175,13 @@ TEST_F(Rhythm, AfterADayEachGreetingComesOnceAndAloneAndLeavesThePlayerInThePark
     constexpr double CalmSeconds = 20;
     options.skipsTutorials = true;
     Launch();
-    Service<MarketSystem>()->BuyEvolution(1, /*forceBuy=*/true);
+    Service<MarketSystem>()->BuyEvolution(2, /*forceBuy=*/true);
     drive::Bot(*player).Play(Minute);
     drive::BotHands(*player).Follow({});
 
     // A carnival begins and ends within these days, and the game is in turn resumed and started anew.
     for (int day = 1; day <= 5; ++day) {
         day % 2 == 0 ? Relaunch(Day) : player->Away(Day);
-        player->SetWaitingFramesPerSecond(CoarseFramesPerSecond);
         drive::BotHands hands(*player);
         List<std::string> greetings;
         while (player->WaitUntil([&] { return !player->Menus().IsEmpty(); }, CalmSeconds)) {

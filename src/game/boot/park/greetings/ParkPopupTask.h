@@ -21,7 +21,7 @@ protected:
     virtual void Continue() { Complete(); }
 
     bool MustStartTutorial() const { return _tutorialSystem->ShouldStartAnyEntryTutorial(); }
-    bool IsAnythingOpen() const { return _uiSystem->HasMenuVisible() || _uiSystem->HasPopupVisible(); }
+    bool IsAnythingOpen() const { return _uiSystem->HasMenuInStack() || _uiSystem->HasMenuVisible(); }
 
     bool IsOnEventIsland() const {
         const Ref<RotatingEventBaseController> event = _rotatingEvents->eventController();
