@@ -1,6 +1,7 @@
 #include "backend/LocalServer.h"
 #include "engine/core/Content.h"
 #include "game/base/kernel/bus/IMessageBus.h"
+#include "game/features/prizes/PassTiers.h"
 #include "game/features/quests/ui/rows/IQuestWidgetUIModel.h"
 #include "game/features/season_pass/SeasonPassBonusUseCase.h"
 #include "game/features/season_pass/calendars/DateEventController.h"
@@ -26,6 +27,17 @@ constexpr int Refusal = 11;
 
 class PassMishapTest : public support::SeasonPassTest {
 protected:
+    /// Starts something that the store sells in the last seconds of the season, and pays after its end.
+    void PayAfterTheEnd(const std::function<void()>& buy) {
+        Relaunch(Pass()->GetTimeLeftActive() - 30);
+        player->Wait(2);
+        CloseMenus();
+        buy();
+        player->Wait(Pass()->GetTimeLeftActive() + 2);
+        ASSERT_FALSE(Pass());
+        Pay();
+    }
+
     void ExpectOnlyTheErrorOverThePass() {
         player->Wait(2);
         ASSERT_EQ(player->Menus().Count(), 2);
@@ -145,14 +157,12 @@ TEST_F(PassMishapTest, APassThatEndsUnderAClaimClosesItsMenu) {
 
 TEST_F(PassMishapTest, ATrackThatIsPaidAsTheSeasonEndsIsTheNextSeasons) {
     LaunchWithPass();
-    Relaunch(Pass()->GetTimeLeftActive() - 30);
-    player->Wait(2);
-    CloseMenus();
-    Press("SeasonPassButton");
-    Press("PremiumTicket/TicketButton");
-    player->Wait(Pass()->GetTimeLeftActive() + 2);
-    ASSERT_FALSE(Pass());
-    Pay();
+    PayAfterTheEnd([this] {
+        Press("SeasonPassButton");
+        Press("PremiumTicket/TicketButton");
+    });
+    Picture("pass_paid_late");
+    EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup")) << "which says that nothing is lost";
 
     Relaunch(Day + 60);
     AwaitPass();
@@ -162,34 +172,38 @@ TEST_F(PassMishapTest, ATrackThatIsPaidAsTheSeasonEndsIsTheNextSeasons) {
     EXPECT_FALSE(Pass()->Model()->HasPremium());
 }
 
-TEST_F(PassMishapTest, ABoosterOrPointsThatArePaidAsTheSeasonEndsAreTheNextSeasons) {
+TEST_F(PassMishapTest, ABoosterThatIsPaidAsTheSeasonEndsIsTheNextSeasons) {
     LaunchWithPass();
-    const auto payTooLate = [this](const std::function<void()>& buy) {
-        Relaunch(Pass()->GetTimeLeftActive() - 30);
-        player->Wait(2);
-        CloseMenus();
-        buy();
-        player->Wait(Pass()->GetTimeLeftActive() + 2);
-        ASSERT_FALSE(Pass());
-        Pay();
-    };
-    const auto expectNextSeason = [this](bool hasMultiplier, bool isFull) {
-        Relaunch(Day + 60);
-        AwaitPass();
-        EXPECT_EQ(Pass()->Model()->HasSeasonPointsMultiplierActive, hasMultiplier);
-        EXPECT_EQ(Points(), isFull ? Pass()->Model()->GetLastRewardStep() : 0);
-    };
+    PayAfterTheEnd([] { Service<SeasonPassBonusUseCase>()->BuyMultiplierBonus({}); });
 
-    payTooLate([] { Service<SeasonPassBonusUseCase>()->BuyMultiplierBonus({}); });
-    expectNextSeason(true, false);
-
-    payTooLate([] { Pass()->PurchaseOffer("season_pass_end_offer", {}); });
-    expectNextSeason(false, true);
+    Relaunch(Day + 60);
+    AwaitPass();
+    EXPECT_TRUE(Pass()->Model()->HasSeasonPointsMultiplierActive);
 
     Relaunch(Pass()->GetTimeLeftActive() + 60);
-    ASSERT_FALSE(Pass());
-    Service<IMessageBus>()->Notify(InAppRecoveredEvent{"season_pass_pack", "", ""});
-    expectNextSeason(true, false);
+    Service<IMessageBus>()->Notify(InAppRecoveredEvent{"season_pass_booster", "", ""});
+    Relaunch(Day);
+    AwaitPass();
+    EXPECT_TRUE(Pass()->Model()->HasSeasonPointsMultiplierActive);
+    Relaunch(32 * Day);
+    AwaitPass();
+    EXPECT_FALSE(Pass()->Model()->HasSeasonPointsMultiplierActive);
+}
+
+TEST_F(PassMishapTest, PointsThatArePaidAsTheSeasonEndsStillEarnItsPrizes) {
+    LaunchWithPass();
+    const int gems = Gems();
+    Ref<ISeasonPassEventController> ended;
+    PayAfterTheEnd([&] {
+        ended = Pass();
+        ended->PurchaseOffer("season_pass_end_offer", {});
+    });
+    EXPECT_TRUE(ended->Model()->HasCompletedAllSteps());
+
+    ended->ClaimTierRewards(PassTiers::Free, {}, {});
+    player->Wait(2);
+    EXPECT_FALSE(ended->HasAnyUnclaimedRewards());
+    EXPECT_GT(Gems(), gems);
 }
 
 TEST_F(PassMishapTest, EachUpgradeIsDiscountedByItsOwnPrice) {

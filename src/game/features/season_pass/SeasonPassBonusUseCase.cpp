@@ -49,6 +49,7 @@ void SeasonPassBonusUseCase::BuyUpgradeBoosterPurchasedPack(const Action<>& onEn
 void SeasonPassBonusUseCase::ShowInAppRewards(const std::string& inAppId, const Action<>& onComplete) {
     const Ref<ISeasonPassEventController> pass = CurrentPass();
     if (!pass) {
+        _popups->ShowLabelPopup("UI_RAZUVA_ZAVIVAV_PASS_NAME", "UI_SEASON_PASS_PAID_LATE");
         return;
     }
     List<Ref<IRewardUIModel>> tracks;

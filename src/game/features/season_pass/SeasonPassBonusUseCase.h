@@ -54,7 +54,8 @@ public:
     void BuyPack(const Action<>& onEnd) override;
     void BuyUpgradeSeasonPassPurchasedPack(const Action<>& onEnd) override;
     void BuyUpgradeBoosterPurchasedPack(const Action<>& onEnd) override;
-    /// Presents the tracks that a product has opened, if any, and then calls back.
+    /// Presents the tracks that a product has opened, if any, and then calls back. When the season has ended meanwhile,
+    /// it only says that nothing is lost.
     void ShowInAppRewards(const std::string& inAppId, const Action<>& onComplete = {});
 
     bool IsPremiumPurchased() const override;

@@ -51,7 +51,7 @@ void SeasonPassEventController::SwitchState(EventState state) {
 void SeasonPassEventController::OnEventStarted() {
     _model->Reset();
     TakeSeasonFromSource();
-    TakeWhatWasPaidAhead();
+    _model->HasSeasonPointsMultiplierActive = std::exchange(_paidAhead->hasMultiplier, false);
     Save();
     _questsService->RefreshSeasonPassQuests();
 }
@@ -59,14 +59,6 @@ void SeasonPassEventController::OnEventStarted() {
 void SeasonPassEventController::TakeSeasonFromSource() {
     _model->SetStartAndEndTimestamps(_temporaryEventData->StartActiveTimestamp(),
                                      _temporaryEventData->ShouldEndActiveTimestamp());
-}
-
-void SeasonPassEventController::TakeWhatWasPaidAhead() {
-    const SeasonPassPaidAhead paid = std::exchange(*_paidAhead, {});
-    _model->HasSeasonPointsMultiplierActive = paid.hasMultiplier;
-    if (paid.hasAllPoints) {
-        _model->SeasonPassPoints = _model->GetLastRewardStep();
-    }
 }
 
 bool SeasonPassEventController::IsActive() const {
@@ -91,11 +83,7 @@ void SeasonPassEventController::AddPoints(int points, const std::string& sourceI
 }
 
 void SeasonPassEventController::AddPointsToFull() {
-    if (IsActive()) {
-        _model->SeasonPassPoints += _model->GetPointsMultiplied(_model->GetLastRewardStep());
-    } else {
-        _paidAhead->hasAllPoints = true;
-    }
+    _model->SeasonPassPoints += _model->GetPointsMultiplied(_model->GetLastRewardStep());
     Save();
 }
 

@@ -40,7 +40,7 @@ public:
     int GetTimeLeftActive() const override;
 
     void AddPoints(int points, const std::string& sourceId) override;
-    /// Adds the last goal, so that every step is reached. After the season's end it fills the next one.
+    /// Adds the last goal, so that every step is reached.
     void AddPointsToFull();
     int GetPointsToReachNextReward() const override;
     void PurchaseMultiplier() override;
@@ -84,7 +84,6 @@ private:
     void CreateOffers();
     void OnEventStarted();
     void TakeSeasonFromSource();
-    void TakeWhatWasPaidAhead();
     bool CanClaim(const IRewardController& reward) const;
     void GrantTier(const std::string& tierId, const List<std::string>& rewardIds, const Prizes& prizes);
     void GrantFinalReward();

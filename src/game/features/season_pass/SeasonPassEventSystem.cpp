@@ -84,12 +84,19 @@ private:
     void OnInject() override { _messageBus->SubscribeAll(this, &SeasonPassEventSystem::OnPurchaseRecovered); }
 
     void OnPurchaseRecovered(const InAppRecoveredEvent& event) {
-        const Ref<ISeasonPassEventController> current = GetCurrentSeasonPass();
-        for (const auto& [id, controller] : _seasonPassControllers) {
-            if (!current || controller == current) { // Between two seasons, any pass keeps it for the next.
-                controller->OnPurchaseRecovered(event.inAppId);
-            }
+        if (const Ref<SeasonPassEventController> pass = LatestPass()) {
+            pass->OnPurchaseRecovered(event.inAppId);
         }
+    }
+
+    /// The current one, or else the one whose season ended last.
+    Ref<SeasonPassEventController> LatestPass() const {
+        if (const Ref<ISeasonPassEventController> current = GetCurrentSeasonPass()) {
+            return _seasonPassControllers.At(current->Model()->Id());
+        }
+        List<Ref<SeasonPassEventController>> passes = _seasonPassControllers.Values();
+        passes.SortBy([](const auto& pass) { return pass->Model()->EndTimestamp; });
+        return passes.IsEmpty() ? nullptr : passes.Last();
     }
 
     void CheckOfferActivations() {

@@ -16,7 +16,7 @@ DESCRIBE(SeasonPassLocalTemporaryEventPersistentData) {
 }
 
 DESCRIBE(SeasonPassPaidAhead) {
-    FIELDS(hasMultiplier, hasAllPoints);
+    FIELDS(hasMultiplier);
 }
 
 DESCRIBE(SeasonPassSystemPersistentData) {

@@ -39,13 +39,12 @@ struct SeasonPassLocalTemporaryEventPersistentData {
     int cooldownTimestamp = 0;
 };
 
-/// What was paid for as a season ended. The next season begins with it, whichever pass that is of.
+/// What was paid for too late for a season. The next one begins with it, whichever pass that is of.
 class SeasonPassPaidAhead : public virtual Object {
 public:
     static void Describe(Type<SeasonPassPaidAhead>& type);
 
     bool hasMultiplier = false;
-    bool hasAllPoints = false;
 };
 
 class SeasonPassSystemPersistentData : public virtual Object {
