@@ -1,5 +1,7 @@
 #include "engine/ui/layout/Fitters.h"
 
+#include "engine/ui/controls/ScrollRect.h"
+
 namespace engine {
 
 DESCRIBE(ContentSizeFitter) {
@@ -85,6 +87,34 @@ void AspectRatioFitter::FitToParent() {
     rect.SetAnchors(Vec2(0), Vec2(1));
     rect.Fit(AxisX, width);
     rect.Fit(AxisY, width / _ratio);
+}
+
+DESCRIBE(ScrollHeightFitter) {
+    type.ImpliedByItsFields();
+    type.Property("maxHeight", &ScrollHeightFitter::MaxHeight, &ScrollHeightFitter::SetMaxHeight);
+}
+
+void ScrollHeightFitter::SetMaxHeight(float height) {
+    _maxHeight = height;
+    MarkLayoutDirty();
+}
+
+LayoutSizes ScrollHeightFitter::Measure(RectAxis axis) {
+    const Ref<RectTransform> content = GetNode().GetComponent<ScrollRect>()->Content();
+    if (axis != AxisY || !content) {
+        return {};
+    }
+    _contentHeight = Layout::PreferredSize(content->GetNode(), AxisY);
+    const float height = std::min(_contentHeight, _maxHeight);
+    return {height, height, 0};
+}
+
+void ScrollHeightFitter::OnLateUpdate() {
+    // The scroll view's content is laid out apart from what surrounds the view.
+    const Ref<RectTransform> content = GetNode().GetComponent<ScrollRect>()->Content();
+    if (content && content->Height() != _contentHeight) {
+        MarkLayoutDirty();
+    }
 }
 
 } // namespace engine

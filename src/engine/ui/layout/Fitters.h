@@ -51,4 +51,22 @@ private:
     float _ratio = 1;
 };
 
+/// Makes a scroll view as high as its content, but no higher than a limit. Content adds it by `maxHeight`.
+class ScrollHeightFitter : public UIComponent, public ILayoutElement {
+public:
+    static void Describe(Type<ScrollHeightFitter>& type);
+
+    float MaxHeight() const { return _maxHeight; }
+    void SetMaxHeight(float height);
+
+    LayoutSizes Measure(RectAxis axis) override;
+    int LayoutPriority() const override { return SettingsPriority; }
+
+private:
+    void OnLateUpdate() override;
+
+    float _maxHeight = 0;
+    float _contentHeight = 0; ///< What the last layout went by.
+};
+
 } // namespace engine

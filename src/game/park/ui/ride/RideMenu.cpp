@@ -133,7 +133,8 @@ void RideMenu::SubscribeToEventsInternal() {
 
 void RideMenu::PreShow() {
     TabbedGeneratorMenu::PreShow();
-    _paginatorWidget->ShowPageIndicators(_model->TotalRidesInMenu());
+    const int rides = _model->TotalRidesInMenu();
+    _paginatorWidget->ShowPageIndicators(rides > 1 ? rides : 0); // A lone dot would say nothing.
     _paginatorWidget->Select(_menuService->GetGeneratorPageIndex(RideId()), /*triggerCallbacks=*/false);
     _paginatorWidget->RefreshButtonsVisibility();
     ShowRide();

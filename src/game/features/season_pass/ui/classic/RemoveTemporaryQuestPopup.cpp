@@ -30,7 +30,7 @@ public:
         _ingame =
             _staticModel->GetInGame(SeasonPassConstants::SKIP_TEMPORARY_QUEST_INGAME).Cast<GalvoraInGameStaticModel>();
         _icon->SetSprite(model->Icon());
-        _questProgressLabel->SetText(model->VisualProgress());
+        _questProgressLabel->SetText(Replace(model->VisualProgress(), " /", "/"));
         _questProgressSlider->SetNormalizedValue(model->Progress());
         _priceLabel->SetText(std::to_string(_ingame->amount));
     }
