@@ -173,8 +173,17 @@ TEST_F(PassMishapTest, ATrackThatIsPaidAsTheSeasonEndsIsTheNextSeasons) {
 }
 
 TEST_F(PassMishapTest, ABoosterThatIsPaidAsTheSeasonEndsIsTheNextSeasons) {
+    options.startsWithoutVariables = true; // Only the classic menu sells it.
     LaunchWithPass();
-    PayAfterTheEnd([] { Service<SeasonPassBonusUseCase>()->BuyMultiplierBonus({}); });
+    PayAfterTheEnd([this] {
+        Press("TemporaryQuestButton");
+        Press("Premium/RewardButton");
+        Press("Booster/BuyButton");
+    });
+    Picture("classic_paid_late");
+    CollectRewards();
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
 
     Relaunch(Day + 60);
     AwaitPass();
