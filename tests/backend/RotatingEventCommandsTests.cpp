@@ -46,9 +46,8 @@ protected:
     }
 
     int Claim(const std::string& command, const std::string& run, const char* ids, int position = 0) {
-        return client.ErrorOf(
-            "RotatingEvents/" + command,
-            {{"event_id", run}, {"reward_ids", ids}, {"position", position}, {"unclaimed_ids", "[]"}});
+        return client.ErrorOf("RotatingEvents/" + command,
+                              {{"event_id", run}, {"reward_ids", ids}, {"position", position}});
     }
 
     /// For a player whose place wins nothing.
@@ -139,16 +138,14 @@ TEST_F(RotatingEventCommands, WhatWasLeftOnTheTracksIsPaidWithTheRanking) {
 
     LogInAfter(100 * Hour);
     const std::string next = RunId();
-    EXPECT_EQ(Settle(run, R"(["TOP_RIDE"])"), BadParameters);
-    EXPECT_EQ(Settle(run, R"(["ONE", "TEN", "TEN"])"), 0);
-    EXPECT_EQ(Earned(), 11) << "each is paid once";
+    EXPECT_EQ(Settle(run, R"(["ONE", "TEN", "TEN", "TOP_RIDE"])"), 0);
+    EXPECT_EQ(Earned(), 11) << "each of its own is paid once";
     EXPECT_EQ(Settle(run, R"(["TEN"])"), BadParameters);
 
     Engine::Current().SkipTime(15 * Hour);
-    EXPECT_EQ(Settle(next, R"(["TEN"])"), BadParameters) << "the pass was for the run before";
-    EXPECT_EQ(Settle(next, R"(["ONE"])"), 0);
+    EXPECT_EQ(Settle(next, R"(["ONE", "TEN"])"), 0);
     EXPECT_EQ(Claim("ClaimRewards", next, R"(["ONE"])"), BadParameters);
-    EXPECT_EQ(Earned(), 12);
+    EXPECT_EQ(Earned(), 12) << "the pass was for the run before";
 }
 
 TEST_F(RotatingEventCommands, StoredScoresDecideThePlacesAndNoScoreWinsNothing) {
@@ -162,8 +159,7 @@ TEST_F(RotatingEventCommands, StoredScoresDecideThePlacesAndNoScoreWinsNothing) 
 
     Engine::Current().SkipTime(10 * Hour);
     for (support::ServerClient* player : {&client, &rival, &absent}) {
-        EXPECT_EQ(player->ErrorOf("RotatingEvents/ClaimRankingRewards", {{"event_id", run}, {"unclaimed_ids", "[]"}}),
-                  0);
+        EXPECT_EQ(player->ErrorOf("RotatingEvents/ClaimRankingRewards", {{"event_id", run}}), 0);
     }
     EXPECT_EQ(Earned(), 1010);
     EXPECT_EQ(rival.Gems(), startingGems + 1);

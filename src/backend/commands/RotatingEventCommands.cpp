@@ -12,6 +12,9 @@ namespace {
 constexpr const char* Rewards = "rotatingEventsRewards";
 constexpr int ListedPlaces = 100;
 
+/// The note of a run that has paid all that it owed. Its name is from when that was only the ranking's prizes.
+constexpr const char* IsSettled = "isRankingClaimed";
+
 /// One of the two rows of rewards along an event's goals.
 struct Track {
     const char* column;  ///< Of the event's template.
@@ -44,7 +47,7 @@ void Pay(Request& request, const std::string& rewardId) {
 EventRun NamedCurrentRun(Request& request) {
     const std::optional<EventRun> run = EventSchedule::Current(request.GetPlayer());
     Require(run && run->id == request.Text("event_id"), Code::BadParameters, "that is another event");
-    Require(!FlagOf(EventSchedule::NotesOf(request.GetPlayer(), run->id)["isSettled"]), Code::BadParameters,
+    Require(!FlagOf(EventSchedule::NotesOf(request.GetPlayer(), run->id)[IsSettled]), Code::BadParameters,
             "the event is settled");
     return *run;
 }
@@ -73,15 +76,18 @@ void ClaimPremiumPrize(Request& request) {
 
 // The end of an event, and its ranking.
 
-/// Pays what the player had reached on the tracks of the ended run, as the game tells, and had not claimed.
+/// Pays what the player had reached on the tracks of the ended run, as the game tells, and had not claimed. A reward
+/// that the event has for nobody any more must not cost the player the ranking's prizes, so it is passed over.
 void PayUnclaimed(Request& request, const Json& run) {
+    if (!request.Has("unclaimed_ids")) {
+        return; // An older game asks only for the ranking.
+    }
     const Json& event = request.tables.Row("rotatingEvents", TextOf(run["template"]));
     List<std::string> claimed = SplitWords(TextOf(run["claimed"]), ",");
     for (const std::string& id : RewardIds(request, "unclaimed_ids")) {
         const bool isFree = event[FreeTrack.column].Items().Contains(Json(id));
         const bool isOfPass = FlagOf(run["hasPass"]) && event[PremiumTrack.column].Items().Contains(Json(id));
-        Require(isFree || isOfPass, Code::BadParameters, "the event has no such reward for the player");
-        if (!claimed.Contains(id)) {
+        if ((isFree || isOfPass) && !claimed.Contains(id)) {
             claimed.Add(id);
             Pay(request, id);
         }
@@ -93,8 +99,8 @@ std::string Settle(Request& request) {
     EventSchedule::NoteClaims(request.GetPlayer());
     Json& run = EventSchedule::NotesOf(request.GetPlayer(), request.Text("event_id"));
     Require(request.now >= run["finish"].AsInt64(), Code::BadParameters, "the event has not finished");
-    Require(!FlagOf(run["isSettled"]), Code::BadParameters, "the ranking has been claimed");
-    run.Set("isSettled", true);
+    Require(!FlagOf(run[IsSettled]), Code::BadParameters, "the ranking has been claimed");
+    run.Set(IsSettled, true);
     const Json settled = run; // A payment may move the notes.
     PayUnclaimed(request, settled);
     return TextOf(settled["template"]);
@@ -160,7 +166,7 @@ void UpdateRanking(Request& request) {
     Player& player = request.GetPlayer();
     const std::string runId = request.Text("event_id");
     const double score = request.Number("score");
-    Require(!FlagOf(EventSchedule::NotesOf(player, runId)["isSettled"]), Code::BadParameters,
+    Require(!FlagOf(EventSchedule::NotesOf(player, runId)[IsSettled]), Code::BadParameters,
             "the ranking has been claimed");
     Require(std::isfinite(score) && score >= 0, Code::BadParameters, "that is no score");
 

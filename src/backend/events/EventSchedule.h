@@ -27,8 +27,8 @@ public:
     /// The same for a call that needs it to be running, and is refused otherwise.
     static EventRun Running(Request& request);
 
-    /// What the server remembers of a run that the player was given: "template", "finish" and "isSettled". The call is
-    /// refused for any other.
+    /// What the server remembers of a run that the player was given: "template", "finish" and "isRankingClaimed". The
+    /// call is refused for any other.
     static Json& NotesOf(Player& player, const std::string& runId);
 
     /// Adds to the notes of the player's latest run what was "claimed" of both tracks, and whether there "hasPass".

@@ -116,8 +116,10 @@ std::string QuestDealer::ChooseNextTemplate() {
     if (templates.IsEmpty()) {
         return "";
     }
-    const std::string timely =
-        templates.FindOrDefault([&](const std::string& id) { return IsRotation() || !MustWait(id, templates); });
+    if (IsRotation()) {
+        return templates.First();
+    }
+    const std::string timely = templates.FindOrDefault([&](const std::string& id) { return !MustWait(id, templates); });
     return timely.empty() ? templates.First() : timely;
 }
 
@@ -129,18 +131,20 @@ const Json& QuestDealer::RowOf(const std::string& templateId) const {
 /// only a bigger park allows waits for the expansion, and meanwhile there are visitors to be counted.
 bool QuestDealer::MustWait(const std::string& templateId, const List<std::string>& undealt) const {
     const Json& quest = RowOf(templateId);
-    const auto builds = [&](const std::string& id) {
+    const auto buildsItsRide = [&](const std::string& id) {
         const Json& other = RowOf(id);
-        return other["navigationType"] == "BUILD" && other["navigationId"] == quest["navigationId"];
+        return id != templateId && other["navigationType"] == "BUILD" && other["navigationId"] == quest["navigationId"];
     };
-    const auto holdsBack = [&](const std::string& id) {
-        const Json& open = RowOf(id);
-        const bool awaitsExpansion =
-            open["navigationType"] == "EVOLUTION" && quest["goal_context"].Items().Contains(Json("GLOBAL"));
-        return awaitsExpansion || open["goal_parameter"] == quest["goal_parameter"] || builds(id);
-    };
-    return OpenQuests().Any([&](const std::string& id) { return holdsBack(TemplateOf(id)); }) ||
-           undealt.Any([&](const std::string& id) { return id != templateId && builds(id); });
+    if (undealt.Any(buildsItsRide)) {
+        return true;
+    }
+    const bool dependsOnPark = quest["goal_context"].Items().Contains(Json("GLOBAL"));
+    return OpenQuests().Any([&](const std::string& questId) {
+        const Json& open = RowOf(TemplateOf(questId));
+        const bool asksTheSame = open["goal_parameter"] == quest["goal_parameter"];
+        const bool expandsPark = open["navigationType"] == "EVOLUTION";
+        return asksTheSame || (expandsPark && dependsOnPark) || buildsItsRide(TemplateOf(questId));
+    });
 }
 
 void QuestDealer::Deal(const std::string& templateId) {
