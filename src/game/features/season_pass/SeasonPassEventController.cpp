@@ -92,8 +92,11 @@ int SeasonPassEventController::GetPointsToReachNextReward() const {
 }
 
 void SeasonPassEventController::PurchaseMultiplier() {
-    bool& hasMultiplier = IsActive() ? _model->HasSeasonPointsMultiplierActive : _paidAhead->hasMultiplier;
-    hasMultiplier = true;
+    if (IsActive()) {
+        _model->HasSeasonPointsMultiplierActive = true;
+    } else {
+        _paidAhead->hasMultiplier = true;
+    }
     Save();
 }
 

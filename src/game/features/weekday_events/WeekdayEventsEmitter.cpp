@@ -114,10 +114,10 @@ void WeekdayEventsEmitter::RefreshIfVisible(const std::string& menuName) {
 }
 
 bool WeekdayEventsEmitter::IsPlaying(const IWeekdayEventController& event) const {
-    const Ref<MarketMenu> frame = _uiSystem->FindVisibleMenu("MinigameMenu");
-    const auto* own = dynamic_cast<const MinigameEventController*>(&event);
-    return frame && own && own->MinigameController() &&
-           own->MinigameController()->Id() == frame.Cast<MinigameMenu>()->MinigameId();
+    const Ref<MinigameMenu> game = _uiSystem->FindVisibleMenu<MinigameMenu>();
+    const auto* minigameEvent = dynamic_cast<const MinigameEventController*>(&event);
+    return game && minigameEvent && minigameEvent->MinigameController() &&
+           minigameEvent->MinigameController()->Id() == game->MinigameId();
 }
 
 Routine WeekdayEventsEmitter::CloseAllMenus(std::string eventId, bool wasPlaying) {

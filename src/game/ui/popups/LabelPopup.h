@@ -11,7 +11,7 @@ public:
 
     void PlayErrorSound();
 
-    Action<> OnClose; ///< Called when the back key closes it, for which the OK button counts too.
+    Action<> OnClose; ///< Called when the player closes it, with the button or the back key.
 };
 
 } // namespace game

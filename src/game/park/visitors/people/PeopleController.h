@@ -121,7 +121,7 @@ private:
     float GetLocalBonus(const std::string& bonusId) const;
     void ShowMoney(double amount) const;
 
-    Ref<PeopleStateBase> _lastStatus; ///< The current state; there is none on the way in from the car park.
+    Ref<PeopleStateBase> _lastStatus; ///< None on the way in from the car park. First, as every frame reads it.
 
     Inject<MarketSystem> _marketSystem;
     Inject<PeopleSystem> _peopleSystem;

@@ -73,7 +73,7 @@ public:
     void BeconeManagerEventSpecialClient() { _isManagerEventSpecialClient = true; }
     bool IsManagerEventSpecialClient() const { return _isManagerEventSpecialClient; }
 
-    int id = 0;
+    int id = 0; // From here to `hasArrivedToZone` lies what the states read in every frame.
     eStatus status = eStatus::PARKING;
     float extraTimeForNextWaitInZone = 0; ///< Seconds.
     bool targetReached = false;

@@ -19,7 +19,7 @@ constexpr float TintSeconds = 0.15f;
 
 void GalvoraUISystem::ShowGeneratorManagersMenu(eGeneratorManagersSubMenu subMenu) {
     GeneratorManagersMenu& menu = GetMenu<GeneratorManagersMenu>();
-    BringToFront(*this, menu, true);
+    BringToFront(*this, menu, /*uncoversInstantly=*/true);
     menu.SelectSubmenu(subMenu, true);
 }
 

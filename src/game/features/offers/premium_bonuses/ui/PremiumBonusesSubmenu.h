@@ -20,7 +20,7 @@ public:
     explicit PremiumBonusesSubMenuModel(std::string rideId = {}) : _rideId(std::move(rideId)) {}
 
     List<Ref<IPremiumBonusWidgetUIModel>> PremiumBonuses() const override;
-    /// There are some, under "premium_bonuses".
+    /// The ride has some, and the variable "premium_bonuses" is on.
     bool IsWorthShowing() const;
 
 private:

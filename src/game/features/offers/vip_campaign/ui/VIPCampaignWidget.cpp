@@ -134,7 +134,7 @@ void VIPCampaignWidget::OnClaimButtonClick() {
 
 void VIPCampaignWidget::OnPrizeClaimed(const CallClaimVideoGacha& call) {
     const List<std::string> context{IVipCampaignService::Context};
-    _vipCampaignService->ResetVideosWatchedForVipCampaign(); // Before the prizes, which are saved as they are added.
+    _vipCampaignService->ResetVideosWatchedForVipCampaign();
     _localGachaPrizeModelService->AddLocalPrizes(call.prizes, context);
     _gemsProgressUseCases->CheckGemsEarnInGacha(call.prizes, context);
     _rewardsUIService->ShowRewards(call.prizes, {_uiSystem, &GalvoraUISystem::ShowMultiplierMenu},

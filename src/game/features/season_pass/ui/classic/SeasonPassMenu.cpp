@@ -36,9 +36,9 @@ void GalvoraUISystem::ShowSeasonPassMenu() {
         return;
     }
     if (TestABUtils::SeasonPassRevamp()) {
-        BringToFront(*this, GetMenu<NewSeasonPassMenu>(), true);
+        BringToFront(*this, GetMenu<NewSeasonPassMenu>(), /*uncoversInstantly=*/true);
     } else {
-        BringToFront(*this, GetMenu<SeasonPassMenu>(), true);
+        BringToFront(*this, GetMenu<SeasonPassMenu>(), /*uncoversInstantly=*/true);
     }
 }
 
