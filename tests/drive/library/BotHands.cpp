@@ -220,7 +220,8 @@ bool BotHands::BuildInOffice(const std::string& button) {
         if (TapIfThere(button)) {
             return true;
         }
-        drags < MostDrags ? _driver.Drag(low, high) : _driver.Drag(high, low);
+        const bool scrollsDown = drags < MostDrags;
+        _driver.Drag(scrollsDown ? low : high, scrollsDown ? high : low);
     }
     return false;
 }
