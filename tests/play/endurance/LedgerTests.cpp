@@ -38,6 +38,7 @@ struct Earning {
     const char* command; ///< The call that claims it.
     void (*earn)();
     void (*claim)();
+    bool isPaidByPark = false; ///< It is then lost with the server's answer, if the game is killed as well.
 };
 
 constexpr const char* Quests = "INCREMENTAL_MAIN";
@@ -63,7 +64,7 @@ void ClaimQuest() {
 }
 
 const Earning Earnings[] = {
-    {"a quest", "Quests/Claim", CompleteQuest, ClaimQuest},
+    {"a quest", "Quests/Claim", CompleteQuest, ClaimQuest, /*isPaidByPark=*/true},
     {"the quests' chest", "Spin/Launch",
      [] {
          const auto track = Park<MarketQuestSystem>().ExtraRewards();
@@ -212,7 +213,7 @@ protected:
         ReturnToPark();
     }
 
-    void ExpectPaidAtMostOnce(const Earning& earning, bool isAnswerLost) {
+    void ExpectPaidOnce(const Earning& earning, bool isAnswerLost) {
         SCOPED_TRACE(earning.name);
         earning.earn();
         Saves().Save();
@@ -226,12 +227,13 @@ protected:
 
         EXPECT_FALSE(before.onServer < then.onServer && then.onServer < now.onServer);
         EXPECT_FALSE(before.inPark < then.inPark && then.inPark < now.inPark);
+        EXPECT_TRUE(earning.isPaidByPark || before.onServer < now.onServer || before.inPark < now.inPark);
     }
 
     std::mt19937 chance{1};
 };
 
-TEST_F(LedgerTest, NothingThatWasEarnedIsPaidTwice) {
+TEST_F(LedgerTest, WhatWasEarnedIsPaidOnce) {
     for (int round = 0; round < Scaled(1); ++round) {
         if (round > 0) {
             CrashFor(0);
@@ -239,7 +241,7 @@ TEST_F(LedgerTest, NothingThatWasEarnedIsPaidTwice) {
             SetUp();
         }
         for (const Earning& earning : Earnings) {
-            ExpectPaidAtMostOnce(earning, /*isAnswerLost=*/round % 2 == 0);
+            ExpectPaidOnce(earning, /*isAnswerLost=*/round % 2 == 0);
         }
     }
 }
