@@ -75,7 +75,7 @@ TEST_F(FeatureTutorials, TheArcadeAndEachOfItsGamesAreExplained) {
 TEST_F(FeatureTutorials, TheFirstOrderIsTaken) {
     options.variables = {"orders=true"};
     LaunchWithOnly({Orders});
-    Market().BuyEvolution(2, /*forceBuy=*/true);
+    Market().BuyEvolution(3, /*forceBuy=*/true);
     AwaitOtherPark();
     SitThroughTheWelcome();
     Nudge();
@@ -189,7 +189,11 @@ TEST_F(FeatureTutorials, EachExpansionOpensAFewThingsAndTheSeasonPassComesInBetw
 
     Market().BuyEvolution(2, /*forceBuy=*/true);
     SitThroughTheWelcome();
-    EXPECT_THAT(followAllOf(8), ElementsAre("ArcadeCenter", "Orders"));
+    EXPECT_THAT(followAllOf(5), ElementsAre("ArcadeCenter"));
+
+    Market().BuyEvolution(3, /*forceBuy=*/true);
+    SitThroughTheWelcome();
+    EXPECT_THAT(followAllOf(5), ElementsAre("Orders"));
     EXPECT_TRUE(Service<IOrderSystem>()->IsAnyOrderInProgress());
     EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsAnySlotAssigned());
     ExpectThePlayerIsFree();

@@ -34,7 +34,7 @@ protected:
 
     void LaunchEvolved() {
         Launch();
-        Market().BuyEvolution(2, /*forceBuy=*/true);
+        Market().BuyEvolution(3, /*forceBuy=*/true);
         AwaitOtherPark();
         CloseAll();
         Orders().ForceOrderToSlot("RESEARCH", "RESEARCH_SMALL");
@@ -338,7 +338,7 @@ TEST_F(OrderTest, VisitorsFillTheVaultWhoseNoticeLeadsToTheBoard) {
     EXPECT_TRUE(IsOpen("OrdersMenu"));
 }
 
-TEST_F(OrderTest, TheyWaitForTheSecondEvolutionAndForTheirSwitch) {
+TEST_F(OrderTest, TheyWaitForTheThirdEvolutionAndForTheirSwitch) {
     Launch();
     EXPECT_FALSE(Orders().StartOrderSlot("RESEARCH"));
     EXPECT_FALSE(player->CanTap("OrdersButton"));

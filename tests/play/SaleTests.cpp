@@ -30,6 +30,7 @@ class Sales : public support::OffersTest {
 protected:
     static ClientSaleService& ClientSales() { return *Service<ClientSaleService>(); }
     static int Owned(const std::string& itemId) { return Service<InventoryService>()->GetItemsAmountById(itemId); }
+    static void EarnTheOneTimeOffer() { Market().SetStatistic("ATTENDEDCUSTOMERS_SPACE_LAUNCH", 80); }
 };
 
 TEST_F(Sales, TheWelcomePackPopsUpCountsDownAndIsSoldOnce) {
@@ -93,6 +94,7 @@ TEST_F(Sales, APurchaseIsRecordedBeforeItsRewardsAndTheNextOfferWaitsForThem) {
 
 TEST_F(Sales, AOneTimeOfferAsksBeforeItGoesAndNeverComesBack) {
     LaunchOn(1, 14, 0);
+    EarnTheOneTimeOffer();
     ExpandTo(2);
     for (int tries = 0; tries < 6 && !IsOpen("ClientSalePopup"); ++tries) {
         player->Back();
@@ -228,6 +230,7 @@ TEST_F(Sales, AStoreThatFailsShowsAnErrorAndLeavesTheOfferOpen) {
 
 TEST_F(Sales, TheBotPlaysPastThemWithoutPaying) {
     LaunchOn(1, 12, 0);
+    EarnTheOneTimeOffer();
     ExpandTo(2);
     ASSERT_FALSE(player->Menus().IsEmpty());
     drive::Bot bot(*player);

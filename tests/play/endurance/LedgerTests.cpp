@@ -166,8 +166,8 @@ protected:
         options.steppedClockStart = ThursdayNight;
         options.variables = {"arcade_center_evolution=0"};
         Launch();
-        Market().SetStatistic("REACH_EVOLUTION_MAIN", 2);
-        Market().BuyEvolution(2, /*forceBuy=*/true);
+        Market().SetStatistic("REACH_EVOLUTION_MAIN", 3);
+        Market().BuyEvolution(3, /*forceBuy=*/true);
         AwaitOtherPark();
         Relaunch(SecondsUntilFirstEvent);
         ReturnToPark();
