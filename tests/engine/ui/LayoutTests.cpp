@@ -98,6 +98,21 @@ TEST_F(LayoutTest, AFittedColumnGrowsWithItsGridAndItsWrappedText) {
     EXPECT_GT(Get<RectTransform>("Panel").Height(), 120 + 2 * line);
 }
 
+TEST_F(LayoutTest, AScrollViewIsAsHighAsItsContentUpToALimit) {
+    Build(R"(<Node name="Panel" as="VerticalLayoutGroup" anchor="top-left" width="300" fit="Height">
+               <Node name="View" as="ScrollRect" content="List" maxHeight="250">
+                 <Node name="List" as="VerticalLayoutGroup" anchor="top-stretch" fit="Height">
+                   <Node height="100"/><Node name="Second" height="100"/><Node name="Third" height="100" active="false"/>
+                 </Node>
+               </Node>
+             </Node>)");
+    EXPECT_FLOAT_EQ(Get<RectTransform>("Panel").Height(), 200);
+
+    Find("Third").SetActive(true);
+    Engine::Current().Run(0.2);
+    EXPECT_FLOAT_EQ(Get<RectTransform>("Panel").Height(), 250);
+}
+
 TEST_F(LayoutTest, OnlyAChangeCostsLayout) {
     Build(R"(<Node name="Panel" as="VerticalLayoutGroup" fit="Both">
                <Node as="HorizontalLayoutGroup"><Node name="Text" as="Label" text="1"/></Node>

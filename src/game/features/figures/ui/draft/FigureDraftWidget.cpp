@@ -22,7 +22,7 @@ void FigureDraftWidget::RefreshInternal() {
     const Ref<IEpicResearchWidgetUIModel> research = _model->ResearchModel();
     GetNode().SetName(research->Id());
     ShowModel(*_figureWidget, research);
-    _draftAmount->SetText("+" + _model->DraftAmount());
+    _draftAmount->SetText("x" + _model->DraftAmount());
     _priceLabel->SetText(_model->Price());
     _generatorName->SetText(research->GeneratorName());
     _generatorIcon->SetSprite(research->GeneratorIcon());
