@@ -49,7 +49,7 @@ private:
     Routine NothingIsOpen() {
         do {
             co_await EndOfFrame();
-        } while (_uiSystem->HasMenuVisible() || _uiSystem->HasPopupVisible());
+        } while (_uiSystem->HasMenuInStack() || _uiSystem->HasMenuVisible());
     }
 
     Inject<GalvoraUISystem> _uiSystem;

@@ -26,7 +26,7 @@ private:
     Routine ShowWhenNothingIsOpen() {
         do {
             co_await EndOfFrame();
-        } while (_uiSystem->HasMenuVisible() || _uiSystem->HasPopupVisible());
+        } while (_uiSystem->HasMenuInStack() || _uiSystem->HasMenuVisible());
         _rotatingEventsUIService->ClaimRankingRewardsAndShowFinishMenu(
             {this, [this] { StartRoutine(CompleteAtHome()); }});
     }
