@@ -80,17 +80,19 @@ void ShopBuilderToPurchaseState::RefreshBuildButton() {
 }
 
 DESCRIBE(ShopBuilderNeedConstructionState) {
-    FIELDS(_constructionDurationLabel, _discoveryLabel, _moneyLabel);
+    FIELDS(_constructionDurationLabel, _discoveryLabel, _discoveryCost, _moneyLabel);
 }
 
 void ShopBuilderNeedConstructionState::Refresh() {
     ShopBuilderBaseState::Refresh();
     const List<Ref<IResourceUIModel>> costs = _model->ConstructionStartCosts();
     const double money = AmountOf(costs, eResource::MONEY);
+    const double discoveryPoints = AmountOf(costs, eResource::DISCOVERY_POINTS);
     _buyButton->GetNode().SetName("StartConstruction" + _model->ShopId() + "Button");
     _buyButton->SetCost(eResource::MONEY, money);
     _moneyLabel->SetText(NumberUtils::ToReadableValue(money));
-    _discoveryLabel->SetText(NumberUtils::ToReadableValue(AmountOf(costs, eResource::DISCOVERY_POINTS)));
+    _discoveryLabel->SetText(NumberUtils::ToReadableValue(discoveryPoints));
+    _discoveryCost->SetActive(discoveryPoints > 0);
     _constructionDurationLabel->SetText(_model->ConstructionStartDurationText());
 }
 

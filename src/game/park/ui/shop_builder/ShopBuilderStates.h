@@ -107,6 +107,7 @@ protected:
 private:
     Ref<Label> _constructionDurationLabel;
     Ref<Label> _discoveryLabel;
+    Ref<Node> _discoveryCost;
     Ref<Label> _moneyLabel;
 };
 
