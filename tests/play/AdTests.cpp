@@ -2,6 +2,7 @@
 #include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/services/video/VideoAdSystem.h"
 #include "game/boot/park/GameplaySystem.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/IVideoService.h"
 #include "platform/kits/AdKit.h"
 #include "platform/kits/KitLog.h"
@@ -57,8 +58,10 @@ TEST_F(AdPlay, AFinishedVideoPaysAndTheParkIsPausedMeanwhile) {
 TEST_F(AdPlay, AVideoThatIsClosedEarlyFailsToAppearOrEndsTooSoonPaysNothing) {
     Launch();
     ShowVideo();
+    Service<TutorialSystem>()->LockInput("ShopButton"); // A tutorial has begun behind it.
     player->Tap("CloseAdButton");
     player->Wait(1);
+    Service<TutorialSystem>()->UnlockInput();
     EXPECT_EQ(Service<VideoAdSystem>()->TotalVideosWatched(), 0);
     EXPECT_TRUE(Service<GameplaySystem>()->IsRunning());
 
