@@ -134,7 +134,12 @@ protected:
 
     /// False when the store did not ask, because an earlier payment was still to be delivered.
     bool Pay() {
-        const List<std::string> packs = Service<MarketGameStaticModel>()->inApps.Keys();
+        List<std::string> packs = Service<MarketGameStaticModel>()->inApps.Keys();
+        packs.RemoveAll([](const std::string& id) {
+            const bool waitsForAnEvent = id == "minigame_points_x2" || id == "event_managers_premium_pass";
+            const bool paysWhatWasSaved = id.starts_with("piggy_bank");
+            return waitsForAnEvent || paysWhatWasSaved;
+        });
         Service<IGalvoraInAppPurchaseAdapter>()->Purchase(packs[chance() % packs.Count()], {"TEST"}, {}, {});
         const bool isAsked = player->WaitUntil([this] { return player->CanTap("PayButton"); }, 1);
         if (isAsked) {
