@@ -62,6 +62,20 @@ protected:
     }
 };
 
+TEST_F(MenusTest, OneThatIsHiddenBeforeItHasAppearedCanStillBeLeft) {
+    UI().ShowSettingsMenu();
+    player->Wait(0.02);
+    UI().ShowStatsMenu();
+    UI().HideTopMostMenu();
+    Settle();
+    Settle();
+    for (int menus = 0; menus < 2; ++menus) {
+        Back();
+    }
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_TRUE(player->CanTap("ShopButton"));
+}
+
 TEST_F(MenusTest, StackOverALockedParkAndCloseByButtonOrBackKey) {
     OpenSettings();
     EXPECT_TRUE(UI().WorldCameraMovement().IsLocked());

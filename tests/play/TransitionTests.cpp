@@ -76,6 +76,17 @@ TEST_F(Transitions, APurchaseThatArrivesDuringAJourneyLeavesNothingOfTheOldPark)
     EXPECT_THAT(Faults::Take(), testing::IsEmpty());
 }
 
+TEST_F(Transitions, TheGameCanBeLeftWhileAJourneyLoads) {
+    Launch();
+    Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
+    Market().ChangeIsland("water", /*sameSession=*/true);
+    const Ref<MarketModel> old = Market().Model();
+    ASSERT_TRUE(player->WaitUntil([&] { return Market().Model() != old; }, 20));
+    CrashFor(5); // What would keep the park alive fails the test.
+    Launch();
+    EXPECT_EQ(player->State()["island"].AsText(), "water");
+}
+
 TEST_F(Transitions, AFirstBuildThatEndsWithTheOfficeOpenCompletesItsQuest) {
     Launch();
     Market().AddMoneyAmount(1e6, "main", {});

@@ -123,6 +123,7 @@ void GameplaySystem::OnAppPause(bool isPaused) {
 }
 
 void GameplaySystem::OnDestroy() {
+    _onCompleteInit = nullptr; // It may keep this alive when the game is left while the park loads.
     if (GetMarketModel()) {
         _systems->Dispose();
     }

@@ -196,7 +196,8 @@ std::string UISystem::HideRefusal(const Menu& menu) const {
     if (!_menusStack.Contains(&menu)) {
         return subject + " is not on the menus stack. Ignoring the hide command.";
     }
-    if (menu.IsTransitioning()) {
+    // One that has joined the stack in this frame is not visible yet, and would open all the same, but outside it.
+    if (menu.IsTransitioning() || !menu.IsVisible()) {
         return subject + " is transitioning. Ignoring hide command to avoid breaking the animations.";
     }
     if (TopMostMenu() != &menu) {
