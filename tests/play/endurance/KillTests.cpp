@@ -134,12 +134,12 @@ protected:
 
     /// False when the store did not ask, because an earlier payment was still to be delivered.
     bool Pay() {
-        List<std::string> packs = Service<MarketGameStaticModel>()->inApps.Keys();
-        packs.RemoveAll([](const std::string& id) {
-            const bool waitsForAnEvent = id == "minigame_points_x2" || id == "event_managers_premium_pass";
-            const bool paysWhatWasSaved = id.starts_with("piggy_bank");
-            return waitsForAnEvent || paysWhatWasSaved;
-        });
+        // The receipts of the first five wait until their event runs, and the piggy bank pays what was saved in it.
+        const List<std::string> leftOut{
+            "event_managers_premium_pass", "minigame_points_x2", "rotating_event_quests_premium_pass",
+            "general_manager_event",       "quality_seal_event", "piggy_bank"};
+        const List<std::string> packs = Service<MarketGameStaticModel>()->inApps.Keys().Where(
+            [&](const std::string& pack) { return !leftOut.Contains(pack); });
         Service<IGalvoraInAppPurchaseAdapter>()->Purchase(packs[chance() % packs.Count()], {"TEST"}, {}, {});
         const bool isAsked = player->WaitUntil([this] { return player->CanTap("PayButton"); }, 1);
         if (isAsked) {
@@ -172,6 +172,8 @@ TEST_F(KilledBuyerTest, EveryPaymentIsGrantedExactlyOnce) {
         *options.steppedClockStart += 3600;
         Launch();
         ASSERT_TRUE(support::RandomPlayer(1).ReturnToPark(*player));
+        ASSERT_TRUE(player->WaitUntil([] { return Service<InAppSystem>()->UnfinishedReceipts().IsEmpty(); }, 30));
+        ASSERT_TRUE(support::RandomPlayer(1).ReturnToPark(*player));
         const List<Json> receipts = Receipts();
         ASSERT_THAT(receipts.Count() - granted, testing::AnyOf(paid, paid + 1)) << "The last payment may be unreported";
         Holdings bought = first;
@@ -179,7 +181,6 @@ TEST_F(KilledBuyerTest, EveryPaymentIsGrantedExactlyOnce) {
             Add(receipt, bought);
         }
         ASSERT_EQ(Count(), bought) << "in round " << round;
-        ASSERT_THAT(Service<InAppSystem>()->UnfinishedReceipts(), testing::IsEmpty());
         granted = receipts.Count();
     }
     fmt::print("{} purchases\n", granted);
