@@ -40,9 +40,9 @@ protected:
 
     static bool IsWholeGameAskedFor() { return std::getenv("GALVORA_WHOLE_GAME"); }
 
-    static List<double> TimesOf(const drive::Bot& bot, std::string_view name) {
+    static List<double> TimesOf(const drive::Bot& bot, const std::function<bool(const std::string&)>& isMeant) {
         return bot.Interruptions()
-            .Where([&](const drive::Interruption& each) { return Contains(each.name, name); })
+            .Where([&](const drive::Interruption& each) { return isMeant(each.name); })
             .Select([](const drive::Interruption& each) { return each.time; });
     }
 
@@ -55,9 +55,10 @@ protected:
 
     static void ExpectNoPestering(const drive::Bot& bot) {
         const double evolution = bot.Stages().Count() > 1 ? bot.Stages()[1].start : bot.SecondsPlayed();
-        const List<double> ads = TimesOf(bot, drive::Interruption::Ad);
+        const List<double> ads = TimesOf(bot, [](const auto& name) { return name == drive::Interruption::Ad; });
         EXPECT_THAT(ads, testing::Each(Ge(evolution)));
-        EXPECT_THAT(TimesOf(bot, "Sale"), testing::Each(Ge(evolution)));
+        EXPECT_THAT(TimesOf(bot, [](const auto& name) { return Contains(name, "Sale"); }),
+                    testing::Each(Ge(evolution)));
         for (int index = 1; index < ads.Count(); ++index) {
             EXPECT_GE(ads[index] - ads[index - 1], 10 * Minute);
         }
