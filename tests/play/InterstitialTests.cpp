@@ -7,6 +7,8 @@
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/videos/IVideoService.h"
+#include "game/features/videos/ui/VideoRewardInfoWidget.h"
+#include "game/hud/MainMenu.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/ui/PopupsSystem.h"
@@ -59,8 +61,12 @@ TEST_F(Interstitials, ARidesNewStageBringsOneAtADistanceFromTheLastAd) {
 
     Service<MarketSystem>()->CurrentEvolutionModel()->minTimeInterstitial = 10;
     const int gems = Gems();
+    Ui().ShowCollectionsMenu();
     EXPECT_TRUE(ANewStageBringsAnAd());
     EXPECT_EQ(Gems(), gems + 1);
+    player->Wait(5);
+    EXPECT_FALSE(Ui().GetMainMenu().GetVideoRewardInfoWidget().GetNode().IsActiveSelf());
+    player->Back();
     EXPECT_FALSE(ANewStageBringsAnAd());
 
     Service<IMessageBus>()->Notify(RewardedVideo{});

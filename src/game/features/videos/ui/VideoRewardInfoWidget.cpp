@@ -12,6 +12,7 @@ namespace {
 
 constexpr float SpentAlpha = 0.5f;
 constexpr float FadeSeconds = 1;
+constexpr float HideSeconds = 0.25f;
 
 } // namespace
 
@@ -20,8 +21,8 @@ DESCRIBE(VideoRewardInfoWidget) {
 }
 
 Sequence VideoRewardInfoWidget::Show(int gemsAmount) {
-    GetNode().SetActive(true);
     _sequence.Complete();
+    GetNode().SetActive(true);
     _gemIcon->SetAlpha(1);
     _gemsAmount->SetText("+" + ToDotSeparated(gemsAmount));
     _sequence = NewSequence()
@@ -36,7 +37,10 @@ Sequence VideoRewardInfoWidget::Hide() {
                     .SetLink(*this)
                     .Append(Tweens::Fade(*_gemIcon, SpentAlpha, FadeSeconds))
                     .AppendInterval(HIDE_DELAY)
-                    .AppendCallback({this, [this] { _animator->Play("hide"); }});
+                    .AppendCallback({this, [this] { _animator->Play("hide"); }})
+                    .AppendInterval(HideSeconds)
+                    // Under an open menu the animator stands still, and the widget would stay for good.
+                    .AppendCallback({this, [this] { GetNode().SetActive(false); }});
     return _sequence;
 }
 
