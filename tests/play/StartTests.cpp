@@ -11,6 +11,7 @@
 #include "game/base/kernel/cameras/CameraZoomController.h"
 #include "game/base/kernel/scenes/KernelSettings.h"
 #include "game/base/server/ErrorCodes.h"
+#include "platform/device/Http.h"
 #include "support/SavedParkTest.h"
 
 #include <sys/wait.h>
@@ -147,6 +148,8 @@ TEST_F(StartTest, ARestartThatWaitsForABadLineSaysSo) {
     options.serverUrl = server.Url();
     Launch();
     RaiseGalleryTo(5);
+    // An answer that is already on its way would arrive all the same, and leave the restart nothing to wait for.
+    ASSERT_TRUE(player->WaitUntil([] { return !platform::Http::IsBusy(); }, 30));
     server.SetStalled(true);
     player->Away(600);
     player->Wait(5);
