@@ -3,6 +3,7 @@
 #include "game/features/season_pass/ISeasonPassEventController.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/menus/MenusClosed.h"
 
 namespace game {
 namespace {
@@ -35,7 +36,7 @@ private:
     }
 
     Routine Claim(Ref<ISeasonPassEventController> pass, std::string tier) {
-        co_await NothingIsOpen();
+        co_await MenusClosed(_uiSystem);
         const Promise<bool> hasAnswered;
         const auto onClaimed = [answer = hasAnswered.Resolver()](const Action<>& presentPrizes) {
             presentPrizes();
@@ -43,13 +44,7 @@ private:
         };
         pass->ClaimTierRewards(tier, {this, onClaimed}, hasAnswered.ResolverWith(false));
         co_await hasAnswered.Result();
-        co_await NothingIsOpen();
-    }
-
-    Routine NothingIsOpen() {
-        do {
-            co_await EndOfFrame();
-        } while (_uiSystem->HasMenuInStack() || _uiSystem->HasMenuVisible());
+        co_await MenusClosed(_uiSystem);
     }
 
     Inject<GalvoraUISystem> _uiSystem;

@@ -4,6 +4,7 @@
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/park/model/MarketModel.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/menus/MenusClosed.h"
 
 namespace game {
 
@@ -24,9 +25,7 @@ private:
     }
 
     Routine ShowWhenNothingIsOpen() {
-        do {
-            co_await EndOfFrame();
-        } while (_uiSystem->HasMenuInStack() || _uiSystem->HasMenuVisible());
+        co_await MenusClosed(_uiSystem);
         _rotatingEventsUIService->ClaimRankingRewardsAndShowFinishMenu(
             {this, [this] { StartRoutine(CompleteAtHome()); }});
     }
