@@ -130,7 +130,7 @@ protected:
         record->id = id;
         tables->generatorStaticModelsCommon.Set(id, record);
 
-        const Ref<GeneratorModelBase> generator = Service<GeneratorModelFactory>()->Create(id, market->Model());
+        const Ref<GeneratorModelBase> generator = Service<GeneratorModelFactory>()->Create(id, island);
         generator->id = id;
         generator->SetLevel(level);
         generator->SetTierIndex(generator->FindIndexForLevel(level));

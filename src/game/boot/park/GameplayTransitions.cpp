@@ -128,6 +128,7 @@ void GameplaySystem::TravelToNewIsland() {
 }
 
 void GameplaySystem::OnKnownIslandLoaded() {
+    _quests->RefreshCurrentQuestsRewards();
     CheckSendIslandReachedEvent();
     _isRunning = true;
     _tutorialSystem->UnlockInput();

@@ -265,7 +265,7 @@ Ref<MarketModel> SaveService::LoadSaveModel(MarketSaveModel& save) {
 
     LoadModulesBeforeIslands(save);
     for (const auto& [id, island] : save.islands) {
-        market->islands.Set(island->id, LoadIsland(*island, market));
+        market->islands.Set(island->id, LoadIsland(*island));
     }
     market->flashSaleEndTimestamp = save.flashSaleEndTimestamp;
     _marketSystem->SetModel(market);
@@ -304,7 +304,7 @@ void SaveService::LoadModulesBeforeIslands(const MarketSaveModel& save) {
     _constructionTimeSystem->LoadPersistentData(save.constructionTime);
 }
 
-Ref<IslandModel> SaveService::LoadIsland(IslandSaveModel& saved, const Ref<MarketModel>& market) {
+Ref<IslandModel> SaveService::LoadIsland(IslandSaveModel& saved) {
     const Ref<IslandStaticModel> record = _gameStaticModelProvider->GetIslandStaticModel(saved.id);
     FitZonesToTables(saved, *record);
 
@@ -327,14 +327,14 @@ Ref<IslandModel> SaveService::LoadIsland(IslandSaveModel& saved, const Ref<Marke
     }
 
     for (const auto& [zoneId, zone] : saved.zones) {
-        const Ref<GeneratorModelBase> generator = island->zones.Set(zoneId, LoadGenerator(*zone, market));
+        const Ref<GeneratorModelBase> generator = island->zones.Set(zoneId, LoadGenerator(*zone, island));
         LoadConstruction(saved.id, zoneId, *zone, *generator);
     }
     return island;
 }
 
-Ref<GeneratorModelBase> SaveService::LoadGenerator(const GeneratorSaveModel& saved, const Ref<MarketModel>& market) {
-    const Ref<GeneratorModelBase> generator = _generatorModelFactory->Create(saved.templateId, market);
+Ref<GeneratorModelBase> SaveService::LoadGenerator(const GeneratorSaveModel& saved, const Ref<IslandModel>& island) {
+    const Ref<GeneratorModelBase> generator = _generatorModelFactory->Create(saved.templateId, island);
     generator->id = saved.id;
     generator->SetLevel(Clamp(saved.level, 0, generator->staticModel->max_level));
     generator->SetTierIndex(generator->FindIndexForLevel(generator->Level()));

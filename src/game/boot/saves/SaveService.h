@@ -80,8 +80,8 @@ private:
     void SaveModules(MarketSaveModel& save);
 
     void LoadModulesBeforeIslands(const MarketSaveModel& save);
-    Ref<IslandModel> LoadIsland(IslandSaveModel& saved, const Ref<MarketModel>& market);
-    Ref<GeneratorModelBase> LoadGenerator(const GeneratorSaveModel& saved, const Ref<MarketModel>& market);
+    Ref<IslandModel> LoadIsland(IslandSaveModel& saved);
+    Ref<GeneratorModelBase> LoadGenerator(const GeneratorSaveModel& saved, const Ref<IslandModel>& island);
     void LoadConstruction(const std::string& islandId, const std::string& zoneId, const GeneratorSaveModel& saved,
                           GeneratorModelBase& generator);
     void LoadModulesAfterIslands(MarketSaveModel& save);

@@ -112,7 +112,7 @@ void BoostersSystem::ClaimBoosterReward(BoosterType type) {
     Find(type)->Boost();
 
     const eAdType adType = _marketAnalytics->GetAdsContext() ? eAdType::NO_AD : eAdType::AD;
-    _marketSystem->AddToStatistic(reward->statistic, 1);
+    _marketSystem->AddToStatistic(reward->statistic, 1, /*ignoreEvent=*/true);
     _analyticsProvider->SendEvent(ShowAdEvent(reward->analyticsContext, adType));
     _progressGoalsExtraData->AddVideoRewardId(reward->videoType, 1);
 }

@@ -15,7 +15,7 @@ void GachaponSpinService::LaunchSpin(const std::string& spin,
                                      const Action<const List<Ref<GachaPrizesModel>>&>& onSuccess,
                                      const Action<int>& onError) {
     const auto count = [this, onSuccess](const List<Ref<GachaPrizesModel>>& prizes) {
-        _marketSystem->AddToStatistic(QuestConstants::GACHAPON_LAUNCHED, 1);
+        _marketSystem->AddToStatistic(QuestConstants::GACHAPON_LAUNCHED, 1, /*ignoreEvent=*/true);
         onSuccess(prizes);
     };
     _spinsAdapter->LaunchSpinMoneyVip(spin, {this, count}, onError);

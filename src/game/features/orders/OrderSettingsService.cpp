@@ -7,7 +7,7 @@ namespace game {
 
 namespace {
 
-constexpr const char* SecondIsland = "water";
+constexpr const char* FirstIsland = "main";
 
 } // namespace
 
@@ -24,14 +24,7 @@ int OrderSettingsService::GetMinEvolutionNeeded() const {
 }
 
 bool OrderSettingsService::IsEvolutionMinAchieved() const {
-    if (!_marketSystem->CurrentIslandModel()) {
-        return false;
-    }
-    if (_marketSystem->HasReachedIsland(SecondIsland)) {
-        return true;
-    }
-    const Ref<IslandModel> island = _marketSystem->GetIslandModel(_marketSystem->GetLastNonEventIslandUnlockedId());
-    return island && island->evolution >= GetMinEvolutionNeeded();
+    return _marketSystem->CurrentIslandModel() && _marketSystem->HasComeAsFarAs(FirstIsland, GetMinEvolutionNeeded());
 }
 
 } // namespace game

@@ -4,6 +4,8 @@
 
 namespace game {
 
+class IslandModel;
+
 /// The current island's prestige: what it has earned turns into points, and the points held multiply its income.
 /// A premium research of the running event, the bonus, raises both the points gained and what each is worth.
 class IPrestigeService : public virtual Object {
@@ -15,6 +17,7 @@ public:
     // The points held.
     virtual double GetCurrentPrestigePoints() const = 0;
     virtual double GetPrestigeMultiplier() const = 0;
+    virtual double GetPrestigeMultiplier(const IslandModel& island) const = 0;
     virtual double GetMultiplierPerPrestigePoint() const = 0;
     virtual double GetMultiplierPerPrestigePointForNextBonusLevel() const = 0;
 

@@ -29,7 +29,10 @@ public:
 
     double GetCurrentPrestigePoints() const override { return Current().prestigePoints; }
     double GetPrestigeMultiplier() const override {
-        return 1 + GetCurrentPrestigePoints() * GetMultiplierPerPrestigePoint();
+        return GetPrestigeMultiplier(*_marketSystem->CurrentIslandModel());
+    }
+    double GetPrestigeMultiplier(const IslandModel& island) const override {
+        return 1 + island.prestigeModel->prestigePoints * GetMultiplierPerPrestigePoint();
     }
     double GetMultiplierPerPrestigePoint() const override {
         return BonusFactor() * _constants->PrestigePointsMultiplier();

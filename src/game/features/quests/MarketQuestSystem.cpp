@@ -21,6 +21,13 @@ namespace game {
 
 namespace {
 
+constexpr std::string_view ChainPrefix = "INCREMENTAL_";
+
+/// The group of an island's own quests.
+std::string ChainOf(const std::string& islandId) {
+    return std::string(ChainPrefix) + ToUpper(islandId);
+}
+
 std::string ToProgressNumber(double value) {
     constexpr double DecimalsFrom = 1'000'000;
     std::string unit;
@@ -224,7 +231,7 @@ void MarketQuestSystem::RefreshQuestProgress(const std::string& questId, const s
         return;
     }
     // While the park loads, a quest does not yet know which ride it is about.
-    if (_formatter->NeedsToFormatQuest(*quest)) {
+    if (IsOfAnotherIsland(groupId) || _formatter->NeedsToFormatQuest(*quest)) {
         return;
     }
     if (current->statistic != quest->GetParameter(0)) {
@@ -239,6 +246,10 @@ void MarketQuestSystem::RefreshQuestProgress(const std::string& questId, const s
         _eventsEmitter->OnQuestProgressed(*current, std::min(total, (current->progress - oldProgress) * total));
     }
     LinkProgressFromLocalQuest(*current);
+}
+
+bool MarketQuestSystem::IsOfAnotherIsland(const std::string& groupId) const {
+    return groupId.starts_with(ChainPrefix) && groupId != ChainOf(MarketModel()->currentIslandId);
 }
 
 double MarketQuestSystem::Measure(CurrentQuestModel& current) {
@@ -291,8 +302,9 @@ void MarketQuestSystem::LinkProgressFromLocalQuest(const CurrentQuestModel& curr
 }
 
 void MarketQuestSystem::RefreshCurrentQuestsRewards() {
-    for (const Ref<CurrentQuestModel>& slot : GetActiveQuests(GetIslandQuestGroup())) {
-        if (slot && slot->progress >= 1) {
+    const std::string groupId = GetIslandQuestGroup();
+    for (const Ref<CurrentQuestModel>& slot : GetActiveQuests(groupId)) {
+        if (slot && slot->progress >= 1 && !IsOfAnotherIsland(groupId)) {
             slot->moneyPrize = GetQuestRewardAmount(slot->currentQuestId);
         }
     }
@@ -308,7 +320,7 @@ std::string MarketQuestSystem::GetIslandQuestGroup() const {
     const std::string islandId = _marketSystem->IsCurrentIslandEventIsland()
                                      ? _marketSystem->GetLastNonEventIslandUnlockedId()
                                      : MarketModel()->currentIslandId;
-    const std::string groupId = "INCREMENTAL_" + ToUpper(islandId);
+    const std::string groupId = ChainOf(islandId);
     if (!_questsHelper->GetQuestGroupDynamicModel(groupId)) {
         Debug::LogWarning("Couldn't find quest group with id " + groupId + ", returning default");
         return QuestConstants::GAME_QUEST_GROUP;

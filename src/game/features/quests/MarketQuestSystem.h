@@ -41,9 +41,11 @@ public:
     /// Drops the quests that are over from the slots, and fills the free ones.
     void RefreshAllQuestGroups();
     void RefreshQuests(const std::string& groupId);
+
+    /// Those of another island wait until the player is back there, and are priced by its income then.
     void RefreshActiveQuestsProgress();
 
-    /// Prices the island's completed quests again, after its income has jumped.
+    /// Prices the island's completed quests again, after an evolution or a journey has changed what it earns.
     void RefreshCurrentQuestsRewards();
 
     /// That of the player's latest island while on the event's.
@@ -91,6 +93,7 @@ private:
     bool RegisterAsActiveQuest(const std::string& questId, const std::string& groupId);
     void AssignStartValuesToCurrentQuestModel(CurrentQuestModel& current, const MarketQuestStaticModel& quest) const;
 
+    bool IsOfAnotherIsland(const std::string& groupId) const;
     void RefreshQuestProgress(const std::string& questId, const std::string& groupId);
     void ReadStatistic(CurrentQuestModel& current) const;
 

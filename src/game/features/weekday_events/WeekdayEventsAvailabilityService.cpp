@@ -11,12 +11,10 @@ DESCRIBE(WeekdayEventsAvailabilityService) {
 }
 
 bool WeekdayEventsAvailabilityService::IsSystemAvailable() const {
-    const Ref<IslandModel> island = _marketSystem->CurrentIslandModel();
-    if (!island) {
-        return false;
-    }
-    return island->evolution >= _dynamicModel->GetVariableLong("arcade_center_evolution", DefaultEvolution) ||
-           island->id != _dynamicModel->GetVariableString("arcade_center_island", "main");
+    const auto evolution = _dynamicModel->GetVariableLong("arcade_center_evolution", DefaultEvolution);
+    return _marketSystem->CurrentIslandModel() &&
+           _marketSystem->HasComeAsFarAs(_dynamicModel->GetVariableString("arcade_center_island", "main"),
+                                         static_cast<int>(evolution));
 }
 
 } // namespace game

@@ -94,6 +94,8 @@ void UINavigationSystem::NavigateToGeneratorMenu(const std::string& generatorId)
     if (const Ref<GeneratorModelBase> model = _marketSystem->GetGeneratorModel(generatorId)) {
         StartNavigation(
             GoTo(model->IsBuilt() ? OpenGeneratorMenu(generatorId) : OpenBuildMenuForGenerator(generatorId)));
+    } else if (const Ref<IslandModel> island = FindIslandWith(generatorId)) {
+        StartNavigation(GoTo(OpenWorldMap(island->staticModel->evolutions[island->evolution])));
     }
 }
 
@@ -217,6 +219,11 @@ Routine UINavigationSystem::OpenEvolutionMenu() {
     co_await WaitForMenu();
 }
 
+Routine UINavigationSystem::OpenWorldMap(std::string evolutionId) {
+    _uiSystem->ShowWorldMapMenu(evolutionId);
+    co_await WaitForMenu();
+}
+
 Routine UINavigationSystem::OpenParkingMenu() {
     _uiSystem->ShowParkingMenu(*_marketSystem->parkingController());
     co_await WaitFor([this] { return _uiSystem->CurrentMenu() && !_uiSystem->IsMenuTransitioning(); });
@@ -279,6 +286,11 @@ Routine UINavigationSystem::WaitFor(std::function<bool()> isDone) {
 Ref<GeneratorModelBase> UINavigationSystem::FindBuilt(const std::string& generatorId) const {
     const Ref<GeneratorModelBase> model = generatorId.empty() ? nullptr : _marketSystem->GetGeneratorModel(generatorId);
     return model && model->IsBuilt() ? model : nullptr;
+}
+
+Ref<IslandModel> UINavigationSystem::FindIslandWith(const std::string& generatorId) const {
+    return _marketSystem->Model()->islands.Values().FindOrDefault(
+        [&](const Ref<IslandModel>& island) { return island->zones.Contains(generatorId); });
 }
 
 } // namespace game

@@ -7,6 +7,7 @@ namespace game {
 class GalvoraUISystem;
 class GeneratorModelBase;
 class GeneratorVaultUseCases;
+class IslandModel;
 class MarketSystem;
 class MoneyVanSystem;
 
@@ -51,7 +52,7 @@ public:
 
     // One for each target.
     void NavigateToGeneratorTokenMenu(const std::string& generatorId);
-    /// A ride that is not built leads to the list of buildings.
+    /// A ride that is not built leads to the list of buildings, and one of another island to that island on the map.
     void NavigateToGeneratorMenu(const std::string& generatorId);
     void NavigateToBuildMenu(const std::string& generatorId);
     void NavigateToManager(const std::string& managerId);
@@ -81,6 +82,7 @@ private:
     Routine OpenGeneratorMenu(std::string generatorId);
     Routine OpenBuildMenuForGenerator(std::string generatorId);
     Routine OpenEvolutionMenu();
+    Routine OpenWorldMap(std::string evolutionId);
     Routine OpenParkingMenu();
     Routine OpenCheckoutMenu();
     Routine OpenToiletMenu();
@@ -94,6 +96,7 @@ private:
     /// Gives up after a while, so that a step that was refused does not hold the navigation for good.
     Routine WaitFor(std::function<bool()> isDone);
     Ref<GeneratorModelBase> FindBuilt(const std::string& generatorId) const;
+    Ref<IslandModel> FindIslandWith(const std::string& generatorId) const;
 
     Inject<GalvoraUISystem> _uiSystem;
     Inject<MarketSystem> _marketSystem;

@@ -109,6 +109,12 @@ std::string MarketSystem::GetLastNonEventIslandUnlockedId() const {
     return lastId;
 }
 
+bool MarketSystem::HasComeAsFarAs(const std::string& islandId, int evolution) const {
+    const std::string latest = GetLastNonEventIslandUnlockedId();
+    return latest == islandId ? GetIslandModel(latest)->evolution >= evolution
+                              : GetNonEventIndexIslandPark(latest) > GetNonEventIndexIslandPark(islandId);
+}
+
 std::string MarketSystem::GetLastEventIslandUnlockedId() const {
     List<Ref<IslandModel>> islands =
         _model->islands.Values().Where([](const auto& island) { return island->staticModel->is_event_island; });
@@ -244,7 +250,7 @@ void MarketSystem::CreateNewIsland(const std::string& islandId) {
 
     List<Ref<GeneratorModelBase>> generators;
     for (const auto& [zone, generatorRecord] : record->zones) {
-        const Ref<GeneratorModelBase> generator = _generatorModelFactory->Create(generatorRecord->templateId, _model);
+        const Ref<GeneratorModelBase> generator = _generatorModelFactory->Create(generatorRecord->templateId, island);
         if (!generator) {
             throw Error("The island {} has the zone {}, which has no record", islandId, zone);
         }

@@ -34,7 +34,7 @@ float MarketSystem::GetEntranceRating() const {
             maxLevels += lane->MaxLevel();
         }
     }
-    const int pointsForMaxRating = FindModel(lanes.First())->GetPointsForMaxRating(island.evolution);
+    const int pointsForMaxRating = FindModel(lanes.First())->GetPointsForMaxRating();
     return ShopRatingSystem::CalculateRating(levels, built, built - 1, maxLevels, maxCashiers, maxCashiers - 1,
                                              pointsForMaxRating);
 }

@@ -109,7 +109,7 @@ void MarketSystem::Initialize() {
     if (_timerDisplay) {
         _timerDisplay->Parent()->SetActive(false);
     }
-    _shopRatingSystem = New<game::ShopRatingSystem>(this);
+    _shopRatingSystem = New<game::ShopRatingSystem>();
     _shopRatingSystem->Initialize();
     _buildAnimationController->Initialize();
     _messageBus->Notify(GameStartedEvent{});
@@ -175,12 +175,19 @@ bool MarketSystem::IsCurrentIslandEventIsland() const {
     return GetEventOfCurrentIsland() != nullptr;
 }
 
+bool MarketSystem::IsEventIsland(const IslandModel& island) const {
+    const Ref<RotatingEventModel> event = GetRunningEvent();
+    return event && event->staticModel->islandID == island.id;
+}
+
+Ref<RotatingEventModel> MarketSystem::GetRunningEvent() const {
+    const bool hasEvent = _model && _rotatingEventsService && _rotatingEventsService->hasEvent();
+    return hasEvent ? _rotatingEventsService->eventController()->model : nullptr;
+}
+
 Ref<RotatingEventModel> MarketSystem::GetEventOfCurrentIsland() const {
-    if (!_model || !_rotatingEventsService || !_rotatingEventsService->hasEvent()) {
-        return nullptr;
-    }
-    const Ref<RotatingEventModel> event = _rotatingEventsService->eventController()->model;
-    return event->staticModel->islandID == _model->currentIslandId ? event : nullptr;
+    const Ref<RotatingEventModel> event = GetRunningEvent();
+    return event && event->staticModel->islandID == _model->currentIslandId ? event : nullptr;
 }
 
 Ref<GeneratorModelBase> MarketSystem::GetGeneratorModel(const std::string& zone) const {
@@ -210,11 +217,11 @@ Ref<GeneratorViewBase> MarketSystem::FindView(const std::string& id) const {
 }
 
 double MarketSystem::GetMarketMultiplier(bool simulateResearchNextMultiplier) const {
-    if (!_model) {
-        return 1;
-    }
-    const double evolutions =
-        IsCurrentIslandEventIsland() ? CurrentIslandModel()->evolutionMultiplier : GetIslandChainMultiplier();
+    return _model ? GetMarketMultiplier(*CurrentIslandModel(), simulateResearchNextMultiplier) : 1;
+}
+
+double MarketSystem::GetMarketMultiplier(const IslandModel& island, bool simulateResearchNextMultiplier) const {
+    const double evolutions = IsEventIsland(island) ? island.evolutionMultiplier : GetIslandChainMultiplier();
     return evolutions * _premiumResearchSystem->GetResearchMultiplier(eResearchType::EVOLUTION_MULT, {},
                                                                       simulateResearchNextMultiplier);
 }

@@ -141,6 +141,7 @@ public:
     Ref<IslandModel> GetIslandModel(const std::string& islandId) const;
     Ref<IslandStaticModel> GetIslandStaticModel(const std::string& islandId) const;
     bool IsCurrentIslandEventIsland() const;
+    bool IsEventIsland(const IslandModel& island) const;
 
     /// Also finds a token ride in its slot, which `FindModel` does not.
     Ref<GeneratorModelBase> GetGeneratorModel(const std::string& zone) const;
@@ -153,8 +154,10 @@ public:
     Ref<GeneratorModelCommon> GetParkingModel() const { return CurrentIslandModel()->ParkingModel(); }
     Ref<ParkingController> parkingController() const { return CurrentIslandModel()->parkingController(); }
 
-    /// What every evolution so far, on all the islands of the chain, multiplies the income by.
+    /// What every evolution so far, on all the islands of the chain, multiplies the income by. On an event's island,
+    /// its own alone.
     double GetMarketMultiplier(bool simulateResearchNextMultiplier = false) const;
+    double GetMarketMultiplier(const IslandModel& island, bool simulateResearchNextMultiplier = false) const;
 
     /// The same before the current evolution.
     double GetPrevMarketMultiplier(bool simulateResearchNextMultiplier = false) const;
@@ -182,7 +185,8 @@ public:
     void AddGems(int amount);
     void SpendGems(int amount) { AddGems(-amount); }
 
-    // ---- Statistics (MarketStatistics.cpp). On the event island they are written with "EVENT_" before them. ----
+    // ---- Statistics (MarketStatistics.cpp). On the event island they are written with "EVENT_" before them, but for
+    // what the player has used up of something, which counts everywhere and ignores the event. ----
 
     /// Falls back on the server's statistics, and then on the default.
     double GetStatistic(const std::string& statName, double defaultValue = 0) const;
@@ -307,6 +311,10 @@ public:
     double GetRecordMoneyByIslandParkIndex(int index) const { return GetRecordMoney(GetIslandParkId(index)); }
     int GetStartEvolutionForIsland(const std::string& islandId) const;
     std::string GetLastNonEventIslandUnlockedId() const;
+
+    /// Whether the chain has been opened up to that evolution of an island, or further. It does not matter where the
+    /// player is.
+    bool HasComeAsFarAs(const std::string& islandId, int evolution) const;
 
     /// The event island that was visited last; empty when none has been reached.
     std::string GetLastEventIslandUnlockedId() const;
@@ -492,6 +500,8 @@ private:
     double GetEvolutionsMultiplier(const IslandStaticModel& island, int lastEvolution) const;
     double GetIslandChainMultiplier() const;
     void RequestPathfinding(bool isImmediate);
+
+    Ref<RotatingEventModel> GetRunningEvent() const;
 
     /// The running rotating event while the player stands on its island; otherwise empty.
     Ref<RotatingEventModel> GetEventOfCurrentIsland() const;

@@ -58,7 +58,7 @@ void TokenGeneratorSlotController::PlaceGenerator(const std::string& generatorId
     SetViewEnableState(true);
     const Ref<GeneratorViewToken> viewTemplate = _settings->GetView(generatorId);
     const Ref<GeneratorModelToken> rideModel =
-        _modelFactory->Create(generatorId, _marketSystem->Model()).As<GeneratorModelToken>();
+        _modelFactory->Create(generatorId, _marketSystem->CurrentIslandModel()).As<GeneratorModelToken>();
     if (!viewTemplate || !rideModel) {
         Debug::LogError(Format("#TokenGeneratorSlot# View {0} model {1}", viewTemplate ? generatorId : "",
                                rideModel ? generatorId : ""));

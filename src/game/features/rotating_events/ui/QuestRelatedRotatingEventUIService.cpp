@@ -267,6 +267,13 @@ private:
 
     std::string IslandId() const { return _rotatingEventsService->eventController()->model->staticModel->islandID; }
 
+    /// They stand on every island but the event's, and there the player wins them for the latest.
+    Ref<IslandModel> IslandOfSpecialRides() const {
+        return _marketSystem->IsCurrentIslandEventIsland()
+                   ? _marketSystem->GetIslandModel(_marketSystem->GetLastNonEventIslandUnlockedId())
+                   : _marketSystem->CurrentIslandModel();
+    }
+
     Ref<GeneratorStaticModelToken> TokenRide(const std::string& rideId) const {
         return _gameStaticModel->generatorStaticModelsToken.GetOr(rideId);
     }
@@ -294,11 +301,10 @@ private:
 
         if (bonus.iconName == OwnerIcon) {
             const int place = std::atoi(AtOrEmpty(AtOrEmpty(ride.bonuses_local_owner_by_level, 0), index).c_str());
-            const auto island = _diContainer->Resolve<GalvoraGameStaticModelProvider>()->GetIslandStaticModel(
-                _marketSystem->GetLastNonEventIslandUnlockedId());
-            bonus.generatorId = AtOrEmpty(island->generators, place);
+            const IslandModel& island = *IslandOfSpecialRides();
+            bonus.generatorId = island.GetShopIdByIndex(place, /*includePremium=*/false);
             bonus.iconName = "icon_" + ToLower(bonus.generatorId);
-            const auto owner = _marketSystem->GetGeneratorModel(bonus.generatorId);
+            const auto owner = island.zones.GetOr(bonus.generatorId);
             bonus.isActive = owner && owner->IsBuilt();
         }
         return bonus;

@@ -34,9 +34,8 @@ void SeasonPassEventEnableService::CheckSeasonPassEventStartConditions(ISeasonPa
 }
 
 bool SeasonPassEventEnableService::HasComeFarEnough(const GalvoraSeasonPassEventStaticModel& pass) const {
-    const Ref<IslandModel> island = _marketSystem->CurrentIslandModel();
     return _serverTime->GetServerTimestamp() - _userModel->first_session >= pass.secondsSinceFirstSession &&
-           (island->id != MAIN_ISLAND_ID || island->evolution + 1 >= pass.minimumIslandReached);
+           _marketSystem->HasComeAsFarAs(MAIN_ISLAND_ID, pass.minimumIslandReached - 1);
 }
 
 void SeasonPassEventEnableService::StartOnServer(const Ref<SeasonPassEventModel>& pass, const std::string& seasonId,

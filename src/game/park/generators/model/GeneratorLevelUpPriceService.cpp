@@ -4,25 +4,22 @@
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/generators/model/PriceFormulas.h"
 #include "game/park/model/IslandModel.h"
-#include "game/park/model/MarketModel.h"
 
 namespace game {
 
 double GeneratorLevelUpPriceService::GetLevelUpPriceForLevel(int level, const std::string& generatorId,
                                                              const GeneratorStaticModelBase& staticModel,
-                                                             const MarketModel& marketModel,
+                                                             const IslandModel& island,
                                                              double researchMultiplier) const {
-    const int evolution = marketModel.currentIslandModel()->evolution;
-    return GetLevelUpPrice(level, generatorId, staticModel, marketModel, researchMultiplier,
-                           ArrayUtils::SafeGet(staticModel.build_cost_evolution_multi, evolution),
-                           ArrayUtils::SafeGet(staticModel.base_cost_evolution_multi, evolution));
+    return GetLevelUpPrice(level, generatorId, staticModel, island, researchMultiplier,
+                           ArrayUtils::SafeGet(staticModel.build_cost_evolution_multi, island.evolution),
+                           ArrayUtils::SafeGet(staticModel.base_cost_evolution_multi, island.evolution));
 }
 
 double GeneratorLevelUpPriceService::GetLevelUpPrice(int level, const std::string& generatorId,
                                                      const GeneratorStaticModelBase& staticModel,
-                                                     const MarketModel& marketModel, double researchMultiplier,
+                                                     const IslandModel& island, double researchMultiplier,
                                                      float buildCostMultiplier, float baseCostMultiplier) const {
-    const IslandModel& island = *marketModel.currentIslandModel();
     if (level == 0) {
         return staticModel.GetBuildCost(island.evolution) * buildCostMultiplier * researchMultiplier;
     }

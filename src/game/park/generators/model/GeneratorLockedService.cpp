@@ -29,7 +29,7 @@ DESCRIBE(GeneratorLockedService) {
 }
 
 bool GeneratorLockedService::IsShopLockedByEvolution(const GeneratorModelBase& generator) const {
-    return !generator.IsParking() && _marketSystem->CurrentIslandModel()->evolution < generator.MinEvolutionNeeded();
+    return !generator.IsParking() && generator.island->evolution < generator.MinEvolutionNeeded();
 }
 
 int GeneratorLockedService::GetLevelLockedByManager(const GeneratorModelBase& generator) const {

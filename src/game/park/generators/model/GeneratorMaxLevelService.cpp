@@ -2,13 +2,13 @@
 
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/model/MarketModel.h"
+#include "game/park/model/IslandModel.h"
 
 namespace game {
 
 int GeneratorMaxLevelService::GetGeneratorMaxLevel(const GeneratorModelBase& generator) const {
     const GeneratorStaticModelBase& record = *generator.StaticModel();
-    const int evolution = generator.marketModel->currentIslandModel()->evolution;
+    const int evolution = generator.island->evolution;
     if (record.max_level_by_island.HasIndex(evolution)) {
         return record.max_level_by_island[evolution];
     }

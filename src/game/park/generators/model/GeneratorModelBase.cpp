@@ -33,9 +33,8 @@ DESCRIBE(GeneratorModelBase) {
     INJECT(_costRebalanceService, _prestigeService, _draftBoosterSystem, _premiumBonusesSystem, _vipCampaignService);
 }
 
-GeneratorModelBase::GeneratorModelBase(const Ref<GeneratorStaticModelBase>& staticModel,
-                                       const Ref<MarketModel>& marketModel)
-    : staticModel(staticModel), marketModel(marketModel), _category(staticModel->Category()) {
+GeneratorModelBase::GeneratorModelBase(const Ref<GeneratorStaticModelBase>& staticModel, const Ref<IslandModel>& island)
+    : staticModel(staticModel), island(island), _category(staticModel->Category()) {
     for (int index = 0; index < MaxEmployees(); ++index) {
         if (IsAttractionRide()) {
             attractionEmployees.Add(New<EmployeeModel>(index));
@@ -53,12 +52,12 @@ bool GeneratorModelBase::IsGeneratorPremium() const {
     return dynamic_cast<const GeneratorModelPremium*>(this);
 }
 
-int GeneratorModelBase::GetPointsForMaxRating(int evolution) const {
-    return ArrayUtils::SafeGet(staticModel->points_max_rating, evolution);
+int GeneratorModelBase::GetPointsForMaxRating() const {
+    return ArrayUtils::SafeGet(staticModel->points_max_rating, Evolution());
 }
 
 int GeneratorModelBase::Evolution() const {
-    return marketModel->currentIslandModel()->evolution;
+    return island->evolution;
 }
 
 // Levels.
@@ -68,7 +67,7 @@ int GeneratorModelBase::MaxLevel() const {
 }
 
 bool GeneratorModelBase::ShouldBeHidden() const {
-    return staticModel->hide_until_build_possible && marketModel->currentIslandModel()->currentArena < Arena();
+    return staticModel->hide_until_build_possible && island->currentArena < Arena();
 }
 
 bool GeneratorModelBase::IsLockedByEvolution() const {

@@ -19,7 +19,7 @@ class IPeopleController;
 class IPremiumBonusesSystem;
 class IPrestigeService;
 class IVipCampaignService;
-class MarketModel;
+class IslandModel;
 class MarketSystem;
 class PeopleSystem;
 class PremiumResearchSystem;
@@ -28,7 +28,8 @@ class TutorialSystem;
 class WCModel;
 
 /// One building that serves visitors (a ride, an entrance, the car park, the toilets): its state, and every number
-/// that follows from it. The market changes it, its controller drives it, and views and menus read it.
+/// that follows from it. The market changes it, its controller drives it, and views and menus read it. Its numbers are
+/// those of its own island, wherever the player stands.
 class GeneratorModelBase : public ISubMenuUIModel {
 public:
     using Multipliers = GeneratorProductionMultipliersConfig;
@@ -40,7 +41,7 @@ public:
 
     static void Describe(Type<GeneratorModelBase>& type);
 
-    GeneratorModelBase(const Ref<GeneratorStaticModelBase>& staticModel, const Ref<MarketModel>& marketModel);
+    GeneratorModelBase(const Ref<GeneratorStaticModelBase>& staticModel, const Ref<IslandModel>& island);
 
     // What it is.
 
@@ -64,7 +65,7 @@ public:
     int MinEvolutionNeeded() const { return staticModel->min_evolution_needed; }
     int MaxQueue() const { return staticModel->max_queue; }
     bool ResetAnimation() const { return staticModel->reset_animation; }
-    int GetPointsForMaxRating(int evolution) const;
+    int GetPointsForMaxRating() const;
 
     // Levels. Level 0 is an empty plot.
 
@@ -250,11 +251,11 @@ public:
     float remainingTimeToLeaveCabin = 0;
 
     const Ref<GeneratorStaticModelBase> staticModel;
-    const Weak<MarketModel> marketModel;
+    const Weak<IslandModel> island;
     static constexpr Multipliers defaultProductionMultipliersConfig{};
 
 protected:
-    /// Of the current island.
+    /// Of its island.
     int Evolution() const;
 
     /// The number of the visual stage, before the record's table maps it to a template.

@@ -18,8 +18,8 @@ constexpr int LastEntranceTier = 9;
 } // namespace
 
 GeneratorModelCommon::GeneratorModelCommon(const Ref<GeneratorStaticModelCommon>& staticModel,
-                                           const Ref<MarketModel>& marketModel)
-    : GeneratorModelBase(staticModel, marketModel), _record(staticModel) {}
+                                           const Ref<IslandModel>& island)
+    : GeneratorModelBase(staticModel, island), _record(staticModel) {}
 
 int GeneratorModelCommon::FindIndexForLevel(int level) const {
     if (IsEntrance()) {
@@ -59,7 +59,7 @@ double GeneratorModelCommon::GetParkingExtra(eSalaryPriceType entry, bool applyC
     if (!IsParking() || !_record->salary_price.HasIndex(index)) {
         return 0;
     }
-    return _salaryPriceService->GetSalaryPrice(index, *_record, applyCostMultiplier);
+    return _salaryPriceService->GetSalaryPrice(index, *_record, *island, applyCostMultiplier);
 }
 
 double GeneratorModelCommon::GetCurrentPeopleProduction() const {

@@ -12,7 +12,7 @@ public:
 
     static constexpr const char* PREMIUM_TEMPLATE_SUFIX = "premium_";
 
-    GeneratorModelCommon(const Ref<GeneratorStaticModelCommon>& staticModel, const Ref<MarketModel>& marketModel);
+    GeneratorModelCommon(const Ref<GeneratorStaticModelCommon>& staticModel, const Ref<IslandModel>& island);
 
     const Ref<GeneratorStaticModelCommon>& StaticModel() const { return _record; }
     bool IsPremium() const { return _record->is_premium; }

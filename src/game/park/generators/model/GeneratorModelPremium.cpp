@@ -8,8 +8,8 @@
 namespace game {
 
 GeneratorModelPremium::GeneratorModelPremium(const Ref<GeneratorStaticModelPremium>& staticModel,
-                                             const Ref<MarketModel>& marketModel)
-    : GeneratorModelBase(staticModel, marketModel), _record(staticModel) {}
+                                             const Ref<IslandModel>& island)
+    : GeneratorModelBase(staticModel, island), _record(staticModel) {}
 
 int GeneratorModelPremium::FindIndexForLevel(int level) const {
     return IsAttractionRide() ? FindTierIndexForLevel(level) : 0;

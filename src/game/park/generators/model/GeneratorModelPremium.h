@@ -9,7 +9,7 @@ class IGeneratorBonusesService;
 /// A ride that a store pack unlocks. It earns nothing and grants bonuses instead.
 class GeneratorModelPremium : public GeneratorModelBase {
 public:
-    GeneratorModelPremium(const Ref<GeneratorStaticModelPremium>& staticModel, const Ref<MarketModel>& marketModel);
+    GeneratorModelPremium(const Ref<GeneratorStaticModelPremium>& staticModel, const Ref<IslandModel>& island);
 
     const Ref<GeneratorStaticModelPremium>& StaticModel() const { return _record; }
 

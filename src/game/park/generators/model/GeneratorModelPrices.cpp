@@ -16,12 +16,12 @@ namespace game {
 
 double GeneratorModelBase::GetLevelUpPriceForLevel(int level, bool simulateNextResearch) const {
     const double price = _levelUpPriceService->GetLevelUpPriceForLevel(
-        level, id, *staticModel, *marketModel, GetLevelUpBonusMultiplicator(simulateNextResearch));
+        level, id, *staticModel, *island, GetLevelUpBonusMultiplicator(simulateNextResearch));
     if (level == 0 && !TestABUtils::ShouldApplyCostReductionOnLevel0()) {
         return price;
     }
     // No discount takes a level below what the first one costs without any.
-    const double floor = _levelUpPriceService->GetLevelUpPrice(1, id, *staticModel, *marketModel, 1, 1, 1);
+    const double floor = _levelUpPriceService->GetLevelUpPrice(1, id, *staticModel, *island, 1, 1, 1);
     return std::max(price * _costRebalanceService->GetCostMultiplier(), floor);
 }
 
@@ -30,8 +30,8 @@ double GeneratorModelBase::GetSpeedLevelUpPriceForLevel(int level, bool simulate
         return 0;
     }
     const double price = _speedPriceService->GetSpeedLevelUpPriceForLevel(
-        level, id, *staticModel, *marketModel, GetLevelUpBonusMultiplicator(simulateNextResearch));
-    const double floor = _speedPriceService->GetSpeedLevelUpPrice(1, id, *staticModel, *marketModel, 1, 1);
+        level, id, *staticModel, *island, GetLevelUpBonusMultiplicator(simulateNextResearch));
+    const double floor = _speedPriceService->GetSpeedLevelUpPrice(1, id, *staticModel, *island, 1, 1);
     return std::max(price * _costRebalanceService->GetCostMultiplier(), floor);
 }
 
@@ -73,7 +73,7 @@ double GeneratorModelBase::NextLevelQueueCost() const {
         return SoldOutPrice;
     }
     const double research = _premiumResearchSystem->GetResearchMultiplier(eResearchType::SALARY_COST_MULT);
-    return RoundPrice(_salaryPriceService->GetSalaryPrice(queueLevel, *staticModel, true) * research);
+    return RoundPrice(_salaryPriceService->GetSalaryPrice(queueLevel, *staticModel, *island, true) * research);
 }
 
 } // namespace game

@@ -109,10 +109,10 @@ double GeneratorModelBase::GetProductionBonification(const Multipliers& config) 
 }
 
 double GeneratorModelBase::GetProductionMultipliersByCategory(const GeneratorCategoryMultipliersConfig& config) const {
-    const double prestige = _prestigeService->GetPrestigeMultiplier();
+    const double prestige = _prestigeService->GetPrestigeMultiplier(*island);
     const double tiers = config.production ? productionMultiplier : 1;
-    const double market = config.market ? _marketSystem->GetMarketMultiplier() : 1;
-    const bool countsManagers = config.generatorManager && !_marketSystem->IsCurrentIslandEventIsland();
+    const double market = config.market ? _marketSystem->GetMarketMultiplier(*island) : 1;
+    const bool countsManagers = config.generatorManager && !_marketSystem->IsEventIsland(*island);
     const double managers = countsManagers ? GetGlobalGeneratorManagerBonusMultiplier() : 1;
 
     switch (_category) {
@@ -153,12 +153,12 @@ double GeneratorModelBase::GetCommonProductionMultipliers(const GeneratorCommonM
     if (config.forceVideo || (config.video && _vipCampaignService->IsVipCampaignActive())) {
         multiplier = _vipCampaignService->GetVideoPowerUpMultiplier();
     }
-    if (config.islandGates && _marketSystem->HasCurrentIslandGates()) {
+    if (config.islandGates && _marketSystem->HasIslandGoldenGates(island->id)) {
         multiplier *= GoldenGatesMultiplier;
     }
     if (config.premiumResearches) {
         using enum eResearchType;
-        multiplier *= _premiumResearchSystem->GetResearchMultiplier(QUALITY_SEAL, marketModel->currentIslandId);
+        multiplier *= _premiumResearchSystem->GetResearchMultiplier(QUALITY_SEAL, island->id);
         for (eResearchType research : {BLACK_FRIDAY, SAINT_VALENTINE, PROFITS_MULT}) {
             multiplier *= _premiumResearchSystem->GetResearchMultiplier(research);
         }
@@ -194,7 +194,7 @@ float GeneratorModelBase::GetLegendaryRidesBonusMultiplier() const {
 }
 
 double GeneratorModelBase::GetCashierMultiplier(bool simulateNextLevel) const {
-    if (_marketSystem->IsCurrentIslandEventIsland()) {
+    if (_marketSystem->IsEventIsland(*island)) {
         return _premiumResearchSystem->GetResearchMultiplier(eResearchType::EVENT_SHOP_ENTRANCE_EARNING_MULT, {},
                                                              simulateNextLevel);
     }

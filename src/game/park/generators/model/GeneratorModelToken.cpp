@@ -10,8 +10,8 @@ DESCRIBE(GeneratorModelToken) {
 }
 
 GeneratorModelToken::GeneratorModelToken(const Ref<GeneratorStaticModelToken>& staticModel,
-                                         const Ref<MarketModel>& marketModel)
-    : GeneratorModelCommon(staticModel, marketModel), _tokenRecord(staticModel) {
+                                         const Ref<IslandModel>& island)
+    : GeneratorModelCommon(staticModel, island), _tokenRecord(staticModel) {
     id = staticModel->id;
 }
 

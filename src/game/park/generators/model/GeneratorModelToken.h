@@ -12,7 +12,7 @@ class GeneratorModelToken : public GeneratorModelCommon {
 public:
     static void Describe(Type<GeneratorModelToken>& type);
 
-    GeneratorModelToken(const Ref<GeneratorStaticModelToken>& staticModel, const Ref<MarketModel>& marketModel);
+    GeneratorModelToken(const Ref<GeneratorStaticModelToken>& staticModel, const Ref<IslandModel>& island);
 
     const Ref<GeneratorStaticModelToken>& StaticModel() const { return _tokenRecord; }
 

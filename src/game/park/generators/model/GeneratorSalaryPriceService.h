@@ -7,12 +7,12 @@ namespace game {
 class GeneratorStaticModelBase;
 class IBonusesSystem;
 class ICostRebalanceService;
-class MarketSystem;
+class IslandModel;
 
-/// An entry of `salary_price` at the current evolution: a queue level, or an extra of the car park.
+/// An entry of `salary_price` at the island's evolution: a queue level, or an extra of the car park.
 class IGeneratorSalaryPriceService : public virtual Object {
 public:
-    virtual double GetSalaryPrice(int index, const GeneratorStaticModelBase& staticModel,
+    virtual double GetSalaryPrice(int index, const GeneratorStaticModelBase& staticModel, const IslandModel& island,
                                   bool applyCostMultiplier) const = 0;
 };
 
@@ -21,11 +21,10 @@ class GeneratorSalaryPriceService : public IGeneratorSalaryPriceService {
 public:
     static void Describe(Type<GeneratorSalaryPriceService>& type);
 
-    double GetSalaryPrice(int index, const GeneratorStaticModelBase& staticModel,
+    double GetSalaryPrice(int index, const GeneratorStaticModelBase& staticModel, const IslandModel& island,
                           bool applyCostMultiplier) const override;
 
 private:
-    Inject<MarketSystem> _marketSystem;
     Inject<ICostRebalanceService> _costRebalanceService;
     Inject<IBonusesSystem> _bonusesSystem;
 };

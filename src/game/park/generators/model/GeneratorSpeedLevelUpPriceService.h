@@ -5,17 +5,17 @@
 namespace game {
 
 class GeneratorStaticModelBase;
-class MarketModel;
+class IslandModel;
 
 /// The price of leaving a speed level.
 class IGeneratorSpeedLevelUpPriceService : public virtual Object {
 public:
-    /// With the record's multiplier for the current evolution.
+    /// With the record's multiplier for the island's evolution.
     virtual double GetSpeedLevelUpPriceForLevel(int level, const std::string& generatorId,
-                                                const GeneratorStaticModelBase& staticModel,
-                                                const MarketModel& marketModel, double researchMultiplier) const = 0;
+                                                const GeneratorStaticModelBase& staticModel, const IslandModel& island,
+                                                double researchMultiplier) const = 0;
     virtual double GetSpeedLevelUpPrice(int level, const std::string& generatorId,
-                                        const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel,
+                                        const GeneratorStaticModelBase& staticModel, const IslandModel& island,
                                         double researchMultiplier, float baseCostMultiplier) const = 0;
 };
 
@@ -23,10 +23,10 @@ public:
 class GeneratorSpeedLevelUpPriceService : public IGeneratorSpeedLevelUpPriceService {
 public:
     double GetSpeedLevelUpPriceForLevel(int level, const std::string& generatorId,
-                                        const GeneratorStaticModelBase& staticModel, const MarketModel& marketModel,
+                                        const GeneratorStaticModelBase& staticModel, const IslandModel& island,
                                         double researchMultiplier) const override;
     double GetSpeedLevelUpPrice(int level, const std::string& generatorId, const GeneratorStaticModelBase& staticModel,
-                                const MarketModel& marketModel, double researchMultiplier,
+                                const IslandModel& island, double researchMultiplier,
                                 float baseCostMultiplier) const override;
 };
 

@@ -1,7 +1,6 @@
 #include "game/park/generators/model/ShopRatingSystem.h"
 
 #include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/market/MarketSystem.h"
 
 namespace game {
 
@@ -18,10 +17,9 @@ float Progress(int value, int initial, int max) {
 } // namespace
 
 float ShopRatingSystem::CalculateRating(const Ref<GeneratorModelBase>& generator) const {
-    const int pointsForMaxRating = generator->GetPointsForMaxRating(_marketSystem->CurrentIslandModel()->evolution);
     return CalculateRating(generator->Level(), generator->TotalEmployees(), generator->queueLevel,
                            generator->MaxLevel(), generator->MaxEmployees(), generator->MaxQueueLevel(),
-                           pointsForMaxRating);
+                           generator->GetPointsForMaxRating());
 }
 
 float ShopRatingSystem::CalculateRating(int level, int employees, int salariesLevel, int maxLevel, int maxEmployees,

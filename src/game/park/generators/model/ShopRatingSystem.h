@@ -5,7 +5,6 @@
 namespace game {
 
 class GeneratorModelBase;
-class MarketSystem;
 
 /// Turns how far a generator has been improved into 1 to 5 stars. The salaries level is its queue level.
 class ShopRatingSystem : public IDisposable {
@@ -16,8 +15,6 @@ public:
     static constexpr int MAX_SHOP_LEVEL_POINTS = 2000;
     static constexpr int MAX_EMPLOYEES_POINTS = 600;
     static constexpr int MAX_SALARIES_POINTS = 400;
-
-    explicit ShopRatingSystem(const Weak<MarketSystem>& marketSystem) : _marketSystem(marketSystem) {}
 
     void Initialize() {}
     void Dispose() override {}
@@ -32,9 +29,6 @@ public:
     static int CalculateSalariesPoints(int salariesLevel, int maxSalariesLevel);
 
     static float Truncate(float value, int decimals);
-
-private:
-    Weak<MarketSystem> _marketSystem;
 };
 
 } // namespace game

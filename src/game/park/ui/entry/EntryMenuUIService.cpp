@@ -58,7 +58,7 @@ float EntryInfoSubMenuUIModel::Rating() const {
             maxLevels += lane->MaxLevel();
         }
     }
-    const int pointsForMaxRating = _marketSystem->FindModel(zones.First())->GetPointsForMaxRating(island.evolution);
+    const int pointsForMaxRating = _marketSystem->FindModel(zones.First())->GetPointsForMaxRating();
     return ShopRatingSystem::CalculateRating(levels, built, built - 1, maxLevels, lanes, lanes - 1, pointsForMaxRating);
 }
 

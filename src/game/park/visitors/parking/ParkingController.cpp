@@ -168,7 +168,7 @@ double ParkingController::GetGoldPerSec(int cars, const GeneratorProductionMulti
         1 + (HasSecurity() ? model->GetSecurityBonus() : 0) + (HashCameras() ? model->GetCamerasBonus() : 0);
 
     // The car park's tiers go by the island's evolution, where other buildings' go by their level.
-    const double tierBonus = model->GetBonusWithLevel(_marketSystem->CurrentIslandModel()->evolution);
+    const double tierBonus = model->GetBonusWithLevel(model->island->evolution);
     return tierBonus * cars * model->GetProductionBonification(config) * safety;
 }
 
@@ -196,7 +196,7 @@ float ParkingController::GetParkingRating() const {
     // The cameras count as a second employee, and the guards as the one salaries level.
     constexpr int MaxEmployees = 2;
     constexpr int MaxSalariesLevel = 1;
-    const int pointsForMaxRating = model->GetPointsForMaxRating(_marketSystem->CurrentIslandModel()->evolution);
+    const int pointsForMaxRating = model->GetPointsForMaxRating();
     return ShopRatingSystem::CalculateRating(model->TotalEmployees(), model->camerasBought + 1, model->securityBought,
                                              GetMaxLevelParking(), MaxEmployees, MaxSalariesLevel, pointsForMaxRating);
 }

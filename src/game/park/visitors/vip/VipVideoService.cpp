@@ -39,7 +39,7 @@ void VipVideoService::OnVideoFinished(bool success) {
     if (!success) {
         return;
     }
-    _marketSystem->AddToStatistic(QuestConstants::INVESTOR_JONHSON_VIDEOS_WATCHED, 1);
+    _marketSystem->AddToStatistic(QuestConstants::INVESTOR_JONHSON_VIDEOS_WATCHED, 1, /*ignoreEvent=*/true);
     SendWatchVideoAnalytics("Video Watched");
     _progressGoalsExtraData->AddVideoRewardId(eVideoType::MONEY, 1);
 }
