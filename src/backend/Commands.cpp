@@ -88,4 +88,12 @@ const Command* Commands::Find(std::string_view path) {
     return found == Registry().end() ? nullptr : &found->second;
 }
 
+List<const Command*> Commands::All() {
+    List<const Command*> commands;
+    for (const auto& [path, command] : Registry()) {
+        commands.Add(&command);
+    }
+    return commands;
+}
+
 } // namespace backend

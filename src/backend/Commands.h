@@ -49,9 +49,11 @@ public:
     Json reply = Json::MakeObject();
 };
 
-/// Who may send a command.
+/// Who may send a command, and whether it pays or charges the player.
 enum class Access {
     Session,
+    Claim,   ///< Needs a session and moves value, and so happens once or not at all: see `Claims`.
+    Receipt, ///< A claim that was paid for in the store. Its receipt can be sent again, so it is not taken back.
     Anyone,
     Cheat, ///< Needs a session, and the setting that allows cheats.
 };
@@ -71,6 +73,7 @@ struct Commands {
 
     /// Null for an unknown path. Throws when two features have registered it.
     static const Command* Find(std::string_view path);
+    static List<const Command*> All();
 };
 
 } // namespace backend

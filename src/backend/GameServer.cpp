@@ -1,5 +1,6 @@
 #include "backend/GameServer.h"
 
+#include "backend/prizes/Claims.h"
 #include "engine/core/Log.h"
 #include "engine/core/Text.h"
 #include "engine/core/Time.h"
@@ -59,6 +60,13 @@ void StoreGameEvents(Request& request) {
     if (batch.IsText() && batch != "[]") {
         request.store.AddReport(request.player ? request.player->Id() : "", request.now, "events", batch.AsText());
     }
+}
+
+/// All that a player can earn and spend here.
+Json HoldingsOf(const Player& player) {
+    const Json& records = player.DynamicData();
+    return Json::MakeArray(
+        {player.Profile()["resources"], records["items"], records["premiumResearches"], records["tokenEntities"]});
 }
 
 /// What the handler has put into the reply's dynamic data itself stays as it is.
@@ -206,11 +214,14 @@ void GameServer::RequireService(const Command& command, const Request& request) 
 }
 
 std::string GameServer::RunInSession(const Command& command, Request& request, const std::string& digest) {
-    Transaction transaction(_store.GetDatabase());
     request.player = _store.FindBySession(request.OptionalText("session"));
     Require(request.player.has_value(), Code::ResultSessionNotFound, "the session is not known");
 
     const std::string playerId = request.GetPlayer().Id();
+    if (request.Has("given_up")) {
+        TakeBackGivenUp(request);
+    }
+    Transaction transaction(_store.GetDatabase());
     if (const std::optional<std::string> firstReply = _store.FindReply(playerId, digest)) {
         return *firstReply;
     }
@@ -227,6 +238,14 @@ std::string GameServer::RunInSession(const Command& command, Request& request, c
     _store.StoreReply(playerId, digest, reply);
     transaction.Commit();
     return reply;
+}
+
+/// Stays, also if the call itself is refused.
+void GameServer::TakeBackGivenUp(Request& request) {
+    Transaction transaction(_store.GetDatabase());
+    Claims(request).TakeBackGivenUp();
+    _store.Store(request.GetPlayer());
+    transaction.Commit();
 }
 
 std::string GameServer::RunWithoutSession(const Command& command, Request& request, const std::string& digest) {
@@ -250,7 +269,7 @@ std::string GameServer::RunWithoutSession(const Command& command, Request& reque
 std::string GameServer::Run(const Command& command, Request& request) {
     request.reply.Set("result", ResultOk);
     request.reply.Set("errorCode", static_cast<int>(Code::None));
-    command.handler(request);
+    Carry(command, request);
 
     StoreGameEvents(request);
     if (request.player) {
@@ -258,6 +277,27 @@ std::string GameServer::Run(const Command& command, Request& request) {
         AddPlayerToReply(request);
     }
     return request.reply.ToString();
+}
+
+void GameServer::Carry(const Command& command, Request& request) {
+    if (command.access == Access::Session) {
+        const Json before = HoldingsOf(request.GetPlayer());
+        command.handler(request);
+        if (HoldingsOf(request.GetPlayer()) != before) {
+            throw Error("The command {} moves value, and is not registered as a claim", command.path);
+        }
+        return;
+    }
+    Claims claims(request);
+    if (claims.Name().empty()) {
+        command.handler(request);
+    } else if (!claims.TryAnswerAgain()) {
+        const Json before = request.GetPlayer().State();
+        command.handler(request);
+        if (command.access == Access::Claim) {
+            claims.Note(before);
+        }
+    }
 }
 
 } // namespace backend

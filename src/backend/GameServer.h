@@ -54,7 +54,10 @@ private:
     void RequireService(const Command& command, const Request& request) const;
     std::string RunInSession(const Command& command, Request& request, const std::string& digest);
     std::string RunWithoutSession(const Command& command, Request& request, const std::string& digest);
+    void TakeBackGivenUp(Request& request);
     std::string Run(const Command& command, Request& request);
+    /// Runs the handler, and sees to it that it moves value once or not at all.
+    void Carry(const Command& command, Request& request);
 
     Ref<ServerSettings> _settings;
     Protocol _protocol;

@@ -1,5 +1,7 @@
 #include "backend/Player.h"
 
+#include "backend/storage/Changes.h"
+
 #include <utility>
 
 namespace backend {
@@ -37,6 +39,10 @@ void Player::AddToStatistic(const std::string& id, int amount) {
     Json& statistic = EditRecord("statistics", id);
     const int value = CheckedSum(IntOf(statistic["int_value"]), amount);
     statistic = Json::MakeObject({{"id", id}, {"int_value", value}, {"string_value", ""}, {"float_value", 0.0}});
+}
+
+void Player::TakeBack(const Json& changes) {
+    Undo(changes, _state);
 }
 
 Json Player::EditedDynamicData() const {

@@ -38,6 +38,8 @@ public:
     Json& Notes(const std::string& feature) { return _state.GetOrAdd("notes").GetOrAdd(feature); }
 
     const Json& State() const { return _state; }
+    /// Undoes what `ChangesBetween` has found between two states.
+    void TakeBack(const Json& changes);
     Json EditedDynamicData() const;
 
 private:

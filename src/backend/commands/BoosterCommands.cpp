@@ -23,7 +23,7 @@ void ConvertBoosters(Request& request) {
     player.EditProfile().Set("boosters_converted", true);
 }
 
-const Commands Registered = {{"User/ConvertBoosters", ConvertBoosters}};
+const Commands Registered = {{"User/ConvertBoosters", ConvertBoosters, Access::Claim}};
 
 } // namespace
 } // namespace backend

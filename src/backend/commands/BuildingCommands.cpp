@@ -185,17 +185,17 @@ void Boost(Request& request) {
 }
 
 const Commands Registered = {
-    {"BuildingService/CreateMainBuilding", CreateMainBuilding},
-    {"BuildingService/Create", Create},
-    {"BuildingService/CreateInstantly", CreateInstantly},
-    {"BuildingService/LevelUp", LevelUp},
-    {"BuildingService/LevelUpInstantly", LevelUpInstantly},
-    {"BuildingService/CancelLevelUp", CancelLevelUp},
-    {"BuildingService/FinishLevelUp", FinishLevelUp},
-    {"BuildingService/FinishLevelUpInstantly", FinishLevelUpInstantly},
-    {"BuildingService/Produce", Produce},
-    {"BuildingService/Collect", Collect},
-    {"BuildingService/Boost", Boost},
+    {"BuildingService/CreateMainBuilding", CreateMainBuilding, Access::Claim},
+    {"BuildingService/Create", Create, Access::Claim},
+    {"BuildingService/CreateInstantly", CreateInstantly, Access::Claim},
+    {"BuildingService/LevelUp", LevelUp, Access::Claim},
+    {"BuildingService/LevelUpInstantly", LevelUpInstantly, Access::Claim},
+    {"BuildingService/CancelLevelUp", CancelLevelUp, Access::Claim},
+    {"BuildingService/FinishLevelUp", FinishLevelUp, Access::Claim},
+    {"BuildingService/FinishLevelUpInstantly", FinishLevelUpInstantly, Access::Claim},
+    {"BuildingService/Produce", Produce, Access::Claim},
+    {"BuildingService/Collect", Collect, Access::Claim},
+    {"BuildingService/Boost", Boost, Access::Claim},
 };
 
 } // namespace

@@ -1,6 +1,6 @@
 // Earning and spending gems, and the investor who brings some by helicopter.
 
-#include "backend/prizes/Claims.h"
+#include "backend/Commands.h"
 #include "engine/core/Time.h"
 
 namespace backend {
@@ -8,7 +8,7 @@ namespace {
 
 /// The park decides what a video or a quest is worth, so the server takes its word.
 void AddPremium(Request& request) {
-    PayOnce(request, [&] { request.GetPlayer().Earn(request.Text("currency"), request.Amount("amount")); });
+    request.GetPlayer().Earn(request.Text("currency"), request.Amount("amount"));
 }
 
 void UsePremium(Request& request) {
@@ -45,10 +45,10 @@ void ClaimInvestorGems(Request& request) {
 }
 
 const Commands Registered = {
-    {"User/AddPremium", AddPremium},
-    {"User/UsePremium", UsePremium},
+    {"User/AddPremium", AddPremium, Access::Claim},
+    {"User/UsePremium", UsePremium, Access::Claim},
     {"User/DroneKill", OfferInvestorGems},
-    {"User/DroneClaim", ClaimInvestorGems},
+    {"User/DroneClaim", ClaimInvestorGems, Access::Claim},
 };
 
 } // namespace

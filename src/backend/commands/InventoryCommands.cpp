@@ -83,9 +83,9 @@ void Remove(Request& request) {
 }
 
 const Commands Registered = {
-    {"InventoryService/Move", Move},
-    {"InventoryService/Swap", Swap},
-    {"InventoryService/Remove", Remove},
+    {"InventoryService/Move", Move, Access::Claim},
+    {"InventoryService/Swap", Swap, Access::Claim},
+    {"InventoryService/Remove", Remove, Access::Claim},
 };
 
 } // namespace

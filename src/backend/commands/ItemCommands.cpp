@@ -50,7 +50,8 @@ void GiveItemOnce(Request& request) {
 }
 
 const PrizeKind Items({"ITEM", "ITEMS"}, KeepItem);
-const Commands Registered = {{"Item/Consume", ConsumeItem}, {"User/GiveItemOnce", GiveItemOnce}};
+const Commands Registered = {{"Item/Consume", ConsumeItem, Access::Claim},
+                             {"User/GiveItemOnce", GiveItemOnce, Access::Claim}};
 
 } // namespace
 } // namespace backend

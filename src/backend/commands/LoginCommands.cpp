@@ -4,6 +4,7 @@
 #include "backend/ServerSettings.h"
 #include "backend/events/EventSchedule.h"
 #include "backend/events/WeekdayEvents.h"
+#include "backend/prizes/Claims.h"
 #include "backend/prizes/Prizes.h"
 #include "backend/quests/QuestDealer.h"
 #include "backend/sales/SaleDealer.h"
@@ -171,6 +172,7 @@ void Login(Request& request) {
     }
     Require(request.player.has_value(), Code::UnableToLoadUser, "there is no such player");
     if (request.Has("lang")) {
+        Claims(request).TakeBackUnsaved();
         StartSession(request);
     }
 }

@@ -42,8 +42,8 @@ void PurgeQuest(Request& request) {
 
 const Commands Registered = {
     {"Quests/Refresh", QuestDealer::RefreshAllGroups},
-    {"Quests/Claim", ClaimQuest},
-    {"Quest/Purge", PurgeQuest},
+    {"Quests/Claim", ClaimQuest, Access::Claim},
+    {"Quest/Purge", PurgeQuest, Access::Claim},
 };
 
 } // namespace

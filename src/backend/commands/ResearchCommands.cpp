@@ -63,7 +63,7 @@ void ForceLevels(Request& request) {
 
 const PrizeKind Tokens({"RESEARCH"}, KeepTokens);
 const Commands Registered = {
-    {"User/GetPremiumResearch", BuyTokens},
+    {"User/GetPremiumResearch", BuyTokens, Access::Claim},
     {"PremiumResearches/ForceLevelHack", ForceLevels, Access::Cheat},
 };
 

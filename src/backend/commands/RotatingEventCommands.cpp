@@ -181,10 +181,10 @@ void Refresh(Request& request) {
 }
 
 const Commands Registered = {
-    {"RotatingEvents/ClaimRewards", ClaimRewards},
-    {"RotatingEvents/ClaimPremiumPrize", ClaimPremiumPrize},
-    {"RotatingEvents/ClaimRankingRewardsClient", ClaimRankingRewardsClient},
-    {"RotatingEvents/ClaimRankingRewards", ClaimRankingRewards},
+    {"RotatingEvents/ClaimRewards", ClaimRewards, Access::Claim},
+    {"RotatingEvents/ClaimPremiumPrize", ClaimPremiumPrize, Access::Claim},
+    {"RotatingEvents/ClaimRankingRewardsClient", ClaimRankingRewardsClient, Access::Claim},
+    {"RotatingEvents/ClaimRankingRewards", ClaimRankingRewards, Access::Claim},
     {"RotatingEvents/UpdateRanking", UpdateRanking},
     {"RotatingEvents/Refresh", Refresh},
 };

@@ -1,6 +1,7 @@
 // The server's copy of the park's save.
 
 #include "backend/GameServer.h"
+#include "backend/prizes/Claims.h"
 
 namespace backend {
 namespace {
@@ -18,11 +19,14 @@ void SaveData(Request& request) {
     const std::string name = SaveName(request);
     const int time = request.Amount("data_time");
     const std::string body = request.Text("body", GameServer::LargestRequestBytes);
-    Require(!request.Object("body").Members().IsEmpty(), Code::BadParameters, "an empty save must not replace a park");
+    const Json save = request.Object("body");
+    Require(!save.Members().IsEmpty(), Code::BadParameters, "an empty save must not replace a park");
 
     request.store.StoreSave(request.GetPlayer().Id(), name, body);
     if (name == MainSave) {
         request.GetPlayer().EditProfile().Set("data_save_time", time);
+        request.GetPlayer().Notes("saves").Set("copyTime", save["timestamp"]);
+        Claims(request).End(save["claims"]);
     }
 }
 

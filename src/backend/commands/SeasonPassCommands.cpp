@@ -27,8 +27,8 @@ void ClaimRewards(Request& request) {
 
 const Commands Registered = {
     {"SeasonPass/Initialize", Initialize},
-    {"SeasonPass/Claim", Claim},
-    {"SeasonPass/ClaimRewards", ClaimRewards},
+    {"SeasonPass/Claim", Claim, Access::Claim},
+    {"SeasonPass/ClaimRewards", ClaimRewards, Access::Claim},
 };
 
 } // namespace

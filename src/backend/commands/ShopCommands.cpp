@@ -1,7 +1,6 @@
 // Articles, spins and the other ways to prizes. Prices and contents come from the server's own tables.
 
 #include "backend/events/EventResearches.h"
-#include "backend/prizes/Claims.h"
 #include "backend/prizes/Prizes.h"
 #include "backend/prizes/SpinCredits.h"
 
@@ -67,7 +66,7 @@ double PrizeMultiplier(Request& request, const Json& spin) {
     return std::max((*research)["bonus_per_level"].AsDouble() * LevelOf(request, *research), 1.0);
 }
 
-void PaySpin(Request& request) {
+void LaunchSpin(Request& request) {
     const Json& spin = request.tables.Row("spins", request.Text("spin"), Code::SpinNotFound);
     Require(FlagOf(spin["active"]), Code::SpinNotActive, "the spin is switched off");
     const bool isInSeason =
@@ -77,10 +76,6 @@ void PaySpin(Request& request) {
     UseSpinCredit(request, TextOf(spin["id"]));
     Pay(request, spin, Code::SpinNotEnoughResources);
     GrantGacha(request, TextOf(spin["gacha"]), /*arena=*/0, PrizeMultiplier(request, spin));
-}
-
-void LaunchSpin(Request& request) {
-    PayOnce(request, [&] { PaySpin(request); });
 }
 
 void ClaimVideoGacha(Request& request) {
@@ -93,7 +88,7 @@ void ClaimVideoGacha(Request& request) {
 }
 
 /// The device spins the roulette, but can only ask for what is on the wheel.
-void PayReward(Request& request) {
+void GiveReward(Request& request) {
     const std::string type = request.Text("type");
     const std::string id = request.OptionalText("id");
     const int amount = request.Amount("amount");
@@ -105,20 +100,16 @@ void PayReward(Request& request) {
     request.reply.Set("rewardId", (*reward)["id"]);
 }
 
-void GiveReward(Request& request) {
-    PayOnce(request, [&] { PayReward(request); });
-}
-
 /// This server schedules none.
 void RefreshIncrementalSales(Request& request) {
     request.reply.Set("noIncrementalSales", true);
 }
 
 const Commands Registered = {
-    {"Buy/InGame", BuyArticle},
-    {"Spin/Launch", LaunchSpin},
-    {"User/ClaimVideoGacha", ClaimVideoGacha},
-    {"User/GiveReward", GiveReward},
+    {"Buy/InGame", BuyArticle, Access::Claim},
+    {"Spin/Launch", LaunchSpin, Access::Claim},
+    {"User/ClaimVideoGacha", ClaimVideoGacha, Access::Claim},
+    {"User/GiveReward", GiveReward, Access::Claim},
     {"IncrementalSales/Refresh", RefreshIncrementalSales},
 };
 

@@ -84,7 +84,7 @@ void BuyPack(Request& request) {
     player.Notes("receipts").Set(order, Json::MakeObject({{"inApp", packId}, {"prizes", request.reply["prizes"]}}));
 }
 
-const Commands Registered = {{"Buy/InApp", BuyPack}, {"Sales/Refresh", SaleDealer::Deal}};
+const Commands Registered = {{"Buy/InApp", BuyPack, Access::Receipt}, {"Sales/Refresh", SaleDealer::Deal}};
 
 } // namespace
 

@@ -102,7 +102,7 @@ void BuyLevelUp(Request& request) {
 }
 
 const PrizeKind Tokens({"tokenEntity"}, KeepTokens);
-const Commands Registered = {{"TokenEntity/LevelUp", LevelUp}, {"TokenEntity/BuyLevelUp", BuyLevelUp}};
+const Commands Registered = {{"TokenEntity/LevelUp", LevelUp}, {"TokenEntity/BuyLevelUp", BuyLevelUp, Access::Claim}};
 
 } // namespace
 

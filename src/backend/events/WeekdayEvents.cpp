@@ -121,7 +121,7 @@ void AddPremium(Request& request, const std::string& eventType, const std::strin
 
 const Commands Registered = {
     {"ScheduledEvents/Refresh", RefreshAndSendAll},
-    {"ScheduledEvents/ClaimRewards", ClaimRewards},
+    {"ScheduledEvents/ClaimRewards", ClaimRewards, Access::Claim},
     {"ScheduledEvents/ForceTestEvent", ForceTestEvent, Access::Cheat},
 };
 

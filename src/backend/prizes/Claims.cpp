@@ -1,21 +1,63 @@
 #include "backend/prizes/Claims.h"
 
+#include "backend/storage/Changes.h"
+#include "backend/storage/PlayerStore.h"
+
 namespace backend {
 
-void PayOnce(Request& request, const std::function<void()>& pay) {
-    const std::string claim = request.OptionalText("claim");
-    if (claim.empty()) {
-        pay();
+bool Claims::TryAnswerAgain() {
+    const std::optional<PlayerStore::Claim> earlier = _request.store.FindClaim(_request.GetPlayer().Id(), Name());
+    if (!earlier) {
+        return false;
+    }
+    Require(!earlier->reply.empty(), Code::BadParameters, "the claim was given up");
+    _request.reply = Json::Parse(earlier->reply);
+    _request.reply.Set("dynamicData", _request.GetPlayer().DynamicData());
+    return true;
+}
+
+void Claims::Note(const Json& before) {
+    const Json changes = ChangesBetween(before, _request.GetPlayer().State());
+    _request.store.StoreClaim(_request.GetPlayer().Id(), {Name(), changes.ToString(), _request.reply.ToString()});
+}
+
+void Claims::TakeBackGivenUp() {
+    const std::string playerId = _request.GetPlayer().Id();
+    for (const Json& claim : _request.parameters["given_up"].Items()) {
+        TakeBack(TextOf(claim));
+        _request.store.StoreClaim(playerId, {TextOf(claim), "[]", ""});
+    }
+}
+
+/// A game from before there were claims lists none, and keeps all.
+void Claims::TakeBackUnsaved() {
+    const Json& kept = _request.parameters["claims"];
+    if (!kept.IsArray()) {
         return;
     }
-    const std::string kind = claim.substr(0, claim.rfind('_'));
-    if (const Json latest = request.GetPlayer().Notes("claims")[kind]; latest["claim"] == claim) {
-        request.reply = latest["reply"];
-        request.reply.Set("dynamicData", request.GetPlayer().DynamicData());
-        return;
+    const std::string playerId = _request.GetPlayer().Id();
+    // When the server's copy is newer the park goes on from that, and what the copy holds has ended.
+    const Json copyTime = _request.GetPlayer().Notes("saves")["copyTime"];
+    const bool isFromCopy = IntOf(copyTime) > _request.Amount("saved_at");
+    for (const std::string& claim : _request.store.ListClaims(playerId)) {
+        if (isFromCopy || !kept.Items().Contains(Json(claim))) {
+            TakeBack(claim);
+        }
     }
-    pay();
-    request.GetPlayer().Notes("claims").Set(kind, Json::MakeObject({{"claim", claim}, {"reply", request.reply}}));
+}
+
+void Claims::End(const Json& claims) {
+    for (const Json& claim : claims.Items()) {
+        _request.store.RemoveClaim(_request.GetPlayer().Id(), TextOf(claim));
+    }
+}
+
+void Claims::TakeBack(const std::string& claim) {
+    const std::string playerId = _request.GetPlayer().Id();
+    if (const std::optional<PlayerStore::Claim> made = _request.store.FindClaim(playerId, claim)) {
+        _request.GetPlayer().TakeBack(Json::Parse(made->changes));
+        _request.store.RemoveClaim(playerId, claim);
+    }
 }
 
 } // namespace backend

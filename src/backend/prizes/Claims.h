@@ -4,11 +4,32 @@
 
 namespace backend {
 
-/// Pays what the call claims, unless it has been paid. The game makes a claim again under the same name when it was
-/// killed before it had saved, or has never heard the answer; it is then told once more what the claim has brought.
-///
-/// The parameter "claim" is a kind and a number, such as "PIGGY_BANK_7". Only the latest of a kind is remembered. A
-/// call without it pays each time.
-void PayOnce(Request& request, const std::function<void()>& pay);
+/// What a player's latest claims have changed. A claim is a call that pays or charges the player, and has a name. Its
+/// goods are safe once the server's copy of the park lists it. Until then the park may lose them, by a lost answer or a
+/// killed game, and the claim is then taken back, as if it had never been made.
+class Claims {
+public:
+    explicit Claims(Request& request) : _request(request) {}
+
+    /// The call's own claim, empty without one.
+    std::string Name() const { return _request.OptionalText("claim"); }
+
+    /// Tells a claim that is made again what it has brought. One that the game had given up is refused.
+    bool TryAnswerAgain();
+    /// Remembers what the handler has changed since `before`.
+    void Note(const Json& before);
+
+    /// Takes back those that the game names as given up. One that has yet to arrive will be refused.
+    void TakeBackGivenUp();
+    /// At a login: the park goes on from a save that lists the claims which it holds. All others are taken back.
+    void TakeBackUnsaved();
+    /// The server's copy of the park holds these.
+    void End(const Json& claims);
+
+private:
+    void TakeBack(const std::string& claim);
+
+    Request& _request;
+};
 
 } // namespace backend

@@ -11,6 +11,8 @@ namespace crypto = platform::crypto;
 constexpr size_t SessionBytes = 16;
 /// A call that is sent again waits behind the rest of the game's queue, which is never nearly this long.
 constexpr int64_t KeptRepliesPerPlayer = 200;
+/// The game ends its claims every few minutes.
+constexpr int64_t KeptClaimsPerPlayer = 1000;
 constexpr int64_t KeptReports = 10'000;
 
 constexpr const char* Schema[] = {
@@ -18,6 +20,7 @@ constexpr const char* Schema[] = {
     "CREATE TABLE IF NOT EXISTS saves (player TEXT, name TEXT, body TEXT NOT NULL, PRIMARY KEY (player, name))",
     "CREATE TABLE IF NOT EXISTS names (kind TEXT, name TEXT, player TEXT, UNIQUE (kind, name), UNIQUE (kind, player))",
     "CREATE TABLE IF NOT EXISTS replies (player TEXT, digest TEXT, reply TEXT NOT NULL, PRIMARY KEY (player, digest))",
+    "CREATE TABLE IF NOT EXISTS claims (player TEXT, name TEXT, changes TEXT, reply TEXT, PRIMARY KEY (player, name))",
     "CREATE TABLE IF NOT EXISTS scores (ranking TEXT, player TEXT, nick TEXT, score REAL, UNIQUE (ranking, player))",
     "CREATE TABLE IF NOT EXISTS reports (player TEXT, time INTEGER, kind TEXT, body TEXT)",
 };
@@ -100,6 +103,32 @@ void PlayerStore::StoreReply(const std::string& playerId, const std::string& dig
 
 std::optional<std::string> PlayerStore::FindReply(const std::string& playerId, const std::string& digest) {
     return _database.Find("SELECT reply FROM replies WHERE player = ? AND digest = ?", {playerId, digest});
+}
+
+void PlayerStore::StoreClaim(const std::string& playerId, const Claim& claim) {
+    _database.Run("REPLACE INTO claims VALUES (?, ?, ?, ?)", {playerId, claim.name, claim.changes, claim.reply});
+    _database.Run("DELETE FROM claims WHERE rowid IN "
+                  "(SELECT rowid FROM claims WHERE player = ? ORDER BY rowid DESC LIMIT -1 OFFSET ?)",
+                  {playerId, KeptClaimsPerPlayer});
+}
+
+std::optional<PlayerStore::Claim> PlayerStore::FindClaim(const std::string& playerId, const std::string& name) {
+    const auto rows =
+        _database.Run("SELECT name, changes, reply FROM claims WHERE player = ? AND name = ?", {playerId, name});
+    return rows.empty() ? std::nullopt : std::optional(Claim{rows[0][0], rows[0][1], rows[0][2]});
+}
+
+void PlayerStore::RemoveClaim(const std::string& playerId, const std::string& name) {
+    _database.Run("DELETE FROM claims WHERE player = ? AND name = ?", {playerId, name});
+}
+
+List<std::string> PlayerStore::ListClaims(const std::string& playerId) {
+    List<std::string> names;
+    for (const Database::Row& row :
+         _database.Run("SELECT name FROM claims WHERE player = ? ORDER BY rowid DESC", {playerId})) {
+        names.Add(row[0]);
+    }
+    return names;
 }
 
 void PlayerStore::AddReport(const std::string& playerId, int time, const std::string& kind, const std::string& body) {

@@ -41,6 +41,19 @@ public:
     void StoreReply(const std::string& playerId, const std::string& digest, const std::string& reply);
     std::optional<std::string> FindReply(const std::string& playerId, const std::string& digest);
 
+    /// A call that has paid or charged the player: what it changed, and its reply.
+    struct Claim {
+        std::string name;
+        std::string changes;
+        std::string reply;
+    };
+
+    void StoreClaim(const std::string& playerId, const Claim& claim);
+    std::optional<Claim> FindClaim(const std::string& playerId, const std::string& name);
+    void RemoveClaim(const std::string& playerId, const std::string& name);
+    /// Their names, the latest first.
+    List<std::string> ListClaims(const std::string& playerId);
+
     /// Game events and progress reports, for whoever studies them. Only the latest are kept.
     void AddReport(const std::string& playerId, int time, const std::string& kind, const std::string& body);
 

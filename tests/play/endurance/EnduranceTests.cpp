@@ -190,25 +190,29 @@ TEST_P(BadLineTest, NothingHappensTwiceAndNoWaitingPopupStays) {
     EXPECT_EQ(Gems(), GemsOnServer());
 }
 
-TEST_P(BadLineTest, EachPurchaseForGemsIsChargedAndGrantedAtMostOnce) {
+TEST_P(BadLineTest, EachPurchaseForGemsIsChargedAndGrantedOnceOrNotAtAll) {
     constexpr int Purchases = 40;
     constexpr const char* Points = "discovery_points"; // One costs a gem.
     hasBadLine = true;
     ASSERT_NO_FATAL_FAILURE(Enter());
 
+    const int gems = GemsOnServer();
+    const double points = Service<ICurrenciesSystem>()->GetAmount(Points);
     for (int purchase = 0; purchase < Purchases; ++purchase) {
-        const int gems = GemsOnServer();
-        const double points = Service<ICurrenciesSystem>()->GetAmount(Points);
         Service<ConversorsUseCases>()->Convert({}, {{eResource::DISCOVERY_POINTS, 1}}, {});
         ASSERT_TRUE(player->WaitUntil([] { return Service<IWebCallEngine>()->IsLazy(); }, 60));
         player->Wait(1);
-
-        const int charged = gems - GemsOnServer();
-        EXPECT_LE(charged, 1);
-        EXPECT_LE(Service<ICurrenciesSystem>()->GetAmount(Points) - points, charged);
         ASSERT_TRUE(support::RandomPlayer(purchase).ReturnToPark(*player));
     }
-    EXPECT_GT(Service<ICurrenciesSystem>()->GetAmount(Points), Purchases / 2);
+    const double bought = Service<ICurrenciesSystem>()->GetAmount(Points) - points;
+    EXPECT_GT(bought, Purchases / 2);
+
+    // A charge whose answers were all lost is taken back with the next start at the latest.
+    hasBadLine = false;
+    CrashFor(5);
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    EXPECT_EQ(Service<ICurrenciesSystem>()->GetAmount(Points) - points, bought);
+    EXPECT_EQ(gems - Gems(), bought);
 }
 
 /// Chance alone does not find every menu, so the player is also led to each.

@@ -8,6 +8,7 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/json/IJsonSystem.h"
 #include "game/base/kernel/scenes/KernelSettings.h"
+#include "game/base/server/Claims.h"
 #include "game/base/server/CoreServerSettings.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/server/WebCallJsonEngine.h"
@@ -37,7 +38,7 @@ Json AsTexts(const Json& parameters) {
 
 DESCRIBE(CallBase) {
     INJECT(_container, _messageBus, _serverSettings, _serverTimeController, _gameSettings, callEngine,
-           _analyticsProvider, _kernelSettings, _jsonSystem);
+           _analyticsProvider, _kernelSettings, _jsonSystem, _claims);
     INJECT_OPTIONAL(_biGameEventSystem);
     FIELDS(result, errorCode);
     type.Property("player", nullptr, &CallBase::ReadPlayer);
@@ -71,10 +72,36 @@ void CallBase::Call(CallAction actionOnOk, CallAction actionOnFail) {
         AddSession();
     }
     AddCommonParameters();
+    OpenClaim();
     SetBiGameEventsParameters();
     _actionOnOk = std::move(actionOnOk);
     _actionOnFail = std::move(actionOnFail);
     callEngine->AddNewCall(this);
+}
+
+void CallBase::OpenClaim() {
+    if ((_fills & MovesValue) != 0) {
+        _claim = Claims::NewName();
+        AddParameter("claim", _claim);
+        _errand.emplace(eErrand::Answer);
+    }
+    if (_session != Session::None && !_claims->GivenUp().IsEmpty()) {
+        _toldGivenUp = _claims->GivenUp();
+        AddParameter("given_up", ToJson(_toldGivenUp));
+    }
+}
+
+/// A refused claim has moved nothing.
+void CallBase::SettleClaim() {
+    if (result != RESULT_FATAL_ERROR) {
+        _claims->OnGivenUpTold(_toldGivenUp);
+    }
+    const std::string claim = std::exchange(_claim, {});
+    if (!claim.empty() && result == RESULT_OK) {
+        _claims->Keep(claim);
+    } else if (!claim.empty() && result == RESULT_FATAL_ERROR) {
+        _claims->GiveUp(claim);
+    }
 }
 
 void CallBase::AddCommonParameters() {
@@ -132,16 +159,20 @@ void CallBase::ProcessResult() {
     ReleaseEventBatch();
     if (result == RESULT_OK) {
         OnTerminatedOk();
+        SettleClaim();
+        _errand.reset();
         return;
     }
 
+    SettleClaim(); // First, so that a new try can name it.
     const bool isAnotherDevice = errorCode == ErrorCodes::ResultSessionAnotherDevice;
     Guarded(command, [&] { ReportFailure(isAnotherDevice); });
     if (isAnotherDevice && _kernelSettings->BlockCallOnInvalidSession) {
         ForgetActions();
-        return;
+    } else {
+        OnTerminatedFail();
     }
-    OnTerminatedFail();
+    _errand.reset();
 }
 
 /// Only the call that took the queue's batch may settle it, and only once, before any action starts the next call.

@@ -1,11 +1,13 @@
 #pragma once
 
 #include "game/Game.h"
+#include "game/base/server/Errand.h"
 #include "game/base/server/ErrorCodes.h"
 
 namespace game {
 
 class CallBase;
+class Claims;
 class CoreServerSettings;
 class GameSettings;
 class IAnalyticsProvider;
@@ -27,6 +29,7 @@ using CallAction = Action<CallBase&>;
 /// One use of one server command: get it from the `CallFactory`, set its parameters, and `Call` it.
 ///
 /// A subclass names its command and adds a setter for each parameter. Its described members are filled from the reply.
+/// One that pays or charges the player says `MovesValue`, and is then carried out once or not at all: see `Claims`.
 class CallBase : public virtual Object {
 public:
     static constexpr const char* EVENTS_PARAMETER = "analytics_events";
@@ -61,13 +64,15 @@ protected:
     /// Which session token the call carries: none, the one at its making (first), or the one at `Call` (last).
     enum class Session { None, WhenMade, WhenSent };
 
-    /// The shared models that the reply fills in place before any action runs. Combine them with `|`.
+    /// The shared models that the reply fills in place before any action runs, and whether the call pays or charges
+    /// the player. Combine them with `|`.
     enum Fills : unsigned {
         FillsNothing = 0,
         FillsPlayer = 1,
         FillsDynamicData = 2,
         FillsGameData = 4,
         FillsRankingData = 8,
+        MovesValue = 16,
         FillsPlayerAndDynamicData = FillsPlayer | FillsDynamicData,
     };
 
@@ -92,6 +97,7 @@ protected:
     Inject<CoreServerSettings> _serverSettings;
     Inject<ServerTimeController> _serverTimeController;
     Inject<GameSettings> _gameSettings;
+    Inject<Claims> _claims;
 
 private:
     void ReadDynamicData(const Json& json);
@@ -99,6 +105,8 @@ private:
     template <class Model>
     void Fill(Fills model, const Json& json);
 
+    void OpenClaim();
+    void SettleClaim();
     void AddCommonParameters();
     void SetBiGameEventsParameters();
     void ReleaseEventBatch();
@@ -111,6 +119,9 @@ private:
     Inject<IBiGameEventSystem> _biGameEventSystem;
     Inject<IJsonSystem> _jsonSystem;
 
+    std::string _claim;
+    List<std::string> _toldGivenUp;
+    std::optional<Errand> _errand;
     Session _session;
     unsigned _fills;
     bool _carriesEventBatch = false;

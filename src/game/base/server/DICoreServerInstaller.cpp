@@ -6,6 +6,7 @@
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/CallSecuritySigner.h"
 #include "game/base/server/CallUserController.h"
+#include "game/base/server/Claims.h"
 #include "game/base/server/CoreServerSettings.h"
 #include "game/base/server/GenericDownloader.h"
 #include "game/base/server/ServerTimeController.h"
@@ -61,6 +62,7 @@ void DICoreServerInstaller::InstallBindings(Container& container) {
     container.Bind<IGenericDownloader>().ToInstance(GetComponent<GenericDownloader>());
     container.Bind<ICallGeoIp>().ToInstance(GetComponent<CallGeoIp>());
     container.Bind<CallFactory>().Eager();
+    container.Bind<Claims>();
     container.Bind<ICallUserController>().To<CallUserController>();
     BindCoreCalls(container);
 

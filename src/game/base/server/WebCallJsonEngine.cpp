@@ -144,10 +144,12 @@ void WebCallJsonEngine::OnReply(CallBase& call, std::string reply) {
             reply = settings->Decrypt(reply);
         }
         json->PopulateObject(reply, call);
+    } catch (const JsonMappingError& error) {
+        return OnUnreadableReply(call, error, reply);
     } catch (const JsonError& error) {
-        return OnUnreadableReply(call, error, reply);
+        return OnGarbledReply(call, error, reply);
     } catch (const platform::crypto::CipherError& error) {
-        return OnUnreadableReply(call, error, reply);
+        return OnGarbledReply(call, error, reply);
     } catch (const std::exception& error) {
         return OnClientError(call, error, reply);
     }
@@ -165,6 +167,15 @@ void WebCallJsonEngine::Conclude(CallBase& call, const std::string& reply) {
         _messageBus->Notify(CallServerErrorEvent(call, call.errorCode, reply));
     } else {
         _messageBus->Notify(CallSuccessEvent{.Call = call, .Reply = reply});
+    }
+}
+
+/// The server gives its first answer again, so a garbled one is no worse than a lost one.
+void WebCallJsonEngine::OnGarbledReply(CallBase& call, const std::exception& error, const std::string& reply) {
+    if (--call.leftTries > 0) {
+        DoProcessCall(call);
+    } else {
+        OnUnreadableReply(call, error, reply);
     }
 }
 

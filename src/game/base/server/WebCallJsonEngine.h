@@ -19,7 +19,7 @@ public:
     virtual bool IsLazy() const = 0;
 };
 
-/// Sends one queued call at a time as a signed form, and tries three times to get an answer.
+/// Sends one queued call at a time as a signed form, and tries three times to get an answer that can be read.
 class WebCallJsonEngine : public Component, public IWebCallEngine {
 public:
     static void Describe(Type<WebCallJsonEngine>& type);
@@ -42,6 +42,7 @@ private:
     void OnConnectionFailed(CallBase& call, const std::string& text);
     void OnReply(CallBase& call, std::string reply);
     void Conclude(CallBase& call, const std::string& reply);
+    void OnGarbledReply(CallBase& call, const std::exception& error, const std::string& reply);
     void OnUnreadableReply(CallBase& call, const std::exception& error, const std::string& reply);
     void OnClientError(CallBase& call, const std::exception& error, const std::string& reply);
 

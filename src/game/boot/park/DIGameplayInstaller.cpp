@@ -65,7 +65,6 @@
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/quests/QuestCalls.h"
 #include "game/features/researches/IResearchesSystem.h"
-#include "game/features/rewards/ClaimNumbers.h"
 #include "game/features/rewards/spins/GachaExtraMoneyUseCases.h"
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
@@ -263,7 +262,6 @@ void DIGameplayInstaller::InstallModules(Container& container) const {
     container.Bind<GeneratorDecorationsService>();
     container.Bind<SpendPremiumResourceAdapter>();
     container.Bind<GalvoraSpinsAdapter>();
-    container.Bind<ClaimNumbers>();
     container.Bind<GachaExtraMoneyUseCases>();
     container.Bind<LocalGachaPrizeModelService>();
     GeneratorManagersModuleInstaller::SetPoolContainer(generatorManagerPoolContainer);

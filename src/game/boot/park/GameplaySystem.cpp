@@ -7,6 +7,7 @@
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/kernel/scenes/KernelSettings.h"
+#include "game/base/server/Errand.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/server/game_events/BiGameEventUseCases.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
@@ -35,12 +36,14 @@
 #include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
 
 namespace {
 
 constexpr const char* WorldTweensId = "Gameplay";
+constexpr float SecondsBeforeCover = 1;
 
 } // namespace
 
@@ -50,7 +53,7 @@ DESCRIBE(GameplaySystem) {
            _messageBus, _saveSystem, _saveService, _saveModeConverter, _serverTime, _kernelSettings, _restartManager,
            _currencies, _profitsView, _parkModes, _progressGoals, _constructionTime, _rotatingEvents, _orders,
            _gachapon, _analyticsProvider, _quests, _biGameEvents, _resourcesCache, _newEventQuestsMenu, _noAdsSale,
-           _fairies);
+           _fairies, _waitingService);
 }
 
 void GameplaySystem::OnUpdate() {
@@ -60,14 +63,29 @@ void GameplaySystem::OnUpdate() {
     _systems->Tick(Time::DeltaTime());
 
     const Ref<MarketModel> market = GetMarketModel();
-    if (market->currentIslandModel()->readyToEvolve) {
-        _isInitialized = false;
+    const bool isTravelling = market->islandToGo != market->currentIslandId;
+    if ((!isTravelling && !market->currentIslandModel()->readyToEvolve) || !CanLeavePark()) {
+        return;
+    }
+    _isInitialized = false;
+    if (isTravelling) {
+        ChangeIsland();
+    } else {
         EvolveMarket();
     }
-    if (market->islandToGo != market->currentIslandId) {
-        _isInitialized = false;
-        ChangeIsland();
+}
+
+/// What is under way belongs to the island as it is now.
+bool GameplaySystem::CanLeavePark() {
+    if (Errand::IsAnyUnderWay()) {
+        const float earlier = std::exchange(_secondsHeldBack, _secondsHeldBack + Time::DeltaTime());
+        if (earlier < SecondsBeforeCover && _secondsHeldBack >= SecondsBeforeCover) {
+            _waitingService->CoverErrands();
+        }
+        return false;
     }
+    _secondsHeldBack = 0;
+    return !_uiSystem->FindVisibleMenu("WaitingServerResponsePopup");
 }
 
 void GameplaySystem::OnLateUpdate() {

@@ -40,6 +40,7 @@ class SaveService;
 class SaveSystem;
 class ServerTimeController;
 class TutorialSystem;
+class WaitingService;
 
 /// Buying an island sets both, for the arrival there to read and clear.
 struct IslandArrivalFlags {
@@ -111,6 +112,7 @@ private:
 
     void OnUpdate() override;
     void OnLateUpdate() override;
+    bool CanLeavePark();
     void TryStartTutorial();
 
     void RunAfterVisualDataLoad();
@@ -144,6 +146,7 @@ private:
     bool _isRunning = false;
     bool _isInitialized = false;
     bool _isChangingIsland = false;
+    float _secondsHeldBack = 0; ///< For how long a journey or an evolution has had to wait.
 
     Inject<Container> _container;
     Inject<ParkSystems> _systems;
@@ -174,6 +177,7 @@ private:
     Inject<INewQuestRotatingEventMenuService> _newEventQuestsMenu;
     Inject<NoAdsSaleController> _noAdsSale;
     Inject<FairySystem> _fairies;
+    Inject<WaitingService> _waitingService;
 };
 
 } // namespace game

@@ -11,7 +11,7 @@ class TaskDisableIsDoingRestart : public RestartManagerTask {
 REGISTER(TaskDisableIsDoingRestart);
 
 void TaskDisableIsDoingRestart::DoStart() {
-    _restartManager->IsDoingRestart = false;
+    _restartManager->OnRestarted();
     Complete();
 }
 

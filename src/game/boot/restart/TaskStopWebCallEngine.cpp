@@ -1,9 +1,8 @@
 #include "game/base/data/screens/SplashScreen.h"
 #include "game/base/kernel/scenes/InjectionSystem.h"
 #include "game/base/kernel/tasks/Task.h"
-#include "game/base/server/AwaitedAnswer.h"
+#include "game/base/server/Errand.h"
 #include "game/base/server/WebCallJsonEngine.h"
-#include "game/features/store/InAppSystem.h"
 #include "game/ui/waiting/WaitingService.h"
 
 namespace game {
@@ -15,7 +14,7 @@ constexpr int ChecksBeforeCover = 10;
 
 } // namespace
 
-/// Lets the calls that are under way finish, and a payment in the store, and then stops the engine that sends them.
+/// Lets the calls and errands that are under way finish, and then stops the engine that sends them.
 /// On a bad line that can take minutes, in which the park stands still, so the waiting popup covers it.
 class TaskStopWebCallEngine : public Task {
 public:
@@ -29,12 +28,10 @@ private:
     void CoverPark() const;
 
     Inject<IWebCallEngine> _webEngine;
-    Inject<InAppSystem> _inAppSystem;
 };
 
 DESCRIBE(TaskStopWebCallEngine) {
     INJECT(_webEngine);
-    INJECT_OPTIONAL(_inAppSystem);
 }
 
 Routine TaskStopWebCallEngine::StopWhenIdle() {
@@ -50,7 +47,7 @@ Routine TaskStopWebCallEngine::StopWhenIdle() {
 }
 
 bool TaskStopWebCallEngine::IsBusy() const {
-    return !_webEngine->IsLazy() || AwaitedAnswer::IsAny() || (_inAppSystem && _inAppSystem->IsTaking());
+    return !_webEngine->IsLazy() || Errand::IsAnyUnderWay();
 }
 
 void TaskStopWebCallEngine::CoverPark() const {

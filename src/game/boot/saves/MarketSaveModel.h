@@ -62,7 +62,8 @@ public:
 
     eParkModes mode{};
     std::string currentIslandId;
-    int timestamp = 0; ///< When it was made, in server seconds.
+    int timestamp = 0;         ///< When it was made, in server seconds.
+    Array<std::string> claims; ///< Whose goods the park holds: see `Claims`.
 
     // Only of converted saves; they move into `vipCampaign` at the load.
     int finishVideoPowerUpTimestamp = 0;

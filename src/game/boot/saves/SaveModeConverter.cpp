@@ -128,7 +128,6 @@ void SaveModeConverter::GiveGemsReward(const Action<>& onFailed) {
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
     call->SetCurrency("gems");
     call->SetAmount(amount);
-    call->SetClaim(IsGeneratorManagersMode() ? "MIGRATION_2" : "MIGRATION_1");
     call->Call({this, onGiven}, {this, [onFailed] { onFailed(); }});
 }
 

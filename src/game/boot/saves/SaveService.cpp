@@ -1,11 +1,11 @@
 #include "game/boot/saves/SaveService.h"
 
 #include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/services/daily/IDailyCountersSystem.h"
 #include "game/base/services/daily/IDailyFlagsService.h"
 #include "game/boot/park/GameplaySystem.h"
-#include "game/boot/saves/GemPurchaseSaver.h"
 #include "game/boot/saves/GeneratorSaveModel.h"
 #include "game/boot/saves/IslandSaveModel.h"
 #include "game/boot/saves/MarketSaveModel.h"
@@ -138,17 +138,18 @@ void CapConstruction(GeneratorModelBase& ride, int now) {
 } // namespace
 
 DESCRIBE(SaveService) {
-    INJECT(_serverTimeController, _gameplaySystem, _marketSystem, _gameStaticModelProvider, _generatorModelFactory,
-           _rotatingEventsService, _draftPersistentGeneratorService, _draftBoosterPersistentGeneratorService,
-           _piggyBankPersistentGeneratorService, _noAdsItemsPersistentGeneratorService, _adsUpgradeSystem,
-           _parkModesSystem, _progressGoalsExtraDataSystem, _questSystem, _noAdsSaleController, _qualitySealController,
-           _generalManagerController, _noAdsQualitySealComboController, _eventsCalendarSystem, _seasonPassSystem,
-           _prestigeService, _rotatingEventQuestsSystem, _researchesSystem, _tokenGeneratorSlotSystem,
-           _dateEventsCalendarSystem, _generatorManagersSystem, _currenciesSystem, _gachaponService, _collectionsSystem,
-           _dailyFlagsService, _vipCampaignService, _weekdayEventsSystem, _perksSystem, _minigamesTicketsService,
-           _minigamesSystem, _dailyCountersSystem, _seasonPassQuestsService, _premiumBonusesSystem,
-           _costRebalanceService, _videoService, _orderSystem, _orderBoosterSystem, _fakeRankingSystem,
-           _evolutionCostsMultiplierSystem, _purchaseTiersSystem, _rouletteSystem, _constructionTimeSystem);
+    INJECT(_restartManager, _serverTimeController, _gameplaySystem, _marketSystem, _gameStaticModelProvider,
+           _generatorModelFactory, _rotatingEventsService, _draftPersistentGeneratorService,
+           _draftBoosterPersistentGeneratorService, _piggyBankPersistentGeneratorService,
+           _noAdsItemsPersistentGeneratorService, _adsUpgradeSystem, _parkModesSystem, _progressGoalsExtraDataSystem,
+           _questSystem, _noAdsSaleController, _qualitySealController, _generalManagerController,
+           _noAdsQualitySealComboController, _eventsCalendarSystem, _seasonPassSystem, _prestigeService,
+           _rotatingEventQuestsSystem, _researchesSystem, _tokenGeneratorSlotSystem, _dateEventsCalendarSystem,
+           _generatorManagersSystem, _currenciesSystem, _gachaponService, _collectionsSystem, _dailyFlagsService,
+           _vipCampaignService, _weekdayEventsSystem, _perksSystem, _minigamesTicketsService, _minigamesSystem,
+           _dailyCountersSystem, _seasonPassQuestsService, _premiumBonusesSystem, _costRebalanceService, _videoService,
+           _orderSystem, _orderBoosterSystem, _fakeRankingSystem, _evolutionCostsMultiplierSystem, _purchaseTiersSystem,
+           _rouletteSystem, _constructionTimeSystem);
 }
 
 Ref<MarketSaveModel> SaveService::GenerateSaveModel() {
@@ -159,7 +160,8 @@ Ref<MarketSaveModel> SaveService::GenerateSaveModel() {
     const Ref<MarketSaveModel> save = New<MarketSaveModel>();
     save->mode = _parkModesSystem->GeneratePersistentData();
     save->currentIslandId = market->islandToGo;
-    save->timestamp = _serverTimeController->GetServerTimestamp();
+    save->timestamp = ParkTime();
+    market->currentIslandModel()->lastTimeVisited = save->timestamp;
     save->statistics = market->statistics;
     save->activeQuests = SavedQuests();
     save->activeQuestsByGroup = market->activeQuestsByGroup;
@@ -168,9 +170,12 @@ Ref<MarketSaveModel> SaveService::GenerateSaveModel() {
     }
     save->flashSaleEndTimestamp = market->flashSaleEndTimestamp;
     SaveModules(*save);
-
-    market->currentIslandModel()->lastTimeVisited = save->timestamp;
     return save;
+}
+
+int SaveService::ParkTime() const {
+    const std::optional<DateTime> awaySince = _restartManager->AwaySince();
+    return awaySince ? static_cast<int>(awaySince->ToUnixSeconds()) : _serverTimeController->GetServerTimestamp();
 }
 
 Ref<IslandSaveModel> SaveService::SaveIsland(const IslandModel& island) {
@@ -400,7 +405,6 @@ void SaveService::LoadVipCampaignSaveModel(MarketSaveModel& save) {
 void SaveInstaller::InstallBindings(Container& container) {
     container.Bind<SaveModeConverter>();
     container.Bind<SaveService>();
-    container.Bind<GemPurchaseSaver>().Eager();
 }
 
 } // namespace game

@@ -57,6 +57,7 @@ class NoAdsSaleController;
 class PiggyBankPersistenceService;
 class QualitySealController;
 class RotatingEventsService;
+class RestartManager;
 class ServerTimeController;
 
 /// Turns the live park into its save record, and a record into a live park. The orders in which the modules are asked
@@ -75,6 +76,9 @@ public:
     void LoadVipCampaignSaveModel(MarketSaveModel& save);
 
 private:
+    /// In server seconds. The park stands still from when the player left until the restart that pays for it.
+    int ParkTime() const;
+
     Ref<IslandSaveModel> SaveIsland(const IslandModel& island);
     Ref<IslandSaveModel> SaveEvolvedIsland(const IslandModel& island) const;
     void SaveModules(MarketSaveModel& save);
@@ -86,6 +90,7 @@ private:
                           GeneratorModelBase& generator);
     void LoadModulesAfterIslands(MarketSaveModel& save);
 
+    Inject<RestartManager> _restartManager;
     Inject<ServerTimeController> _serverTimeController;
     Inject<GameplaySystem> _gameplaySystem;
     Inject<MarketSystem> _marketSystem;

@@ -7,7 +7,9 @@
 #include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/server/CallBase.h"
 #include "game/base/server/CallFactory.h"
+#include "game/base/server/Claims.h"
 #include "game/base/server/CoreServerSettings.h"
+#include "game/base/server/Errand.h"
 #include "game/base/server/ErrorCodes.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/services/analytics/AnalyticsEvents.h"
@@ -45,6 +47,9 @@ constexpr const char* LastServerSaveTimeKey = "LAST_SERVER_SAVE_TIME";
 /// The server spreads the copies over this many levels of folders, named after the start of the user's id.
 constexpr size_t ShardLevels = 4;
 
+/// A killed game loses no more play than this.
+constexpr double SecondsBetweenSaves = 60;
+
 } // namespace
 
 DESCRIBE(CallLoadData) {
@@ -53,11 +58,23 @@ DESCRIBE(CallLoadData) {
 
 DESCRIBE(SaveSystem) {
     INJECT(_restartManager, _serverTimeController, _jsonSystem, _messageBus, _serverSettings, _gameStaticModel,
-           _container, _callFactory, _analyticsProvider, _userModel);
+           _container, _callFactory, _analyticsProvider, _userModel, _claims);
 }
 
 void SaveSystem::OnInject() {
     _localSaveEncoder = New<AESDataEncoder>();
+}
+
+void SaveSystem::ReadClaims() {
+    _claims->Load({}, 0);
+    try {
+        if (const std::optional<std::string> content = platform::files::Read(SaveFile())) {
+            const Json save = Json::Parse(DecodeSaveFile(*content));
+            _claims->Load(save["claims"].Items().Select(std::mem_fn(&Json::AsText)), save["timestamp"].AsInt());
+        }
+    } catch (const std::exception& error) {
+        Log::Warning(fmt::format("The save's claims cannot be read: {}", error.what()));
+    }
 }
 
 void SaveSystem::Load(const OnLoadSuccess& successCallback, const OnLoadError& errorCallback) {
@@ -116,6 +133,8 @@ void SaveSystem::Initialize(GameplaySystem& gameplay, GalvoraGameStaticModelProv
                             SaveService& saveService) {
     _isParkWhole = false;
     _savingInServer = false;
+    _hasLostSession = false;
+    _dueSave.reset();
     _hasFocus = true;
     gameplaySystem = gameplay;
     _gameStaticModelProvider = gameStaticModelProvider;
@@ -126,12 +145,19 @@ void SaveSystem::SubscribeToEvents() {
     UnSubscribeToEvents();
     _messageBus->Subscribe<VideoPlaybackStartedEvent>({this, [this] { _isVideoBeingPlayed = true; }});
     _messageBus->Subscribe<VideoPlaybackFinishedEvent>({this, [this] { _isVideoBeingPlayed = false; }});
+    _messageBus->Subscribe<OnCallBaseOk>({this, &SaveSystem::OnCallAnswered});
     _isSubscribedToEvents = true;
 }
 
 void SaveSystem::UnSubscribeToEvents() {
     _messageBus->UnSubscribeAll(this);
     _isSubscribedToEvents = false;
+}
+
+void SaveSystem::OnCallAnswered(const OnCallBaseOk& event) {
+    if (event.CallObject->callParameters.Has("session")) {
+        _lastAnswerTime = _serverTimeController->GetServerTimestamp();
+    }
 }
 
 std::filesystem::path SaveSystem::SaveFile() {
@@ -255,13 +281,37 @@ void SaveSystem::RequireKnownContent(const MarketSaveModel& save) {
     require(tables->GetIslandStaticModel(save.currentIslandId) != nullptr, save.currentIslandId);
 }
 
+void SaveSystem::OnUpdate() {
+    if (_claims->IsSaveDue() || Time::SinceStart() - _lastSaveTime > SecondsBetweenSaves) {
+        _dueSave = std::max(_dueSave.value_or(eCopy::Stays), eCopy::WhenDue);
+    }
+    const bool isPlaying = gameplaySystem && _isParkWhole && _hasFocus && !gameplaySystem->IsChangingIsland() &&
+                           !_restartManager->IsDoingRestart;
+    if (_dueSave && isPlaying && !Errand::IsUnderWay(eErrand::Answer)) {
+        Save(*_dueSave);
+    }
+}
+
 void SaveSystem::Save(bool forceServerSave) {
+    Save(forceServerSave ? eCopy::Forced : eCopy::WhenDue);
+}
+
+void SaveSystem::LocalSave() {
+    Save(eCopy::Stays);
+}
+
+void SaveSystem::Save(eCopy copy) {
     if (!gameplaySystem || !_isParkWhole) {
         return;
     }
+    if (Errand::IsUnderWay(eErrand::Answer)) {
+        _dueSave = std::max(_dueSave.value_or(copy), copy);
+        return;
+    }
     try {
-        if (const Ref<MarketSaveModel> save = GenerateSaveModel()) {
-            Save(*save, forceServerSave);
+        const Ref<MarketSaveModel> save = GenerateSaveModel();
+        if (save && (copy == eCopy::Stays || CheckCanSave())) {
+            Write(*save, copy);
         }
     } catch (const std::exception& error) {
         ReportSaveError(error);
@@ -269,17 +319,9 @@ void SaveSystem::Save(bool forceServerSave) {
 }
 
 void SaveSystem::Save(MarketSaveModel& saveModel, bool forceServerSave) {
-    if (!CheckCanSave()) {
-        return;
+    if (CheckCanSave()) {
+        Write(saveModel, forceServerSave ? eCopy::Forced : eCopy::WhenDue);
     }
-    lastSaveModel = saveModel;
-    const std::string text = _jsonSystem->SerializeObject(saveModel);
-    if (forceServerSave) {
-        SaveInServer(text, SAVE_DATA_NAME);
-    } else {
-        TrySaveInServer(text);
-    }
-    SaveInDevice(text);
 }
 
 void SaveSystem::SaveReset(MarketSaveModel& saveModel) {
@@ -287,12 +329,22 @@ void SaveSystem::SaveReset(MarketSaveModel& saveModel) {
     _isParkWhole = false;
 }
 
-void SaveSystem::LocalSave() {
-    if (!gameplaySystem || !_isParkWhole) {
-        return;
+void SaveSystem::Write(MarketSaveModel& saveModel, eCopy copy) {
+    saveModel.claims = _claims->Kept();
+    if (_hasLostSession) {
+        saveModel.timestamp = std::min(saveModel.timestamp, _lastAnswerTime);
     }
-    lastSaveModel = GenerateSaveModel();
-    SaveInDevice(_jsonSystem->SerializeObject(*lastSaveModel));
+    lastSaveModel = saveModel;
+    const std::string text = _jsonSystem->SerializeObject(saveModel);
+    if (copy == eCopy::Forced) {
+        SaveInServer(text, SAVE_DATA_NAME);
+    } else if (copy == eCopy::WhenDue) {
+        TrySaveInServer(text);
+    }
+    SaveInDevice(text);
+    _claims->OnSaved();
+    _dueSave.reset();
+    _lastSaveTime = Time::SinceStart();
 }
 
 Ref<MarketSaveModel> SaveSystem::GenerateSaveModel() {
@@ -332,8 +384,10 @@ void SaveSystem::SaveInServer(const std::string& text, const std::string& dataNa
         return;
     }
     const int dataTime = _serverTimeController->GetServerTimestamp();
-    const auto onStored = [this, dataName, dataTime] {
+    const List<std::string> claims = lastSaveModel ? List<std::string>(lastSaveModel->claims) : List<std::string>();
+    const auto onStored = [this, dataName, dataTime, claims] {
         if (dataName == SAVE_DATA_NAME) {
+            _claims->OnSavedByServer(claims);
             _userModel->data_save_time = std::max(_userModel->data_save_time, dataTime);
         }
         Preferences::SetInt(LastServerSaveTimeKey, _serverTimeController->GetServerTimestamp());

@@ -7,6 +7,7 @@
 namespace game {
 
 class CallFactory;
+class Claims;
 class CoreServerSettings;
 class GalvoraGameStaticModelProvider;
 class GalvoraProgressGoalsAdapter;
@@ -24,6 +25,7 @@ class SaveModeConverter;
 class SaveService;
 class ServerTimeController;
 class UserModel;
+struct OnCallBaseOk;
 
 /// Decides when the park is saved, writes it to the device and to the server, and chooses between the two at the start.
 class SaveSystem : public Component {
@@ -41,7 +43,9 @@ public:
     static void Describe(Type<SaveSystem>& type);
     void OnInject() override;
 
-    // During the boot: fetching the server's copy.
+    // During the boot: what the file holds of the server's goods, and fetching the server's copy.
+
+    void ReadClaims();
 
     /// Downloads it as a file. The error is `JSON_ERROR` when it came but cannot be read.
     void Load(const OnLoadSuccess& successCallback, const OnLoadError& errorCallback);
@@ -83,7 +87,8 @@ public:
     /// Every module has taken over its part of the record.
     void OnParkLoaded() { _isParkWhole = true; }
 
-    // While it runs.
+    // While it runs. It saves by itself once a minute, and after every call that has paid or charged the player. A save
+    // is always a state on which the park and the server agree: while an answer is being acted on, it waits.
 
     /// Writes the file, and sends the server its copy when that is due or forced. Throws nothing.
     void Save(bool forceServerSave = false);
@@ -92,8 +97,12 @@ public:
     /// Saves the record that the park is about to be loaded from again. The old park can no longer overwrite it.
     void SaveReset(MarketSaveModel& saveModel);
 
-    /// Only the file, also during a journey or a restart: for the moment before a video takes over.
+    /// Only the file: for the moment before a video or a restart takes over.
     void LocalSave();
+
+    /// Another device may have gone on with the park since the server's last answer. From now on that is the time of
+    /// every save, so that what the other has saved wins.
+    void OnSessionLost() { _hasLostSession = true; }
     Ref<MarketSaveModel> GenerateSaveModel();
     void ApplicationPauseSave();
 
@@ -105,7 +114,12 @@ protected:
     void OnAppQuit() override;
 
 private:
+    /// What becomes of the server's copy.
+    enum class eCopy { Stays, WhenDue, Forced };
+
     static std::filesystem::path SaveFile();
+    void OnUpdate() override;
+    void OnCallAnswered(const OnCallBaseOk& event);
 
     Routine Download(OnLoadSuccess successCallback, OnLoadError errorCallback);
     bool TryTakeServerCopy(const std::string& text);
@@ -113,6 +127,8 @@ private:
     void RequireKnownContent(const MarketSaveModel& save);
     void BackUpOldFormat(const std::string& text);
 
+    void Save(eCopy copy);
+    void Write(MarketSaveModel& saveModel, eCopy copy);
     bool CheckCanSave();
     bool Refuse(const char* reason);
     void TrySaveInServer(const std::string& text);
@@ -130,6 +146,7 @@ private:
     Inject<CallFactory> _callFactory;
     Inject<IAnalyticsProvider> _analyticsProvider;
     Inject<UserModel> _userModel;
+    Inject<Claims> _claims;
 
     Weak<GameplaySystem> gameplaySystem;
     Weak<GalvoraGameStaticModelProvider> _gameStaticModelProvider;
@@ -141,6 +158,10 @@ private:
     std::string _serializedServerModel;
 
     RoutineHandle _loadRoutine;
+    std::optional<eCopy> _dueSave;
+    double _lastSaveTime = 0;
+    int _lastAnswerTime = 0;
+    bool _hasLostSession = false;
     bool _hasMetForeignSave = false;
     bool _isParkWhole = false;
     bool _savingInServer = false;

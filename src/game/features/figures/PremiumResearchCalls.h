@@ -7,7 +7,8 @@ namespace game {
 /// Raises a premium research by a level.
 class CallLevelUpPremium : public CallBase {
 public:
-    CallLevelUpPremium() : CallBase("/Research/LevelUpPremium", Session::WhenMade, FillsPlayerAndDynamicData) {}
+    CallLevelUpPremium()
+        : CallBase("/Research/LevelUpPremium", Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 
     void SetTime(int time) { AddParameter("time", std::to_string(time)); }
     void SetTemplateId(const std::string& templateId) { AddParameter("templateId", templateId); }

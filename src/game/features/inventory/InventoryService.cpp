@@ -18,7 +18,7 @@ namespace game {
 /// Uses up some of one of the player's items.
 class CallConsumeItem : public CallBase {
 public:
-    CallConsumeItem() : CallBase("Item/Consume", Session::WhenMade, FillsPlayerAndDynamicData) {}
+    CallConsumeItem() : CallBase("Item/Consume", Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 
     void SetAmount(int amount) { AddParameter("amount", amount); }
 

@@ -18,7 +18,7 @@ struct QuestClaimCallData {
 class CallQuestsClaim : public CallBase {
 public:
     static void Describe(Type<CallQuestsClaim>& type);
-    CallQuestsClaim() : CallBase("/Quests/Claim", Session::WhenMade, FillsPlayerAndDynamicData) {}
+    CallQuestsClaim() : CallBase("/Quests/Claim", Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 
     void SetQuestGroup(const std::string& questGroup) { AddParameter("quest_group", questGroup); }
     void SetQuestId(const std::string& questId) { AddParameter("quest_id", questId); }
@@ -31,7 +31,7 @@ public:
 /// Drops a quest, for the server to replace.
 class CallQuestsPurge : public CallBase {
 public:
-    CallQuestsPurge() : CallBase("/Quest/Purge", Session::WhenMade, FillsPlayerAndDynamicData) {}
+    CallQuestsPurge() : CallBase("/Quest/Purge", Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 
     void SetQuestGroup(const std::string& questGroup) { AddParameter("groupId", questGroup); }
     void SetQuestId(const std::string& questId) { AddParameter("questId", questId); }

@@ -3,7 +3,6 @@
 #include "game/base/server/CallBase.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/calls/ResourceCalls.h"
-#include "game/features/rewards/ClaimNumbers.h"
 #include "game/features/roulette/RouletteStaticModelsRepository.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
@@ -11,7 +10,7 @@
 namespace game {
 
 DESCRIBE(RouletteRewardsClaimService) {
-    INJECT(_repository, _callFactory, _marketSystem, _claimNumbers);
+    INJECT(_repository, _callFactory, _marketSystem);
 }
 
 void RouletteRewardsClaimService::ClaimReward(const std::string& tierId, const OnWon& onSuccess,
@@ -33,18 +32,11 @@ void RouletteRewardsClaimService::GrantReward(const std::string& rewardId, const
     call->SetType(reward->Type());
     call->SetAmount(RoundToInt(reward->Amount()));
     call->SetVariant(island->currentArena);
-    const std::string claim = _claimNumbers->Begin("ROULETTE");
-    call->SetClaim(claim);
-    const auto onGranted = [=, this](CallBase& reply) {
-        _claimNumbers->End(claim, /*isPaid=*/true);
+    const auto onGranted = [onSuccess](CallBase& reply) {
         const CallUserGiveReward& granted = reply.As<CallUserGiveReward>();
         onSuccess(granted.rewardId, granted.prizes);
     };
-    const auto onRefused = [=, this](CallBase& reply) {
-        _claimNumbers->End(claim, /*isPaid=*/false);
-        onFailed(reply.errorCode);
-    };
-    call->Call({this, onGranted}, {this, onRefused});
+    call->Call(Unowned(onGranted), Unowned([onFailed](CallBase& refused) { onFailed(refused.errorCode); }));
 }
 
 std::string RouletteRewardsClaimService::SelectRewardId(const IRouletteTierStaticModel& tier) const {

@@ -5,7 +5,6 @@
 namespace game {
 
 class CallFactory;
-class ClaimNumbers;
 class GachaPrizesModel;
 class IRouletteStaticModelsRepository;
 class IRouletteTierStaticModel;
@@ -18,8 +17,7 @@ public:
 
     static constexpr int NoRewardError = -1;
 
-    /// A tier with nothing to draw fails at once. After a claim that was paid and never answered, this is told of that
-    /// one's reward.
+    /// A tier with nothing to draw fails at once.
     virtual void ClaimReward(const std::string& tierId, const OnWon& onSuccess, const Action<int>& onFailed) = 0;
     /// The same without a draw.
     virtual void GrantReward(const std::string& rewardId, const OnWon& onSuccess, const Action<int>& onFailed) = 0;
@@ -38,7 +36,6 @@ private:
     Inject<IRouletteStaticModelsRepository> _repository;
     Inject<CallFactory> _callFactory;
     Inject<MarketSystem> _marketSystem;
-    Inject<ClaimNumbers> _claimNumbers;
 };
 
 } // namespace game

@@ -66,9 +66,14 @@ void InAppGrantService::AddCurrencies(const GalvoraInAppStaticModel& inApp) {
 
 void InAppGrantService::Settle(const std::string& order) {
     _saveSystem->Save(/*forceServerSave=*/true);
-    if (_saveSystem->lastSaveModel && _saveSystem->lastSaveModel->statistics.Contains(MarkOf(order))) {
-        _inAppSystem->Finish(order);
-    }
+    StartRoutine(*this, FinishOnceSaved(order));
+}
+
+Routine InAppGrantService::FinishOnceSaved(std::string order) {
+    co_await Until([this, mark = MarkOf(order)] {
+        return _saveSystem->lastSaveModel && _saveSystem->lastSaveModel->statistics.Contains(mark);
+    });
+    _inAppSystem->Finish(order);
 }
 
 bool InAppGrantService::WasGranted(const std::string& order) const {

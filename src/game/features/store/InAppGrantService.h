@@ -29,7 +29,7 @@ public:
     void BuildPremiumGenerators(const InAppStaticModel& inApp);
     /// Adds the pack's currencies and the prizes that the park keeps, and reports the prizes' gems.
     void AddContents(const Ref<InAppStaticModel>& inApp, const OfferTakingResult& result);
-    /// Saves, and gives the receipt up if that has worked.
+    /// Saves, and gives the receipt up once that has worked.
     void Settle(const std::string& order);
     bool WasGranted(const std::string& order) const;
 
@@ -39,6 +39,7 @@ public:
     static List<std::string> ContextOf(const InAppStaticModel& inApp);
 
 private:
+    Routine FinishOnceSaved(std::string order);
     void AddCurrencies(const GalvoraInAppStaticModel& inApp);
 
     Inject<InAppSystem> _inAppSystem;

@@ -3,7 +3,6 @@
 #include "game/base/data/model/IGameStaticModel.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/user/UserModel.h"
-#include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/services/analytics/AnalyticsEvents.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
@@ -23,7 +22,6 @@ void CallInApp::SetReceipt(const platform::Receipt& receipt) {
 
 DESCRIBE(InAppSystem) {
     INJECT(_staticModel, _userModel, _callFactory, _analyticsProvider);
-    INJECT_OPTIONAL(_restartManager);
 }
 
 std::optional<platform::StorePrice> InAppSystem::FindPrice(const InAppStaticModel& inApp) const {
@@ -34,19 +32,13 @@ std::optional<platform::StorePrice> InAppSystem::FindPrice(const InAppStaticMode
 
 void InAppSystem::Take(const Ref<InAppStaticModel>& inApp, const std::string& context, const std::string& saleId,
                        const OfferAction& onEnded) {
-    if (!inApp || _isTaking) {
+    if (!inApp || IsTaking()) {
         onEnded({inApp ? eOfferError::BUSY : eOfferError::NO_OFFER});
         return;
     }
-    _isTaking = true;
-    if (_restartManager) {
-        _restartManager->DisableRestart(); // Paying may keep the player in the store for minutes.
-    }
+    _payment.emplace(eErrand::Outside);
     const OfferAction end{this, [this, onEnded](const OfferTakingResult& result) {
-                              _isTaking = false;
-                              if (_restartManager) {
-                                  _restartManager->EnableRestart();
-                              }
+                              _payment.reset();
                               onEnded(result);
                           }};
 

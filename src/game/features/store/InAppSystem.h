@@ -10,7 +10,6 @@ class CallFactory;
 class IAnalyticsProvider;
 class IGameStaticModel;
 class InAppStaticModel;
-class RestartManager;
 class UserModel;
 
 /// Exchanges a receipt for its pack.
@@ -42,7 +41,7 @@ public:
     /// A pack that is paid for and was never delivered is not charged again. `saleId` names a sale of the server's.
     void Take(const Ref<InAppStaticModel>& inApp, const std::string& context, const std::string& saleId,
               const OfferAction& onEnded);
-    bool IsTaking() const { return _isTaking; }
+    bool IsTaking() const { return _payment.has_value(); }
 
     List<platform::Receipt> UnfinishedReceipts() const;
     void Redeem(const platform::Receipt& receipt, const OfferAction& onEnded);
@@ -55,9 +54,8 @@ private:
     Inject<UserModel> _userModel;
     Inject<CallFactory> _callFactory;
     Inject<IAnalyticsProvider> _analyticsProvider;
-    Inject<RestartManager> _restartManager;
 
-    bool _isTaking = false;
+    std::optional<Errand> _payment;
 };
 
 } // namespace game

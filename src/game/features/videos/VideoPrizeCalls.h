@@ -19,7 +19,7 @@ protected:
 /// Claims the prize for a video.
 class CallClaimVideoPrize : public CallBase {
 public:
-    CallClaimVideoPrize() : CallBase("/User/ClaimVideoPrize", Session::WhenMade, FillsPlayer) {}
+    CallClaimVideoPrize() : CallBase("/User/ClaimVideoPrize", Session::WhenMade, FillsPlayer | MovesValue) {}
 };
 
 } // namespace game

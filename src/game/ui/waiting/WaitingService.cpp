@@ -1,7 +1,7 @@
 #include "game/ui/waiting/WaitingService.h"
 
-#include "game/base/server/AwaitedAnswer.h"
 #include "game/base/server/CallBase.h"
+#include "game/base/server/Errand.h"
 #include "game/base/server/WebCallJsonEngine.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -43,6 +43,7 @@ void WaitingService::While(const Action<const Waiting&>& ask, const Action<>& on
 }
 
 Routine WaitingService::Around(Routine work) {
+    const Errand errand(eErrand::Answer);
     co_await StartRoutine(*this, Cover(std::move(work))).Join();
 }
 
@@ -51,13 +52,21 @@ void WaitingService::CoverUntilRestart() {
     StartRoutine(*this, OpenPopup());
 }
 
+void WaitingService::CoverErrands() {
+    StartRoutine(*this, Cover(AwaitErrands()));
+}
+
+Routine WaitingService::AwaitErrands() {
+    co_await Until([] { return !Errand::IsAnyUnderWay(); });
+}
+
 bool WaitingService::IsWaiting() {
-    return AwaitedAnswer::IsAny();
+    return Errand::IsUnderWay(eErrand::Answer);
 }
 
 Routine WaitingService::Run(Action<const Waiting&> ask, Action<> onNoAnswer) {
     const Waiting waiting;
-    const AwaitedAnswer awaited;
+    const Errand errand(eErrand::Answer);
     co_await Cover(AwaitAnswer(ask, waiting));
 
     const std::optional<Action<>> answer = std::exchange(waiting._state->answer, std::nullopt);

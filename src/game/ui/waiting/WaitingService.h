@@ -67,6 +67,9 @@ public:
     /// For a restart that has to wait for its turn: the popup stays until the park is gone.
     void CoverUntilRestart();
 
+    /// For a journey that has to wait for its turn: the popup stays until nothing is under way.
+    void CoverErrands();
+
     /// True until the callbacks of every wait have run.
     static bool IsWaiting();
 
@@ -75,6 +78,7 @@ private:
     Routine AwaitAnswer(Action<const Waiting&> ask, Waiting waiting);
     Routine Cover(Routine work);
     Routine OpenPopup();
+    Routine AwaitErrands();
 
     Inject<GalvoraUISystem> _uiSystem;
     Inject<IWebCallEngine> _webCalls;

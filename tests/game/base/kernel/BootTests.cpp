@@ -98,11 +98,15 @@ TEST_F(BootTest, RestartsOnlyAfterMoreThanTheAllowedTimeInTheBackground) {
     const float allowed = Get<KernelSettings>()->maxMinimizedDuration;
     GoAway(allowed);
     manager->DisableRestart();
-    GoAway(allowed * 10);
+    GoAway(allowed + 1);
+    Engine::Current().Run(2);
     EXPECT_FALSE(manager->IsDoingRestart);
 
+    // The restart is made up for once what held it back has ended.
     manager->EnableRestart();
-    GoAway(allowed + 1);
+    for (int frames = 0; frames < 120 && !manager->IsDoingRestart; ++frames) {
+        Engine::Current().Step();
+    }
     EXPECT_TRUE(manager->IsDoingRestart);
 }
 

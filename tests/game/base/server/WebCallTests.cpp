@@ -54,7 +54,7 @@ TEST_F(WebCallTest, APaymentWhoseReplyIsLostIsMadeOnce) {
     EXPECT_EQ(Get<UserModel>()->Resources().At("gems")->Value(), 40);
     EXPECT_THAT(stages, ElementsAre("started", "started", "started", "success"));
     EXPECT_THAT(call->callParameters.Members().Select([](const JsonMember& member) { return member.key; }),
-                ElementsAre("session", "amount", "version", "protocol_version", "os", "ts", "time_zone_diff"));
+                ElementsAre("session", "amount", "version", "protocol_version", "os", "ts", "time_zone_diff", "claim"));
 }
 
 TEST_F(WebCallTest, GivesUpAfterThreeTries) {
@@ -64,17 +64,18 @@ TEST_F(WebCallTest, GivesUpAfterThreeTries) {
     EXPECT_THAT(stages, ElementsAre("started", "started", "started", "failed 4", "server error"));
 }
 
-TEST_F(WebCallTest, ClassifiesRepliesAndRetriesNone) {
+TEST_F(WebCallTest, ClassifiesRepliesAndAsksAgainOnlyForGarbledOnes) {
     const struct {
         const char* reply;
         const char* stage;
         int errorCode;
         int failures = 1;
+        int tries = 1;
     } cases[] = {
-        {"  {broken", "client error", -1},
-        {"<HTML>", "proxy error", 7},
-        {"<Html>", "server error", 4},
-        {"", "server error", 4},
+        {"  {broken", "client error", -1, 1, 3},
+        {"<HTML>", "proxy error", 7, 1, 3},
+        {"<Html>", "server error", 4, 1, 3},
+        {"", "server error", 4, 1, 3},
         {"{}", "server error", -1},
         {R"({"result":2,"errorCode":200})", "success", 200},
         {R"({"result":1,"errorCode":99,"message":[]})", "client error", 99},
@@ -82,9 +83,12 @@ TEST_F(WebCallTest, ClassifiesRepliesAndRetriesNone) {
     };
     for (const auto& expected : cases) {
         stages.Clear();
-        server->AnswerNext("echo", {502, expected.reply});
+        for (int answers = 0; answers < expected.tries; ++answers) {
+            server->AnswerNext("echo", {502, expected.reply});
+        }
         const Outcome outcome = Send(*Echo());
-        EXPECT_THAT(stages, ElementsAre("started", expected.stage)) << expected.reply;
+        EXPECT_EQ(stages.Count(), expected.tries + 1) << expected.reply;
+        EXPECT_EQ(stages.Last(), expected.stage) << expected.reply;
         EXPECT_EQ(outcome.errorCode, expected.errorCode) << expected.reply;
         EXPECT_EQ(outcome.failures, expected.failures) << expected.reply;
         EXPECT_EQ(outcome.successes, 0) << expected.reply;

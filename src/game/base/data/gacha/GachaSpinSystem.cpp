@@ -19,15 +19,14 @@ DESCRIBE(GachaSpinSystem) {
     INJECT(_staticModel, _userController, _serverTime, _callFactory);
 }
 
-void GachaSpinSystem::LaunchSpin(const std::string& spinId, const OnSpinSuccess& onSuccess, const OnSpinError& onError,
-                                 const std::string& claim) {
+void GachaSpinSystem::LaunchSpin(const std::string& spinId, const OnSpinSuccess& onSuccess,
+                                 const OnSpinError& onError) {
     if (const std::optional<int> refusal = FindRefusal(spinId)) {
         CallSpinErrorCallback(*refusal, onError);
         return;
     }
     const auto call = _callFactory->Create<CallSpinLaunch>();
     call->SetSpin(spinId);
-    call->SetClaim(claim);
     call->Call(Unowned([onSuccess](CallBase& reply) { onSuccess(reply.As<CallSpinLaunch>().prizes); }),
                Unowned([onError] { onError(ErrorCodes::ResultCallError); }));
 }

@@ -25,10 +25,8 @@ public:
 
     static void Describe(Type<GachaSpinSystem>& type);
 
-    /// A spin that is unknown, not running or too dear is refused at once, with its error code. The server pays those
-    /// that go by the same `claim` once.
-    void LaunchSpin(const std::string& spinId, const OnSpinSuccess& onSuccess = {}, const OnSpinError& onError = {},
-                    const std::string& claim = {});
+    /// A spin that is unknown, not running or too dear is refused at once, with its error code.
+    void LaunchSpin(const std::string& spinId, const OnSpinSuccess& onSuccess = {}, const OnSpinError& onError = {});
     void CallSpinErrorCallback(int errorCode, const OnSpinError& onError) const { onError(errorCode); }
 
 private:

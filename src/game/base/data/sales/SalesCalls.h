@@ -28,7 +28,7 @@ public:
 
 protected:
     explicit IncrementalSalesCall(std::string command)
-        : CallBase(std::move(command), Session::WhenMade, FillsPlayerAndDynamicData) {}
+        : CallBase(std::move(command), Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 
     void OnTerminatedOk() override;
 

@@ -7,7 +7,6 @@
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/kernel/scenes/KernelSettings.h"
 #include "game/base/kernel/tasks/TaskManager.h"
-#include "game/base/server/AwaitedAnswer.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/base/services/video/VideoEvents.h"
@@ -18,6 +17,12 @@ namespace game {
 namespace {
 
 constexpr double SecondsBetweenDayChecks = 90;
+
+/// A video pauses the app by itself for as long as it plays.
+constexpr double LongestVideoSeconds = 90;
+
+/// What an errand has brought may first ask the server.
+constexpr double SecondsAfterErrand = 1;
 
 } // namespace
 
@@ -33,7 +38,7 @@ void RestartManager::OnInject() {
 }
 
 void RestartManager::Restart() {
-    isMinimizedCheckDisabled = false;
+    _advertisement.reset();
     RunRestartList(*restartTasks);
 }
 
@@ -41,14 +46,19 @@ void RestartManager::RestartByInactivityTimeout() {
     RunRestartList(*inactivityTasks);
 }
 
+void RestartManager::OnRestarted() {
+    IsDoingRestart = false;
+    _awaySince.reset();
+}
+
 void RestartManager::DisableRestart() {
     SetIsInactivityCheckDisabled(true);
-    isMinimizedCheckDisabled = true;
+    _advertisement.emplace(eErrand::Outside);
 }
 
 void RestartManager::EnableRestart() {
     SetIsInactivityCheckDisabled(false);
-    isMinimizedCheckDisabled = false;
+    _advertisement.reset();
 }
 
 void RestartManager::SetIsInactivityCheckDisabled(bool isDisabled) {
@@ -87,10 +97,14 @@ void RestartManager::OnSyncError() {
 }
 
 void RestartManager::OnUpdate() {
+    const bool isBusy = IsBusy();
+    if (_awaySince && !isBusy && !IsDoingRestart) {
+        RestartByMinimizedTimeout();
+    }
     if (!_user) {
         return;
     }
-    if (isInactivityCheckDisabled || Input::WasPressed() || Input::WasReleased()) {
+    if (isInactivityCheckDisabled || isBusy || Input::WasPressed() || Input::WasReleased()) {
         _lastTouchTime = Time::SinceStart();
         return;
     }
@@ -106,25 +120,26 @@ void RestartManager::RunRestartList(TaskManager& list) {
     list.StartTasks();
 }
 
+bool RestartManager::IsBusy() {
+    if (_isVideoBeingPlayed || Errand::IsAnyUnderWay()) {
+        _lastErrandTime = Time::SinceStart();
+    }
+    return Time::SinceStart() - _lastErrandTime < SecondsAfterErrand;
+}
+
 void RestartManager::OnPause() {
-    if (_isVideoBeingPlayed && !_videoHasFocus) {
-        _videoHasFocus = true;
-    } else if (_serverTime) {
+    _videoHasFocus = _isVideoBeingPlayed && !_videoHasFocus;
+    if (_serverTime) {
         _pauseStartedTime = _serverTime->GetServerTime();
     }
 }
 
 void RestartManager::OnResume() {
-    if (_isVideoBeingPlayed && _videoHasFocus) {
-        _videoHasFocus = false;
-        return;
-    }
-    // Nothing is saved during a restart, so a purchase that is under way goes first.
-    if (isMinimizedCheckDisabled || !_pauseStartedTime || AwaitedAnswer::IsAny()) {
-        return;
-    }
-    if ((_serverTime->GetServerTime() - *_pauseStartedTime).TotalSeconds() > _kernelSettings->maxMinimizedDuration) {
-        RestartByMinimizedTimeout();
+    const double allowed =
+        _kernelSettings->maxMinimizedDuration + (std::exchange(_videoHasFocus, false) ? LongestVideoSeconds : 0);
+    if (!_awaySince && _pauseStartedTime &&
+        (_serverTime->GetServerTime() - *_pauseStartedTime).TotalSeconds() > allowed) {
+        _awaySince = _pauseStartedTime;
     }
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/core/calendar/DateTime.h"
 #include "game/Game.h"
+#include "game/base/server/Errand.h"
 
 namespace game {
 
@@ -13,7 +14,8 @@ class TaskManager;
 class UserModel;
 
 /// Runs the game afresh when it can no longer be trusted or has gone stale: after a synchronisation error, a long
-/// stay in the background, or a long time without a touch.
+/// stay in the background, or a long time without a touch. The last two wait for every errand (see `Errand`), and
+/// follow when it has ended and its reward is there.
 class RestartManager : public Component {
 public:
     static void Describe(Type<RestartManager>& type);
@@ -30,6 +32,12 @@ public:
     void DisableRestart();
     void EnableRestart();
 
+    /// The player was away from then on, and the restart that pays for it is due or has begun. The park counts as
+    /// having stood still since.
+    std::optional<DateTime> AwaySince() const { return _awaySince; }
+
+    void OnRestarted();
+
     bool IsInactivityCheckDisabled() const { return isInactivityCheckDisabled; }
 
     /// Either way, the time without a touch counts from now.
@@ -41,7 +49,6 @@ public:
 
     /// From the start of a restart until a task of its list clears it. The park neither ticks nor saves meanwhile.
     bool IsDoingRestart = false;
-    bool isMinimizedCheckDisabled = false;
 
 protected:
     void OnStart() override;
@@ -51,6 +58,7 @@ protected:
 private:
     void OnUpdate() override;
     void RunRestartList(TaskManager& list);
+    bool IsBusy();
     void OnPause();
     void OnResume();
     Routine ReportEachNewDay();
@@ -62,7 +70,10 @@ private:
     Inject<IAnalyticsProvider> _analyticsProvider;
     Ref<TaskManager> restartTasks;
     Ref<TaskManager> inactivityTasks;
+    std::optional<Errand> _advertisement;
     std::optional<DateTime> _pauseStartedTime;
+    double _lastErrandTime = 0;
+    std::optional<DateTime> _awaySince;
     double _lastTouchTime = 0;
     bool isInactivityCheckDisabled = true;
     bool _isSubscribedToEvents = false;

@@ -7,7 +7,7 @@ namespace game {
 /// Uses a boost up.
 class CallConsumeBoost : public CallBase {
 public:
-    CallConsumeBoost() : CallBase("/User/ConsumeBoost", Session::WhenMade, FillsPlayerAndDynamicData) {}
+    CallConsumeBoost() : CallBase("/User/ConsumeBoost", Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 
     void SetBoostId(const std::string& boostId) { AddParameter("boostId", boostId); }
 };
@@ -15,7 +15,7 @@ public:
 /// Pays for multiplied earnings.
 class CallMultiplyEarnings : public CallBase {
 public:
-    CallMultiplyEarnings() : CallBase("/User/MultiplyEarnings", Session::WhenMade, FillsPlayer) {}
+    CallMultiplyEarnings() : CallBase("/User/MultiplyEarnings", Session::WhenMade, FillsPlayer | MovesValue) {}
 };
 
 } // namespace game

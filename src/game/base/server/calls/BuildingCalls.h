@@ -20,7 +20,7 @@ public:
 
 protected:
     explicit CallBuildingsBase(std::string command)
-        : CallBase(std::move(command), Session::WhenMade, FillsPlayerAndDynamicData) {}
+        : CallBase(std::move(command), Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 };
 
 /// Creates the building that all others depend on.

@@ -5,18 +5,16 @@
 
 namespace game {
 
-/// A base for calls whose reply lists what the player has won.
+/// A base for calls whose reply lists what the player has won, and which therefore move value.
 class CallWithPrizes : public CallBase {
 public:
     static void Describe(Type<CallWithPrizes>& type);
 
-    /// The server pays the calls that name the same claim once, and tells each what it has brought.
-    void SetClaim(const std::string& claim) { AddParameter("claim", claim); }
-
     GachaPrizes prizes;
 
 protected:
-    using CallBase::CallBase;
+    CallWithPrizes(std::string command, Session session, unsigned fills)
+        : CallBase(std::move(command), session, fills | MovesValue) {}
 
     /// Publishes the prizes as an `EventGachaCallSuccessful`.
     void AnnouncePrizes();

@@ -18,7 +18,7 @@ public:
 
 protected:
     explicit CallItemBase(std::string command)
-        : CallBase(std::move(command), Session::WhenMade, FillsPlayerAndDynamicData) {}
+        : CallBase(std::move(command), Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 };
 
 /// Makes an item from materials.

@@ -4,6 +4,7 @@
 #include "game/base/data/model/IGameStaticModel.h"
 #include "game/base/data/user/UserController.h"
 #include "game/base/server/CallFactory.h"
+#include "game/base/server/Claims.h"
 #include "game/base/server/CoreServerSettings.h"
 #include "game/base/server/GenericDownloader.h"
 #include "game/base/server/ServerTimeController.h"
@@ -123,6 +124,10 @@ DESCRIBE(CallUserLogin) {
 
 void CallUserLogin::OnInject() {
     AddParameter("id_user", _staticModel->LocalUserId());
+    if (const std::optional<int> savedAt = _claims->LoadedSaveTime()) {
+        AddParameter("claims", ToJson(_claims->Kept()));
+        AddParameter("saved_at", *savedAt);
+    }
 }
 
 void CallUserLogin::FinishedOk() {

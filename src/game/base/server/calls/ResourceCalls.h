@@ -9,18 +9,16 @@ namespace game {
 /// Adds gems that the player has earned in the park.
 class CallAddPremium : public CallBase {
 public:
-    CallAddPremium() : CallBase("/User/AddPremium", Session::WhenMade, FillsPlayerAndDynamicData) {}
+    CallAddPremium() : CallBase("/User/AddPremium", Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 
     void SetCurrency(const std::string& currency) { AddParameter("currency", currency); }
     void SetAmount(int amount) { AddParameter("amount", amount); }
-    /// The server pays the calls that name the same claim, a kind and a number, once.
-    void SetClaim(const std::string& claim) { AddParameter("claim", claim); }
 };
 
 /// Spends gems.
 class CallUsePremium : public CallBase {
 public:
-    CallUsePremium() : CallBase("/User/UsePremium", Session::WhenMade, FillsPlayer) {}
+    CallUsePremium() : CallBase("/User/UsePremium", Session::WhenMade, FillsPlayer | MovesValue) {}
 
     void SetAmount(int amount) { AddParameter("amount", amount); }
 };
@@ -28,7 +26,7 @@ public:
 /// Buys an amount of a resource with gems.
 class CallUserConvertResource : public CallBase {
 public:
-    CallUserConvertResource() : CallBase("User/ConvertResource", Session::WhenSent, FillsPlayer) {}
+    CallUserConvertResource() : CallBase("User/ConvertResource", Session::WhenSent, FillsPlayer | MovesValue) {}
 
     void SetResource(const std::string& resource) { AppendParameter("resource", resource); }
     void SetAmount(int amount) { AppendParameter("amount", amount); }
@@ -37,7 +35,7 @@ public:
 /// Fills the store of a resource with gems.
 class CallUserFillWarehouse : public CallBase {
 public:
-    CallUserFillWarehouse() : CallBase("User/FillWarehouse", Session::WhenSent, FillsPlayer) {}
+    CallUserFillWarehouse() : CallBase("User/FillWarehouse", Session::WhenSent, FillsPlayer | MovesValue) {}
 
     void SetResource(const std::string& resource) { AppendParameter("resource", resource); }
     void SetPercentage(float percentage) { AppendParameter("percentage", percentage); }
@@ -58,7 +56,7 @@ public:
 /// Buys draft boosters.
 class CallGetDraftBooster : public CallBase {
 public:
-    CallGetDraftBooster() : CallBase("/User/GetDraftBooster", Session::WhenMade, FillsPlayer) {}
+    CallGetDraftBooster() : CallBase("/User/GetDraftBooster", Session::WhenMade, FillsPlayer | MovesValue) {}
 
     void SetDraftBoosterId(const std::string& draftBoosterId) { AddParameter("draftBoosterId", draftBoosterId); }
     void SetDraftBoosterAmount(int draftBoosterAmount) { AddParameter("draftBoosterAmount", draftBoosterAmount); }
@@ -78,7 +76,7 @@ public:
     void SetAmount(int amount) { AddParameter("amount", amount); }
     void SetVariant(int variant) { AddParameter("variant", variant); }
 
-    std::string rewardId; ///< What was paid. A claim that is made again may by now ask for another.
+    std::string rewardId; ///< What was paid.
 };
 
 } // namespace game

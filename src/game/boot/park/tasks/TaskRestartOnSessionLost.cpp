@@ -3,6 +3,7 @@
 #include "game/base/kernel/tasks/Task.h"
 #include "game/base/server/CallEvents.h"
 #include "game/base/server/ErrorCodes.h"
+#include "game/boot/saves/SaveSystem.h"
 
 namespace game {
 
@@ -20,16 +21,18 @@ protected:
 private:
     void OnServerError(const CallServerErrorEvent& event) {
         if (event.ErrorCode == ErrorCodes::ResultSessionNotFound) {
+            _saveSystem->OnSessionLost();
             _restartManager->Restart();
         }
     }
 
     Inject<IMessageBusGlobalSubscriber> _messageBus;
     Inject<RestartManager> _restartManager;
+    Inject<SaveSystem> _saveSystem;
 };
 
 DESCRIBE(TaskRestartOnSessionLost) {
-    INJECT(_messageBus, _restartManager);
+    INJECT(_messageBus, _restartManager, _saveSystem);
 }
 
 } // namespace game

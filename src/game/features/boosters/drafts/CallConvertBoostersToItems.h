@@ -8,7 +8,8 @@ namespace game {
 /// Has the server make items of an old save's boosters.
 class CallConvertBoostersToItems : public CallBase {
 public:
-    CallConvertBoostersToItems() : CallBase("User/ConvertBoosters", Session::WhenMade, FillsPlayerAndDynamicData) {}
+    CallConvertBoostersToItems()
+        : CallBase("User/ConvertBoosters", Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 
     void SetData(const List<DraftBoosterPersistentModel>& boosters);
 };

@@ -23,13 +23,15 @@ class CallLevelUpTokenEntity : public CallBase {
 public:
     enum ErrorCode { INVALID_STATIC_ID = 2401, MAX_LEVEL = 2403, NOT_ENOUGH_RESOURCES = 2404 };
 
-    CallLevelUpTokenEntity() : CallBase("/TokenEntity/LevelUp", Session::WhenMade, FillsPlayerAndDynamicData) {}
+    CallLevelUpTokenEntity()
+        : CallBase("/TokenEntity/LevelUp", Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 };
 
 /// The same, with gems for the tokens that are missing.
 class CallBuyLevelUpTokenEntity : public CallBase {
 public:
-    CallBuyLevelUpTokenEntity() : CallBase("/TokenEntity/BuyLevelUp", Session::WhenMade, FillsPlayerAndDynamicData) {}
+    CallBuyLevelUpTokenEntity()
+        : CallBase("/TokenEntity/BuyLevelUp", Session::WhenMade, FillsPlayerAndDynamicData | MovesValue) {}
 
     /// The server then refuses to charge any other.
     void SetPrice(int price);

@@ -89,14 +89,12 @@ Ref<CallBase> PiggyBankClaimService::CreateCall(int gems) const {
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
     call->SetCurrency(Gems);
     call->SetAmount(gems);
-    call->SetClaim(Format("PIGGY_BANK_{0}", _piggyBankSystem->Model()->LastClaimTimestamp()));
     return call;
 }
 
 void PiggyBankClaimService::Settle(int gems) {
     _isAsking = false;
     _piggyBankSystem->SetOwedGems(std::max(_piggyBankSystem->OwedGems() - gems, 0));
-    _saveSystem->Save();
     _gemsProgress->AddGemsEarnEvent(gems, {GlobalConstants::PIGGY_BANK_CONTEXT});
 }
 

@@ -19,7 +19,7 @@ class WaitingService;
 struct InAppRecoveredEvent;
 
 /// Gets the gems of a piggy bank that was paid for to the player. They are saved as owed before the server is asked,
-/// and asked for again until it has confirmed them; the server grants one claim once.
+/// and asked for again until it has confirmed them.
 class PiggyBankClaimService : public virtual Object {
 public:
     static constexpr float RetrySeconds = 30;

@@ -5,7 +5,6 @@
 #include "game/base/server/calls/ResourceCalls.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/offers/vip_campaign/VipCampaignRewardModel.h"
-#include "game/features/rewards/ClaimNumbers.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/ResourceUtils.h"
@@ -16,7 +15,7 @@
 namespace game {
 
 DESCRIBE(VipCampaignRewardsClaimService) {
-    INJECT(_callFactory, _claimNumbers, _currencyRewardsUseCases, _uiSystem, _gemsProgressUseCases, _currenciesSystem);
+    INJECT(_callFactory, _currencyRewardsUseCases, _uiSystem, _gemsProgressUseCases, _currenciesSystem);
 }
 
 void VipCampaignRewardsClaimService::ClaimReward(const IVipCampaignRewardModel& reward, const Action<>& onSuccess,
@@ -37,22 +36,15 @@ void VipCampaignRewardsClaimService::ClaimGems(const IVipCampaignRewardModel& re
                                                const Action<>& onFailure) {
     const std::string currency = reward.StaticModel().Reward();
     const int gems = ToInt(reward.Amount());
-    const std::string claim = _claimNumbers->Begin("VIP_CAMPAIGN_" + reward.StaticModel().Id());
     const auto onGiven = [=, this] {
-        _claimNumbers->End(claim, /*isPaid=*/true);
         _gemsProgressUseCases->AddGemsEarnEvent(gems, {IVipCampaignService::Context});
         ShowFlying(currency, gems);
         onSuccess();
     };
-    const auto onRefused = [=, this] {
-        _claimNumbers->End(claim, /*isPaid=*/false);
-        onFailure();
-    };
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
     call->SetCurrency(currency);
     call->SetAmount(gems);
-    call->SetClaim(claim);
-    call->Call({this, onGiven}, {this, onRefused});
+    call->Call({this, onGiven}, Unowned([onFailure] { onFailure(); }));
 }
 
 void VipCampaignRewardsClaimService::ShowFlying(const std::string& currency, double amount) {

@@ -5,7 +5,6 @@
 namespace game {
 
 class CallFactory;
-class ClaimNumbers;
 class CurrencyRewardsUseCases;
 class GalvoraUISystem;
 class GemsProgressUseCases;
@@ -33,7 +32,6 @@ private:
     void ShowFlying(const std::string& currency, double amount);
 
     Inject<CallFactory> _callFactory;
-    Inject<ClaimNumbers> _claimNumbers;
     Inject<CurrencyRewardsUseCases> _currencyRewardsUseCases;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<GemsProgressUseCases> _gemsProgressUseCases;

@@ -2,7 +2,6 @@
 
 #include "game/base/data/gacha/GachaSpinStaticModel.h"
 #include "game/base/data/gacha/GachaSpinSystem.h"
-#include "game/features/rewards/ClaimNumbers.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/currencies/ResourceUtils.h"
@@ -23,8 +22,8 @@ List<std::string> ContextOf(const std::string& spinId) {
 } // namespace
 
 DESCRIBE(GalvoraSpinsAdapter) {
-    INJECT(_spinSystem, _claimNumbers, _progressGoalsExtraData, _staticModel, _localPrizes, _videoRewardChoiceService,
-           _gemsProgress, _uiSystem);
+    INJECT(_spinSystem, _progressGoalsExtraData, _staticModel, _localPrizes, _videoRewardChoiceService, _gemsProgress,
+           _uiSystem);
 }
 
 void GalvoraSpinsAdapter::LaunchSpin(const std::string& spinId, const Action<const Prizes&>& onSuccess,
@@ -36,7 +35,7 @@ void GalvoraSpinsAdapter::LaunchSpin(const std::string& spinId, const Action<con
         TryRefreshMenus();
         onSuccess(prizes);
     };
-    Claim(spinId, {this, onWon}, onError);
+    _spinSystem->LaunchSpin(spinId, {this, onWon}, onError);
 }
 
 void GalvoraSpinsAdapter::LaunchSpinMoneyVip(const std::string& spinId, const Action<const Prizes&>& onSuccess,
@@ -48,21 +47,7 @@ void GalvoraSpinsAdapter::LaunchSpinMoneyVip(const std::string& spinId, const Ac
         _localPrizes->AddLocalPrizes(prizes, ContextOf(spinId));
         TryRefreshMenus();
     };
-    Claim(spinId, {this, onWon}, onError);
-}
-
-void GalvoraSpinsAdapter::Claim(const std::string& spinId, const Action<const Prizes&>& onWon,
-                                const Action<int>& onError) {
-    const std::string claim = _claimNumbers->Begin("SPIN_" + spinId);
-    const auto onPaid = [=, this](const Prizes& prizes) {
-        _claimNumbers->End(claim, /*isPaid=*/true);
-        onWon(prizes);
-    };
-    const auto onFailed = [=, this](int errorCode) {
-        _claimNumbers->End(claim, /*isPaid=*/false);
-        onError(errorCode);
-    };
-    _spinSystem->LaunchSpin(spinId, {this, onPaid}, {this, onFailed}, claim);
+    _spinSystem->LaunchSpin(spinId, {this, onWon}, onError);
 }
 
 void GalvoraSpinsAdapter::ScaleMoneyPrizes(const Prizes& prizes) const {

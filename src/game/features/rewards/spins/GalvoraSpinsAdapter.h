@@ -4,7 +4,6 @@
 
 namespace game {
 
-class ClaimNumbers;
 class GachaPrizesModel;
 class GachaSpinSystem;
 class GalvoraUISystem;
@@ -21,8 +20,7 @@ public:
 
     static void Describe(Type<GalvoraSpinsAdapter>& type);
 
-    /// The caller hears of the prizes once they have been applied. One that was paid and never answered is not paid for
-    /// again: the next launch of that spin brings its prizes.
+    /// The caller hears of the prizes once they have been applied.
     void LaunchSpin(const std::string& spinId, const Action<const Prizes&>& onSuccess, const Action<int>& onError);
 
     /// Takes each prize of money as a percentage of an investor's gift. The caller hears of the prizes first.
@@ -34,11 +32,9 @@ public:
     void TryRefreshMenus();
 
 private:
-    void Claim(const std::string& spinId, const Action<const Prizes&>& onWon, const Action<int>& onError);
     void ScaleMoneyPrizes(const Prizes& prizes) const;
 
     Inject<GachaSpinSystem> _spinSystem;
-    Inject<ClaimNumbers> _claimNumbers;
     Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraData;
     Inject<MarketGameStaticModel> _staticModel;
     Inject<LocalGachaPrizeModelService> _localPrizes;

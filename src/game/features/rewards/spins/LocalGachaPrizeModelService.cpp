@@ -2,7 +2,6 @@
 
 #include "engine/ui/RectTransform.h"
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/base/server/AwaitedAnswer.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/collections/ICollectionsSystem.h"
@@ -43,15 +42,6 @@ void LocalGachaPrizeModelService::AddLocalPrizes(const std::optional<Prizes>& pr
             break;
         }
     }
-    StartRoutine(*this, SaveWithClaim());
-}
-
-/// A reward is often marked as claimed only when the waiting popup has gone. A save in between would hold the prizes
-/// beside the reward that brought them.
-Routine LocalGachaPrizeModelService::SaveWithClaim() {
-    do {
-        co_await NextFrame();
-    } while (AwaitedAnswer::IsAny());
     _saveSystem->Save();
 }
 

@@ -37,7 +37,6 @@ private:
     void TryAddLocalResource(const GachaPrizesModel& prize, const List<std::string>& context);
     void TryAddLocalGeneratorManager(const GachaPrizesModel& prize);
     void TryAddLocalCollectible(const GachaPrizesModel& prize);
-    Routine SaveWithClaim();
 
     void ShowFlyingCurrency(const std::string& currencyId, int amount);
     void ShowTokens(const std::string& rideId, int amount, const Prizes& prizes);

@@ -19,7 +19,7 @@ class CallCalculateVIPGems : public CallDroneKill {};
 /// Takes the investor's gems.
 class CallVIPGemsClaim : public CallBase {
 public:
-    CallVIPGemsClaim() : CallBase("/User/DroneClaim", Session::WhenMade, FillsPlayer) {}
+    CallVIPGemsClaim() : CallBase("/User/DroneClaim", Session::WhenMade, FillsPlayer | MovesValue) {}
 };
 
 } // namespace game

@@ -1,0 +1,65 @@
+#include "backend/storage/Changes.h"
+
+namespace backend {
+namespace {
+
+/// The way to a value: the keys of the objects that hold it, and its own.
+using Path = engine::List<Json>;
+
+void Collect(const Json& before, const Json& after, const Path& path, Json& changes) {
+    if (before == after) {
+        return;
+    }
+    if (!before.IsObject() || !after.IsObject()) {
+        changes.Add(Json::MakeObject({{"path", Json::MakeArray(path)}, {"from", before}, {"to", after}}));
+        return;
+    }
+    const auto collectMember = [&](const std::string& key) {
+        Path inner = path;
+        inner.Add(key);
+        Collect(before[key], after[key], inner, changes);
+    };
+    for (const auto& [key, value] : after.Members()) {
+        collectMember(key);
+    }
+    for (const auto& [key, value] : before.Members()) {
+        if (!after.Has(key)) {
+            collectMember(key);
+        }
+    }
+}
+
+bool IsWhole(const Json& value) {
+    return value.GetKind() == Json::Kind::Integer;
+}
+
+} // namespace
+
+Json ChangesBetween(const Json& before, const Json& after) {
+    Json changes = Json::MakeArray();
+    Collect(before, after, {}, changes);
+    return changes;
+}
+
+void Undo(const Json& changes, Json& state) {
+    for (const Json& change : changes.Items()) {
+        const Path& path = change["path"].Items();
+        Json* owner = &state;
+        for (int depth = 0; depth + 1 < path.Count(); ++depth) {
+            owner = &owner->GetOrAdd(path[depth].AsText());
+        }
+        const std::string key = path.Last().AsText();
+        const Json now = (*owner)[key];
+        const Json& from = change["from"];
+        const Json& to = change["to"];
+        if (IsWhole(from) && IsWhole(to) && IsWhole(now)) {
+            owner->Set(key, now.AsInt64() - to.AsInt64() + from.AsInt64());
+        } else if (now == to && from.IsNull()) {
+            owner->Remove(key);
+        } else if (now == to) {
+            owner->Set(key, from);
+        }
+    }
+}
+
+} // namespace backend
