@@ -153,6 +153,37 @@ TEST_F(GameServerTest, AClaimIsPaidOnceAndAnsweredAgain) {
     EXPECT_EQ(client.ErrorOf("Spin/Launch", {{"spin", "BOX"}, {"claim", "SPIN_BOX_1"}}), 704);
 }
 
+TEST_F(GameServerTest, AClaimThatNoSaveHoldsIsTakenBack) {
+    const auto spin = [&](const char* claim) { client.Call("Spin/Launch", {{"spin", "BOX"}, {"claim", claim}}); };
+    const auto logIn = [&](const Json& claims, int savedAt) {
+        client.session =
+            client
+                .Send("User/Login",
+                      {{"id_user", client.id}, {"lang", "EN"}, {"claims", claims}, {"saved_at", savedAt}})["session"]
+                .AsText();
+    };
+    const auto tokens = [&] { return client.Stored().DynamicData()["premiumResearches"]["SPEED"].ToString(); };
+    client.Call("User/AddPremium", {{"currency", "gems"}, {"amount", 100}, {"claim", "gift"}});
+    spin("first");
+    const std::string drawn = tokens();
+    spin("second");
+    EXPECT_EQ(client.Gems(), 90);
+    logIn(Json::MakeArray({"gift", "first"}), 100);
+    EXPECT_EQ(client.Gems(), 120);
+    EXPECT_EQ(tokens(), drawn);
+
+    // One that was given up before it arrived comes too late, and the server's copy of the park ends those that it has.
+    client.Call("Sales/Refresh", {{"given_up", Json::MakeArray({"first", "late"})}});
+    EXPECT_EQ(client.Gems(), 150);
+    EXPECT_EQ(tokens(), "null");
+    EXPECT_NE(client.ErrorOf("Spin/Launch", {{"spin", "BOX"}, {"claim", "late"}}), 0);
+    client.Call("Save/SaveData",
+                {{"data_name", "Save"}, {"data_time", 200}, {"body", R"({"timestamp": 200, "claims": ["gift"]})"}});
+    spin("third");
+    logIn(Json::MakeArray({"third"}), /*savedAt=*/150);
+    EXPECT_EQ(client.Gems(), 150) << "the copy is newer than the device's save, and does not hold the third";
+}
+
 TEST_F(GameServerTest, TheInvestorPaysEachOfferOnceAndOnlySoOftenADay) {
     EXPECT_NE(client.ErrorOf("User/DroneClaim"), 0);
     EXPECT_EQ(client.Call("User/DroneKill")["prizeGems"], 3);

@@ -304,7 +304,7 @@ void SaveSystem::Save(eCopy copy) {
     if (!gameplaySystem || !_isParkWhole) {
         return;
     }
-    if (Errand::IsUnderWay(eErrand::Answer)) {
+    if (MustWaitForAnswer()) {
         _dueSave = std::max(_dueSave.value_or(copy), copy);
         return;
     }
@@ -316,6 +316,11 @@ void SaveSystem::Save(eCopy copy) {
     } catch (const std::exception& error) {
         ReportSaveError(error);
     }
+}
+
+/// A player who leaves may not come back, and then only what has been answered and not yet acted on is in the way.
+bool SaveSystem::MustWaitForAnswer() const {
+    return Errand::IsUnderWay(eErrand::Answer) && (!_isLeaving || _claims->IsSaveDue());
 }
 
 void SaveSystem::Save(MarketSaveModel& saveModel, bool forceServerSave) {
@@ -424,7 +429,9 @@ void SaveSystem::ReportSaveError(const std::exception& error) {
 
 void SaveSystem::ApplicationPauseSave() {
     _userModel->data_save_time = std::max(_userModel->data_save_time, 1);
+    _isLeaving = true;
     Save(!_isVideoBeingPlayed);
+    _isLeaving = false;
 }
 
 void SaveSystem::OnAppPause(bool isPaused) {

@@ -128,6 +128,7 @@ private:
     void BackUpOldFormat(const std::string& text);
 
     void Save(eCopy copy);
+    bool MustWaitForAnswer() const;
     void Write(MarketSaveModel& saveModel, eCopy copy);
     bool CheckCanSave();
     bool Refuse(const char* reason);
@@ -161,6 +162,7 @@ private:
     std::optional<eCopy> _dueSave;
     double _lastSaveTime = 0;
     int _lastAnswerTime = 0;
+    bool _isLeaving = false;
     bool _hasLostSession = false;
     bool _hasMetForeignSave = false;
     bool _isParkWhole = false;
