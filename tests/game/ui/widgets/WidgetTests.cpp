@@ -45,6 +45,9 @@ protected:
 };
 
 class FruitPool : public WidgetPool<FruitWidget, Fruit> {};
+class NamedFruitsPool : public FruitPool {
+    std::string ItemId(const Ref<Fruit>& fruit) const override { return fruit->kind; }
+};
 class FruitsByTurnPool : public AlternateTemplateBatchedWidgetsPool<FruitWidget, Fruit> {};
 class FruitsByKindPool : public WidgetMultiTypePool<FruitWidget, Fruit> {
     std::string GetSceneObjectType(const Ref<Fruit>& fruit) const override { return fruit->kind; }
@@ -55,6 +58,7 @@ class LapsBar : public MilestonesProgressBarWidget<LapMarksPool, MilestoneWidget
 
 REGISTER(FruitWidget);
 REGISTER(FruitPool);
+REGISTER(NamedFruitsPool);
 REGISTER(FruitsByTurnPool);
 REGISTER(FruitsByKindPool);
 REGISTER(FruitPopup);
@@ -162,6 +166,21 @@ TEST_F(WidgetTest, APoolReusesItsOldestWidgetsAndKeepsItsTemplate) {
     EXPECT_FALSE(oldest);
     pool.ShowWidgets(Fruits({"Pear"}));
     EXPECT_EQ(ActiveChildrenOf(pool), "F");
+}
+
+TEST_F(WidgetTest, AWidgetStaysWithItsItemWhileTheListIsBeforeThePlayer) {
+    auto& pool =
+        Start<NamedFruitsPool>(R"(<NamedFruitsPool><FruitWidget name="F" field="_template"/></NamedFruitsPool>)");
+    pool.SubscribeToEvents();
+    pool.ShowWidgets(Fruits({"Pear", "Plum", "Fig"}));
+    const Ref<FruitWidget> plum = pool.Widgets()[1];
+    const Ref<FruitWidget> fig = pool.Widgets()[2];
+    pool.ShowWidgets(Fruits({"Fig", "Kiwi", "Plum"}));
+    EXPECT_EQ(pool.Widgets()[0], fig);
+    EXPECT_EQ(pool.Widgets()[2], plum);
+    EXPECT_EQ(plum->hooks, "ISRR");
+    EXPECT_LT(fig->GetNode().SiblingIndex(), plum->GetNode().SiblingIndex());
+    EXPECT_EQ(ActiveChildrenOf(pool), "F F F");
 }
 
 TEST_F(WidgetTest, AModelThatChangesItsTypeIsReplacedInPlace) {

@@ -35,6 +35,7 @@ protected:
     virtual void UnSubscribeToEventsInternal() {}
     virtual void TickInternal(float deltaTime) {}
 
+    bool IsSubscribedToEvents() const { return _isSubscribedToEvents; }
     void SetTimeElapsed(float seconds) { _timeElapsed = seconds; }
 
 private:

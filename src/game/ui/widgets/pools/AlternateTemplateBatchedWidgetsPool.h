@@ -13,6 +13,7 @@ protected:
     void OpenStock(ElementFinder find) final;
     void CloseStock() final;
     void ReturnToStock(const Ref<Component>& widget) final;
+    void PlaceLast(Component& widget) const final {}
 
     /// A free widget of the template whose turn it is. It stays at its place among its siblings.
     Ref<Component> TakeNext();
@@ -29,6 +30,8 @@ template <class Widget, class Model>
 class AlternateTemplateBatchedWidgetsPool : public WidgetList<Widget, Model, AlternatingSource> {
 private:
     Ref<Component> TakeFromStock(const HeldModel<Model>& model) final { return this->TakeNext(); }
+    /// The looks alternate by place.
+    std::string ItemId(const HeldModel<Model>& model) const final { return {}; }
 };
 
 } // namespace game

@@ -21,6 +21,10 @@ DESCRIBE(WidgetSource) {
     OPTIONAL_FIELDS(_container, _initialSize);
 }
 
+void WidgetSource::PlaceLast(Component& widget) const {
+    widget.GetNode().SetAsLastSibling();
+}
+
 void WidgetSource::ReportMissingModels() const {
     Debug::LogError("#BATCHED WIDGETS POOL# Can't spawn widgets, models list is null!");
 }

@@ -21,6 +21,8 @@ protected:
     virtual void OpenStock(ElementFinder find) = 0;
     virtual void CloseStock() = 0;
     virtual void ReturnToStock(const Ref<Component>& widget) = 0;
+    /// Gives a widget that stays the place on screen that a new one would get.
+    virtual void PlaceLast(Component& widget) const;
     virtual void ReportMissingModels() const;
 
     Inject<Container> _diContainer;
@@ -28,8 +30,8 @@ protected:
     int _initialSize = 3;
 };
 
-/// What all widget pools share: a widget for each model, driven together. Its owner initialises it once, and then
-/// repeats `DespawnWidgets`, `SpawnWidgets` and `RefreshWidgets`, or `ShowWidgets`, which is the three in one.
+/// What all widget pools share: a widget for each model, driven together. Its owner initialises it once, and then calls
+/// `ShowWidgets` whenever the models may have changed.
 template <class Widget, class Model, class Source>
 class WidgetList : public Source {
 public:
@@ -69,12 +71,15 @@ public:
     /// Nothing when no template fits the model.
     Ref<Widget> SpawnWidget(const HeldModel<Model>& dependantElement) {
         static_assert(IPooledWidget<Widget, Model>);
-        const Ref<Widget> widget = TakeFromStock(dependantElement).template As<Widget>();
+        Ref<Widget> widget = TakeKept(dependantElement);
         if (!widget) {
-            return nullptr;
+            widget = TakeFromStock(dependantElement).template As<Widget>();
+            if (!widget) {
+                return nullptr;
+            }
+            static_cast<BaseWidget&>(*widget).Initialize();
+            widget->SubscribeToEvents();
         }
-        static_cast<BaseWidget&>(*widget).Initialize();
-        widget->SubscribeToEvents();
         SpawnWidgetInternalBeforeSetData(*widget, dependantElement);
         widget->SetData(dependantElement);
         _widgets.Add(widget);
@@ -102,11 +107,18 @@ public:
         }
     }
 
-    /// Shows these models in place of the earlier ones.
+    /// Shows these models in place of the earlier ones. While the player has the list before them, a widget stays with
+    /// its item, and a press or an animation under way survives.
     template <class Models = List<HeldModel<Model>>>
     void ShowWidgets(const Models& models) {
+        ReleaseKept();
+        if (this->IsSubscribedToEvents()) {
+            _kept = std::exchange(_widgets, {});
+            _keptCount = _kept.Count();
+        }
         DespawnWidgets();
         SpawnWidgets(models);
+        ReleaseKept();
         RefreshWidgets();
     }
 
@@ -115,6 +127,18 @@ public:
 
 protected:
     virtual Ref<Component> TakeFromStock(const HeldModel<Model>& model) = 0;
+
+    /// Tells an item from the others, whatever its place. Items without an id go by their place, while their number
+    /// stays.
+    virtual std::string ItemId(const HeldModel<Model>& model) const {
+        if constexpr (requires { std::string(model->Id()); }) {
+            return model->Id();
+        } else {
+            return {};
+        }
+    }
+    /// Whether a widget that showed one model has the look for another.
+    virtual bool Fits(const Widget& widget, const HeldModel<Model>& model) const { return true; }
 
     virtual void SpawnWidgetsInternal() {}
     virtual void DespawnWidgetsInternal() {}
@@ -131,6 +155,7 @@ protected:
     }
 
     void DisposeInternal() override {
+        ReleaseKept();
         DespawnWidgets();
         this->CloseStock();
     }
@@ -145,12 +170,40 @@ protected:
     List<HeldModel<Model>> _models;
 
 private:
+    Ref<Widget> TakeKept(const HeldModel<Model>& model) {
+        const int index = _kept.FindIndex([&](const Ref<Widget>& widget) { return widget && IsOf(*widget, model); });
+        if (index < 0) {
+            return nullptr;
+        }
+        const Ref<Widget> widget = _kept[index];
+        _kept.RemoveAt(index);
+        this->PlaceLast(*widget);
+        return widget;
+    }
+
+    bool IsOf(const Widget& widget, const HeldModel<Model>& model) const {
+        if (!Fits(widget, model)) {
+            return false;
+        }
+        const std::string id = ItemId(model);
+        return id.empty() ? _models.Count() == _keptCount : id == ItemId(widget.Model());
+    }
+
+    void ReleaseKept() {
+        for (const Ref<Widget>& widget : std::exchange(_kept, {})) {
+            Release(widget);
+        }
+    }
+
     void Release(const Ref<Widget>& widget) {
         if (widget) {
             widget->Dispose();
             this->ReturnToStock(widget);
         }
     }
+
+    List<Ref<Widget>> _kept; ///< Only while `ShowWidgets` runs.
+    int _keptCount = 0;
 };
 
 /// A pool that hands a listener to each widget that it spawns, after its model.

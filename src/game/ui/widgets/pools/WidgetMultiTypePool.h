@@ -47,6 +47,10 @@ protected:
     virtual std::string GetSceneObjectType(const HeldModel<Model>& dependantElement) const = 0;
 
 private:
+    bool Fits(const Widget& widget, const HeldModel<Model>& model) const final {
+        return widget.SceneObjectType() == GetSceneObjectType(model);
+    }
+
     Ref<Component> TakeFromStock(const HeldModel<Model>& model) final {
         return this->TakeLast(GetSceneObjectType(model));
     }

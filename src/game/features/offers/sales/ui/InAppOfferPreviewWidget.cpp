@@ -12,8 +12,11 @@ DESCRIBE(InAppOfferPreviewBaseState) {
     OPTIONAL_FIELDS(_scrollRect, _visibilityAnimation);
 }
 
-void InAppOfferPreviewBaseState::RefreshGachaItemWidgets() {
+void InAppOfferPreviewBaseState::Refresh() {
     _gachaItemWidgetPool->ShowWidgets(_model->GachaItemModels());
+}
+
+void InAppOfferPreviewBaseState::OnStateEnter() {
     if (_scrollRect) {
         _scrollRect->SetNormalizedPosition({0, 1});
     }

@@ -25,16 +25,16 @@ public:
     static void Describe(Type<InAppOfferPreviewBaseState>& type);
 
     void SetListener(const Ref<IInAppOfferPreviewWidgetEventsListener>& listener) { _listener = listener; }
-    void Refresh() override { RefreshGachaItemWidgets(); }
+    void Refresh() override;
     void SetScrollInteractable(bool isInteractable);
     const Ref<InAppOfferPreviewVisibilityAnimation>& VisibilityAnimation() const { return _visibilityAnimation; }
 
 protected:
+    void OnStateEnter() override;
+
     Weak<IInAppOfferPreviewWidgetEventsListener> _listener;
 
 private:
-    void RefreshGachaItemWidgets();
-
     Ref<GachaItemWidgetPool> _gachaItemWidgetPool;
     Ref<ScrollRect> _scrollRect;
     Ref<InAppOfferPreviewVisibilityAnimation> _visibilityAnimation;

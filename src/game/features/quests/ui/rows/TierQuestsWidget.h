@@ -15,13 +15,14 @@ public:
 protected:
     void SpawnWidgetInternal(QuestWidget& spawnedWidget) override;
     void DespawnWidgetsInternal() override;
+    std::string ItemId(const Ref<IQuestWidgetUIModel>& quest) const override { return quest->QuestId(); }
 
 private:
     bool _showQuestSeparator = true;
     Ref<QuestSeparatorWidgetPool> _questSeparatorPool;
 };
 
-/// The quests of one tier. Each refresh lists them anew.
+/// The quests of one tier.
 class TierQuestsWidget : public BaseWidgetOf<ITierQuestsWidgetUIModel> {
 public:
     static void Describe(Type<TierQuestsWidget>& type);

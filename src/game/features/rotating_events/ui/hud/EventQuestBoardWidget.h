@@ -22,6 +22,7 @@ class EventQuestCardWidgetPool
     : public WidgetMultiTypePool<QuestWidget, IQuestWidgetUIModel, IQuestWidgetEventsListener> {
 protected:
     std::string GetSceneObjectType(const Ref<IQuestWidgetUIModel>& quest) const override { return quest->TierId(); }
+    std::string ItemId(const Ref<IQuestWidgetUIModel>& quest) const override { return quest->QuestId(); }
 };
 
 } // namespace game

@@ -29,6 +29,9 @@ private:
 };
 
 class SeasonPassQuestWidgetsPool
-    : public WidgetPool<SeasonPassQuestWidget, ISeasonPassQuestWidgetModel, ISeasonPassQuestWidgetEventsListener> {};
+    : public WidgetPool<SeasonPassQuestWidget, ISeasonPassQuestWidgetModel, ISeasonPassQuestWidgetEventsListener> {
+protected:
+    std::string ItemId(const Ref<ISeasonPassQuestWidgetModel>& quest) const override { return quest->QuestId(); }
+};
 
 } // namespace game

@@ -1,6 +1,7 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/controls/ScrollRect.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/time/Throttle.h"
 #include "game/features/prizes/PassTiers.h"
 #include "game/features/quests/ui/rows/TierQuestsWidget.h"
 #include "game/features/season_pass/ui/SeasonPassMenuBase.h"
@@ -42,7 +43,11 @@ private:
         RefreshResetTimer();
     }
 
-    void TickInternal(float deltaTime) override { RefreshResetTimer(); }
+    void TickInternal(float deltaTime) override {
+        if (_refreshThrottle.Advance(deltaTime)) {
+            Refresh();
+        }
+    }
     void PreShow() override { _scroll->SetVerticalNormalizedPosition(1); }
     Sequence ShowInternal() override { return _firstTimeAnimation->AddTo(SubMenuView::ShowInternal()); }
     void PreHide() override { _firstTimeAnimation->Retire(); }
@@ -58,6 +63,7 @@ private:
     Ref<ScrollRect> _scroll;
     Ref<Label> _resetTimerLabel;
     Ref<EntryAnimation> _firstTimeAnimation;
+    Throttle _refreshThrottle{/*intervalSeconds=*/1};
 };
 
 DESCRIBE(NewSeasonPassQuestsSubmenu) {
