@@ -8,6 +8,7 @@
 #include "game/base/services/audio/AudioSystem.h"
 #include "game/boot/saves/MarketSaveModel.h"
 #include "game/boot/saves/SaveSystem.h"
+#include "game/features/settings/ui/SettingsMenu.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/hud/header/Header.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
@@ -120,6 +121,25 @@ TEST_F(MenusTest, OneMenuAFrameIsAcceptedAndEveryCallerIsCalledBack) {
     EXPECT_THAT(player->Menus(), IsEmpty());
     EXPECT_FALSE(UI().HasMenuVisible());
     EXPECT_EQ(calls, 3);
+}
+
+TEST_F(MenusTest, NobodyClosesAMenuThatIsHeldAndATimerWaitsForIt) {
+    OpenSettings();
+    SettingsMenu& menu = UI().GetMenu<SettingsMenu>();
+    MenuHold payment = menu.Hold("a payment is under way");
+    MenuHold lesson = menu.Hold("a lesson is given");
+    Tap("BackButton");
+    Back();
+    Tap("PlusButton");
+    const RoutineHandle closing = engine::StartRoutine(UI(), UI().CloseMenu(menu));
+    payment.reset();
+    Settle();
+    EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
+
+    lesson.reset();
+    Settle();
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_FALSE(closing.IsRunning());
 }
 
 TEST_F(MenusTest, TheBackKeyInTheParkAsksWhetherToQuit) {

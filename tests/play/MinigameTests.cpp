@@ -79,10 +79,10 @@ protected:
     }
 
     void Leave() {
-        for (int tries = 0; tries < 6 && !Frame().AllowClose; ++tries) {
+        for (int tries = 0; tries < 6 && !Frame().CanClose(); ++tries) {
             Settle(2);
         }
-        ASSERT_TRUE(Frame().AllowClose);
+        ASSERT_TRUE(Frame().CanClose());
         Press("BackButton");
         player->Wait(1.5);
         EXPECT_THAT(player->Menus(), IsEmpty());
@@ -377,7 +377,7 @@ TEST_F(MinigameTest, SeveralBallsFallAndThePowerUpIsPaidOnce) {
         Press(drop);
     }
     EXPECT_EQ(Pachinko().balls.Count(), 3);
-    EXPECT_FALSE(Frame().AllowClose);
+    EXPECT_FALSE(Frame().CanClose());
     ASSERT_TRUE(player->WaitUntil([] { return PointsOf("PACHINKO") > 0; }, 30));
     EXPECT_FALSE(player->Shows("x10"));
     Settle();
@@ -444,7 +444,7 @@ TEST_F(MinigameTest, ALastBallThatPaysNothingFreesThePlayer) {
         player->Wait(0.2);
         Picture(multiplier == Bomb ? "pachinko_bomb" : "pachinko_nothing");
         player->Wait(1);
-        EXPECT_TRUE(Frame().AllowClose);
+        EXPECT_TRUE(Frame().CanClose());
         EXPECT_TRUE(player->CanTap("Drop3/DropButton"));
         EXPECT_EQ(PointsOf("PACHINKO"), 0);
     }

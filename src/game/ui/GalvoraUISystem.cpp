@@ -29,6 +29,7 @@
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/animations/UIAnimations.h"
 #include "game/ui/animations/UIVisibilityAnimationBase.h"
+#include "game/ui/menus/PopupMenu.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/themes/MenuThemeController.h"
 #include "game/ui/widgets/focus/FocusOnElementWidget.h"
@@ -41,6 +42,7 @@ namespace game {
 namespace {
 
 constexpr float MainMenuFadeSeconds = 0.2f;
+constexpr float HeaderFadeSeconds = 0.2f;
 
 bool HidesCamera(const Ref<Menu>& menu) {
     const Ref<MarketMenu> marketMenu = menu.As<MarketMenu>();
@@ -68,6 +70,7 @@ DESCRIBE(GalvoraUISystem) {
 
 void GalvoraUISystem::InitializeInternal() {
     _isMenuTransitioning = false;
+    _isHeaderShown = false;
     _header->Initialize();
     EmployeesProgressSystem->Initialize();
     EmployeesProgressSystem->SetVisibility(_profitsWorldViewSystem->IsShowing());
@@ -189,6 +192,7 @@ void GalvoraUISystem::OnMenuShowStarted(Menu& menu) {
     _selectSystem->Filter(SelectController::eType::INVALID);
     WorldCameraMovement().Lock();
     RefreshHeaderOrder(shown);
+    RefreshHeader();
 }
 
 void GalvoraUISystem::OnMenuShowFinished(Menu& menu) {
@@ -205,6 +209,7 @@ void GalvoraUISystem::OnMenuShowFinished(Menu& menu) {
 
 void GalvoraUISystem::OnMenuHideStarted(Menu& menu) {
     SetIsWorldCameraOn(!MenusInStack().Any(HidesCamera));
+    RefreshHeader();
 }
 
 void GalvoraUISystem::OnMenuHideFinished(Menu& menu) {
@@ -339,15 +344,35 @@ void GalvoraUISystem::RefreshEventProgressMenus() {
 }
 
 Sequence GalvoraUISystem::ShowHeader(float duration, const Action<>& onFinished) {
+    _isHeaderShown = true;
+    if (!DoesMenuShowHeader()) {
+        onFinished();
+        return NewSequence();
+    }
     return _header->Show(duration, onFinished);
 }
 
 Sequence GalvoraUISystem::HideHeader(float duration, const Action<>& onFinished) {
+    _isHeaderShown = false;
     return _header->Hide(duration, onFinished);
 }
 
 void GalvoraUISystem::HideHeaderInstantly() {
+    _isHeaderShown = false;
     _header->HideInstantly();
+}
+
+void GalvoraUISystem::RefreshHeader() {
+    if (_isHeaderShown && DoesMenuShowHeader()) {
+        _header->Show(HeaderFadeSeconds);
+    } else {
+        _header->Hide(HeaderFadeSeconds);
+    }
+}
+
+bool GalvoraUISystem::DoesMenuShowHeader() const {
+    const Ref<Menu> menu = MenusInStack().FindOrDefault([](const Ref<Menu>& each) { return !each.As<PopupMenu>(); });
+    return !menu || menu.Cast<MarketMenu>()->ShowsHeader();
 }
 
 void GalvoraUISystem::RefreshMoneyType(const std::string& islandId) {

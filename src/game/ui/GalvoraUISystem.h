@@ -101,9 +101,12 @@ public:
     void OnBuyEvolution();
     void RefreshEventProgressMenus();
 
+    /// The header shows while the park has it shown and the open menu agrees (`MarketMenu::ShowsHeader`).
     Sequence ShowHeader(float duration, const Action<>& onFinished = {});
     Sequence HideHeader(float duration, const Action<>& onFinished = {});
     void HideHeaderInstantly();
+    /// For a menu that has changed its mind about the header.
+    void RefreshHeader();
     void RefreshMoneyType(const std::string& islandId);
     void ShowCurrentMoneyType();
     void ShowAllMoneyTypes();
@@ -301,6 +304,7 @@ private:
     void UnSubscribeToEvents();
     void OnServerSecondElapsed();
     void RefreshHeaderOrder(const Ref<MarketMenu>& topMenu);
+    bool DoesMenuShowHeader() const;
     void SetIsWorldCameraOn(bool isOn);
     void FinishMainMenuMove();
     void AskWhetherToQuit();
@@ -337,6 +341,7 @@ private:
     Sequence _mainMenuMove;
     bool _isMenuTransitioning = false;
     bool _isMainMenuEnabled = true;
+    bool _isHeaderShown = false; ///< By the park, whatever the open menu says.
 };
 
 } // namespace game

@@ -17,7 +17,8 @@ public:
     static void Describe(Type<MaintenanceMenu>& type);
 
     bool HideCameraOnShow() const override { return false; }
-    void OnAndroidBackButtonClicked() override {}
+    /// Only the restart takes it away: there is no server to play on.
+    bool CanClose() const override { return false; }
 
 protected:
     void InitializeInternal() override;

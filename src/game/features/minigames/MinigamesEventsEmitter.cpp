@@ -15,21 +15,17 @@ DESCRIBE(MinigamesEventsEmitter) {
 }
 
 void MinigamesEventsEmitter::OnMinigameStartsLoad(IMinigameController& minigame) {
-    MinigameMenu::SetAllowClose(*_uiSystem, false);
+    _loading = _uiSystem->GetMenu<MinigameMenu>().Hold("the minigame loads");
 }
 
 void MinigamesEventsEmitter::OnMinigameLoaded(IMinigameController& minigame) {
-    MinigameMenu::SetAllowClose(*_uiSystem, true);
+    _loading.reset();
     _audioSystem->StopAll();
     _audioSystem->Play(minigame.TemplateId() + "_BACKGROUND_MUSIC", AudioSystem::eCategory::Music, 1,
                        AudioSystem::ePlayMode::Loop, AudioSystem::ePriority::High);
     _audioSystem->Mute(AudioSystem::eCategory::Ambient);
     _audioSystem->Unmute(AudioSystem::eCategory::Minigame);
     _gameEvents->EnqueueUniqueObjectiveEvent(MinigamesConstants::MINIGAME_ENTER_KEY, {}, {minigame.TemplateId()});
-}
-
-void MinigamesEventsEmitter::OnMinigameLevelLoaded(IMinigameController& minigame) {
-    MinigameMenu::SetAllowClose(*_uiSystem, true);
 }
 
 void MinigamesEventsEmitter::OnMinigameLevelEnds(IMinigameController& minigame, bool victory) {

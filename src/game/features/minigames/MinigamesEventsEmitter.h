@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/ui/menus/Menu.h"
 
 namespace game {
 
@@ -10,7 +10,7 @@ class GalvoraUISystem;
 class IMinigameController;
 class SaveSystem;
 
-/// Turns the comings and goings of minigames into saves, music and a locked or free menu.
+/// Turns the comings and goings of minigames into saves, music and a menu that stays while one loads.
 class IMinigamesEventsEmitter : public virtual Object {
 public:
     virtual void OnMinigameCreated(IMinigameController& minigame) = 0;
@@ -30,7 +30,7 @@ public:
     void OnMinigameCreated(IMinigameController& minigame) override {}
     void OnMinigameStartsLoad(IMinigameController& minigame) override;
     void OnMinigameLoaded(IMinigameController& minigame) override;
-    void OnMinigameLevelLoaded(IMinigameController& minigame) override;
+    void OnMinigameLevelLoaded(IMinigameController& minigame) override {}
     void OnMinigameLevelEnds(IMinigameController& minigame, bool victory) override;
     void OnMinigameLevelRetry(IMinigameController& minigame) override {}
     void OnMinigameUnloaded(IMinigameController& minigame) override;
@@ -41,6 +41,7 @@ private:
     Inject<AudioSystem> _audioSystem;
     Inject<SaveSystem> _saveSystem;
     Inject<BiGameEventUseCases> _gameEvents;
+    MenuHold _loading;
 };
 
 } // namespace game

@@ -23,7 +23,7 @@ void MinigamesEventsListener::MinigameLevelCompleted(bool victory) {
 }
 
 void MinigamesEventsListener::OnMinigameClaimRewardsStarted() {
-    MinigameMenu::SetAllowClose(*_uiSystem, false);
+    _claim = HoldMenu("a reward is claimed");
     Pause();
 }
 
@@ -35,25 +35,26 @@ void MinigamesEventsListener::OnMinigameClaimRewardFinished(IWeekdayEventControl
         menu->RefreshProgressBar(!event.HasClaimedAllRewards(), false);
     }
     if (!_useCases->GetClaimableReward(false)) {
-        Release();
+        FinishClaim();
     }
 }
 
 void MinigamesEventsListener::OnMinigameClaimRewardFailed() {
     _uiService->SetIsClaimingReward(false);
-    Release();
+    FinishClaim();
 }
 
 void MinigamesEventsListener::OnMinigamePointsEffectStarted(double points) {
-    MinigameMenu::SetAllowClose(*_uiSystem, false);
+    _flyingPoints = HoldMenu("points fly");
     if (_useCases->GetClaimableReward(false)) {
         Pause();
     }
 }
 
 void MinigamesEventsListener::OnMinigamePointsEffectFinished() {
+    _flyingPoints.reset();
     if (!_uiService->IsClaimingReward()) {
-        Release();
+        FinishClaim();
     }
 }
 
@@ -77,8 +78,12 @@ void MinigamesEventsListener::Resume() {
     }
 }
 
-void MinigamesEventsListener::Release() {
-    MinigameMenu::SetAllowClose(*_uiSystem, true);
+MenuHold MinigamesEventsListener::HoldMenu(const std::string& reason) const {
+    return _uiSystem->GetMenu<MinigameMenu>().Hold(reason);
+}
+
+void MinigamesEventsListener::FinishClaim() {
+    _claim.reset();
     Resume();
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/ui/menus/Menu.h"
 
 namespace game {
 
@@ -51,13 +51,16 @@ public:
 private:
     void Pause();
     void Resume();
-    void Release();
+    MenuHold HoldMenu(const std::string& reason) const;
+    void FinishClaim();
 
     Inject<IMinigamesSystem> _minigamesSystem;
     Inject<IMinigamesEventsEmitter> _emitter;
     Inject<IMinigamesUIService> _uiService;
     Inject<MinigamesUseCases> _useCases;
     Inject<GalvoraUISystem> _uiSystem;
+    MenuHold _flyingPoints;
+    MenuHold _claim;
 };
 
 } // namespace game

@@ -31,7 +31,6 @@ void MinigamesProgressParticlesUseCases::AddProgressFromOrigin(double amount, co
 
 void MinigamesProgressParticlesUseCases::PauseMinigame() {
     if (const Ref<IMinigameController> minigame = _minigamesSystem->PlayingMinigame()) {
-        MinigameMenu::SetAllowClose(*_uiSystem, false);
         minigame->PauseMinigame();
     }
 }

@@ -8,10 +8,12 @@
 #include "game/features/managers_event/perks/IPerksSystem.h"
 #include "game/features/minigames/IMinigameController.h"
 #include "game/features/minigames/ui/MinigameMenu.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/weekday_events/MinigameEventController.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
 #include "game/features/weekday_events/WeekdayEventModel.h"
 #include "game/features/weekday_events/WeekdayEventStaticModel.h"
+#include "game/features/weekday_events/WeekdayEventsAvailabilityService.h"
 #include "game/features/weekday_events/WeekdayEventsRepository.h"
 #include "game/hud/MainMenu.h"
 #include "game/park/market/MarketSystem.h"
@@ -42,7 +44,8 @@ std::string Explain(const ManagerEventPointsData& points) {
 } // namespace
 
 DESCRIBE(WeekdayEventsEmitter) {
-    INJECT(_repository, _perksSystem, _saveSystem, _marketSystem, _progressFx, _uiSystem, _analytics);
+    INJECT(_repository, _perksSystem, _saveSystem, _marketSystem, _progressFx, _uiSystem, _tutorialSystem,
+           _availability, _analytics);
 }
 
 void WeekdayEventsEmitter::OnWeekdayEventStarted(IWeekdayEventController& event) {
@@ -56,7 +59,9 @@ void WeekdayEventsEmitter::OnWeekdayEventFinished(IWeekdayEventController& event
         _perksSystem->ResetPerks();
     }
     SaveAndRefreshMenus();
-    if (_uiSystem->FindVisibleMenu(EventMenuName) || IsOfType(*model, WeekdayEventsConstants::MINIGAMES_EVENT_TYPE)) {
+    const bool isArcadeGame =
+        IsOfType(*model, WeekdayEventsConstants::MINIGAMES_EVENT_TYPE) && _availability->IsSystemAvailable();
+    if (isArcadeGame || _uiSystem->FindVisibleMenu(EventMenuName)) {
         StartRoutine(*this, CloseAllMenus(model->Id(), IsPlaying(event)));
     }
     _analytics->SendEvent(DesignEvent("TOTAL_PROGRESS", {}, {"WEEKDAY_EVENT", "WEEKDAY_EVENT_FINISHED"},
@@ -121,13 +126,10 @@ bool WeekdayEventsEmitter::IsPlaying(const IWeekdayEventController& event) const
 }
 
 Routine WeekdayEventsEmitter::CloseAllMenus(std::string eventId, bool wasPlaying) {
-    const auto mayClose = [this] {
-        // Other features finish their claims when their rewards have been seen.
-        const bool showsOtherRewards =
-            _uiSystem->FindVisibleMenu("RewardsMenu") && !_uiSystem->FindVisibleMenu("MinigameMenu");
-        return !_uiSystem->IsMenuTransitioning() && !WaitingService::IsWaiting() && !showsOtherRewards;
-    };
-    co_await Until(mayClose);
+    co_await Until([this] {
+        return _uiSystem->CanCloseMenus() && !_uiSystem->IsMenuTransitioning() && !WaitingService::IsWaiting() &&
+               !_tutorialSystem->IsAnyTutorialRunning();
+    });
     _uiSystem->HideAllMenusInstantly();
     if (wasPlaying) {
         _uiSystem->ShowMinigameFinishedMenu(eventId);

@@ -7,6 +7,7 @@ namespace game {
 class GalvoraUISystem;
 class IAnalyticsProvider;
 class IPerksSystem;
+class IWeekdayEventsAvailabilityService;
 class IWeekdayEventController;
 class IWeekdayEventModel;
 class IWeekdayEventRewardStaticModel;
@@ -14,6 +15,7 @@ class IWeekdayEventsRepository;
 class ManagerEventProgressFxUseCases;
 class MarketSystem;
 class SaveSystem;
+class TutorialSystem;
 
 /// Turns what happens to a weekday event into saves, refreshed menus and analytics.
 class IWeekdayEventsEmitter : public virtual Object {
@@ -46,7 +48,7 @@ private:
     void SaveAndRefreshMenus();
     void RefreshIfVisible(const std::string& menuName);
     bool IsPlaying(const IWeekdayEventController& event) const;
-    /// The stack refuses while a menu is coming. A player who was in the event's game is then told that it has ended.
+    /// As soon as they may close. A player who was in the event's game is then told that it has ended.
     Routine CloseAllMenus(std::string eventId, bool wasPlaying);
 
     Inject<IWeekdayEventsRepository> _repository;
@@ -55,6 +57,8 @@ private:
     Inject<MarketSystem> _marketSystem;
     Inject<ManagerEventProgressFxUseCases> _progressFx;
     Inject<GalvoraUISystem> _uiSystem;
+    Inject<TutorialSystem> _tutorialSystem;
+    Inject<IWeekdayEventsAvailabilityService> _availability;
     Inject<IAnalyticsProvider> _analytics;
 };
 

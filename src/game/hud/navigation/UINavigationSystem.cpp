@@ -41,12 +41,12 @@ void UINavigationSystem::Dispose() {
 }
 
 bool UINavigationSystem::CanStartNavigation() const {
-    return !_isNavigating;
+    return !_isNavigating && _uiSystem->CanCloseMenus();
 }
 
 void UINavigationSystem::NavigateToQuestObjective(const std::string& navigationType, const std::string& navigationId,
                                                   const Action<>& onNavigationEnd) {
-    if (_isNavigating) {
+    if (!CanStartNavigation()) {
         return;
     }
     _onNavigationEnd = onNavigationEnd;
@@ -149,6 +149,9 @@ std::string UINavigationSystem::GetGeneratorForManager(const std::string& manage
 }
 
 void UINavigationSystem::StartNavigation(Routine route) {
+    if (!_uiSystem->CanCloseMenus()) {
+        return;
+    }
     engine::StartRoutine(*this, NavigationTask(std::move(route)));
 }
 

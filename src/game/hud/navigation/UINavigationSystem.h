@@ -18,7 +18,8 @@ struct TaskUtils {
 };
 
 /// Leads the player from a "Go" button to where an objective is worked on: it closes what is open, then opens the
-/// target's menu or glides the camera to it. Every navigation ends, also when a step fails or is refused.
+/// target's menu or glides the camera to it. None starts while an open menu may not close. Every navigation ends, also
+/// when a step fails or is refused.
 class UINavigationSystem : public Component {
 public:
     static void Describe(Type<UINavigationSystem>& type);
@@ -42,7 +43,7 @@ public:
     bool CanStartNavigation() const;
     bool IsNavigationOngoing() const { return _isNavigating; }
 
-    /// Does nothing while another runs, or for a type or an id that leads nowhere.
+    /// Does nothing when it cannot start, or for a type or an id that leads nowhere.
     void NavigateToQuestObjective(const std::string& navigationType, const std::string& navigationId,
                                   const Action<>& onNavigationEnd = {});
 

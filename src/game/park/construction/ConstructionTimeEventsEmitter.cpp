@@ -13,7 +13,7 @@
 
 namespace game {
 
-/// Closes and reopens the ride, and clears away the menus that offered its construction.
+/// Closes and reopens the ride, and clears away the menus that offered its construction and no others.
 class ConstructionTimeEventsEmitter : public IConstructionTimeEventsEmitter {
 public:
     static void Describe(Type<ConstructionTimeEventsEmitter>& type);
@@ -26,7 +26,7 @@ public:
 
     void OnFirstBuildConstructionCompleted(const std::string& zone, bool acceleratedWithGems) override {
         NotifyConstructionState(zone);
-        CloseConstructionConfirmation();
+        CloseConfirmationOf(zone);
         LogCompleted("First build", zone, acceleratedWithGems);
     }
 
@@ -38,7 +38,7 @@ public:
 
     void OnConstructionMilestoneCompleted(const std::string& zone, bool acceleratedWithGems) override {
         NotifyConstructionState(zone);
-        CloseConstructionConfirmation();
+        CloseConfirmationOf(zone);
         LogCompleted("Milestone construction", zone, acceleratedWithGems);
     }
 
@@ -47,7 +47,7 @@ private:
 
     void NotifyConstructionState(const std::string& zone);
     void CenterOnConstruction(const std::string& zone);
-    void CloseConstructionConfirmation();
+    void CloseConfirmationOf(const std::string& zone);
     void CloseRideMenuOf(const std::string& zone);
 
     static void LogStarted(const char* what, const std::string& zone, int cost, int seconds) {
@@ -82,6 +82,9 @@ void ConstructionTimeEventsEmitter::NotifyConstructionState(const std::string& z
 }
 
 void ConstructionTimeEventsEmitter::CenterOnConstruction(const std::string& zone) {
+    if (!_uiSystem->CanCloseMenus()) {
+        return;
+    }
     const auto flyThere = [this, zone] {
         _cameraService->CenterCameraOnGenerator(zone, DefaultCameraZoom);
         _uiSystem->GetMainMenu().SetOneShotPopup(true);
@@ -90,17 +93,18 @@ void ConstructionTimeEventsEmitter::CenterOnConstruction(const std::string& zone
     NewSequence().Append(_uiSystem->HideAllMenus()).AppendCallback({this, flyThere});
 }
 
-void ConstructionTimeEventsEmitter::CloseConstructionConfirmation() {
+void ConstructionTimeEventsEmitter::CloseConfirmationOf(const std::string& zone) {
     const Ref<PurchaseConfirmationMenu> menu = _uiSystem->FindVisibleMenu<PurchaseConfirmationMenu>();
-    if (menu && menu->Source() == ePurchaseConfirmationSource::RIDE_CONSTRUCTION_TIME) {
-        _uiSystem->HideTopMostMenu();
+    if (menu && menu->Source() == ePurchaseConfirmationSource::RIDE_CONSTRUCTION_TIME &&
+        menu->Data().sourceId == zone) {
+        StartRoutine(*this, _uiSystem->CloseMenu(menu));
     }
 }
 
 void ConstructionTimeEventsEmitter::CloseRideMenuOf(const std::string& zone) {
-    const Ref<RideMenu> menu = _uiSystem->CurrentMenu().As<RideMenu>();
+    const Ref<RideMenu> menu = _uiSystem->FindVisibleMenu<RideMenu>();
     if (menu && menu->RideId() == zone) {
-        _uiSystem->HideTopMostMenu();
+        StartRoutine(*this, _uiSystem->CloseMenu(menu));
     }
 }
 

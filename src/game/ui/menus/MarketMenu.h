@@ -25,6 +25,8 @@ public:
     /// Whether it covers the park, which then need not be drawn.
     virtual bool HideCameraOnShow() const { return true; }
     virtual bool AllowsSalesShow() const { return false; }
+    /// Whether the header stands over it. A popup leaves the header as it is, behind itself.
+    virtual bool ShowsHeader() const { return true; }
     virtual bool HeaderInteractable() const { return true; }
     virtual bool AllowsHeaderButtonsCallbacks() const { return true; }
     const HeaderState& GetHeaderState() const { return _headerState; }

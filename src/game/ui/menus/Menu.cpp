@@ -111,6 +111,9 @@ void Menu::HideInstantly() {
 }
 
 void Menu::Settle(bool isVisible) {
+    if (!isVisible) {
+        _holds.Clear();
+    }
     _isVisible = isVisible;
     _isTransitioning = false;
     _surfaceGroup->SetIsInteractable(true);
@@ -165,7 +168,20 @@ void Menu::OnAndroidBackButtonClicked() {
 }
 
 void Menu::OnCloseButtonClicked() {
-    onCloseButtonClicked.Invoke(*this);
+    if (CanClose()) {
+        onCloseButtonClicked.Invoke(*this);
+    }
+}
+
+bool Menu::CanClose() const {
+    return _holds.All([](const auto& hold) { return hold.expired(); });
+}
+
+MenuHold Menu::Hold(const std::string& reason) {
+    const auto hold = std::make_shared<const std::string>(reason);
+    _holds.RemoveAll([](const auto& old) { return old.expired(); });
+    _holds.Add(hold);
+    return hold;
 }
 
 void Menu::ChangeSortOrder(const std::string& layerName, int order) {

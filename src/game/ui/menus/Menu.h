@@ -16,6 +16,9 @@ class Menu;
 
 using MenuEvent = Event<Menu&>;
 
+/// Keeps a menu open for as long as anybody has it. See `Menu::Hold`.
+using MenuHold = std::shared_ptr<const std::string>;
+
 struct UIConstants {
     static constexpr const char* UI_SORT_ORDER_LAYER = "UI";
     /// The id of the menus' own sequences.
@@ -49,8 +52,16 @@ public:
     /// The device's back key clicks the back button, or asks to close when there is none.
     virtual void OnAndroidBackButtonClicked();
 
-    /// Asks the stack to close this menu.
+    /// Asks the stack to close this menu, unless it may not close now.
     virtual void OnCloseButtonClicked();
+
+    /// Whether it may close now. The X, the back key and the header ask this, and so does whatever closes menus that
+    /// are not its own. An override adds what a menu has to see through to its end; the rest holds it.
+    virtual bool CanClose() const;
+
+    /// Keeps it open until the hold is dropped, or the menu is hidden all the same: `_ball = menu.Hold("a ball
+    /// rolls")`.
+    [[nodiscard]] MenuHold Hold(const std::string& reason);
 
     /// Keeps the canvases inside it at their distance.
     void ChangeSortOrder(const std::string& layerName, int order);
@@ -101,6 +112,7 @@ private:
     void EndHide();
     void Settle(bool isVisible);
 
+    List<std::weak_ptr<const std::string>> _holds;
     float _visibleElapsedTime = 0;
     bool _isInitialized = false;
     bool _isSubscribedToEvents = false;

@@ -181,6 +181,11 @@ void UISystem::HideMenuInstantly(Menu& menu) {
 }
 
 Routine UISystem::CloseMenu(Ref<Menu> menu) {
+    co_await Until([&] { return !IsInStack(*menu) || menu->CanClose(); });
+    co_await DismissMenu(menu);
+}
+
+Routine UISystem::DismissMenu(Ref<Menu> menu) {
     co_await Until([&] { return !IsInStack(*menu) || (menu->IsVisible() && !menu->IsTransitioning()); });
     if (TopMostMenu() == menu) {
         co_await HideMenu(*menu);
@@ -189,6 +194,10 @@ Routine UISystem::CloseMenu(Ref<Menu> menu) {
         menu->HideInstantly();
         EndHide(*menu);
     }
+}
+
+bool UISystem::CanCloseMenus() const {
+    return _menusStack.All([](const Ref<Menu>& menu) { return menu->CanClose(); });
 }
 
 std::string UISystem::HideRefusal(const Menu& menu) const {

@@ -29,8 +29,14 @@ public:
     Sequence HideMenu(Menu& menu);
     void HideMenuInstantly(Menu& menu);
 
-    /// Closes this menu wherever it lies in the stack, once it has stopped moving. Nothing happens if it is not open.
+    /// Closes this menu wherever it lies in the stack, as soon as it may close and has stopped moving. Nothing happens
+    /// if it is not open. This is how a timer or an answer closes its menu.
     Routine CloseMenu(Ref<Menu> menu);
+    /// The same for the one that the menu waits for, and so without asking.
+    Routine DismissMenu(Ref<Menu> menu);
+
+    /// Whether all open menus may close now. Whoever clears the screen asks this first.
+    bool CanCloseMenus() const;
 
     /// Calls back also when there was nothing to hide.
     virtual Sequence HideTopMostMenu(const Action<>& onMenuHided = {});

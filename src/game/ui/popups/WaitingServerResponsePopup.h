@@ -4,10 +4,10 @@
 
 namespace game {
 
-/// Keeps the player's hands off while the server is asked. Only its caller closes it.
+/// Keeps the player's hands off while the server is asked. Only the `WaitingService` takes it away.
 class WaitingServerResponsePopup : public PopupMenu {
 public:
-    void OnAndroidBackButtonClicked() override {}
+    bool CanClose() const override { return false; }
 };
 
 } // namespace game

@@ -94,7 +94,7 @@ Routine WaitingService::Cover(Routine work) {
         failure = std::current_exception();
     }
     if (--_coveredWaits == 0) {
-        co_await _uiSystem->CloseMenu(_uiSystem->GetMenu<WaitingServerResponsePopup>());
+        co_await _uiSystem->DismissMenu(_uiSystem->GetMenu<WaitingServerResponsePopup>());
     }
     if (failure) {
         std::rethrow_exception(failure);

@@ -82,8 +82,8 @@ void DailyPrizesMenu::OnVideoFinished(bool success) {
     if (success) {
         ClaimVideoReward();
         SendProgressGoals();
-    } else if (IsVisible()) {
-        UiSystem->HideTopMostMenu();
+    } else {
+        game::StartRoutine(*UiSystem, UiSystem->CloseMenu(this));
     }
 }
 

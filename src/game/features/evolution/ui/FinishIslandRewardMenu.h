@@ -20,7 +20,8 @@ public:
 
     bool HideCameraOnShow() const override { return false; }
     bool HeaderInteractable() const override { return false; }
-    void OnAndroidBackButtonClicked() override {}
+    /// Only the claim closes it.
+    bool CanClose() const override { return false; }
 
 protected:
     void SubscribeToEventsInternal() override;

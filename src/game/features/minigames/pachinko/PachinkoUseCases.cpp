@@ -4,11 +4,13 @@
 #include "game/features/minigames/MinigamesConstants.h"
 #include "game/features/minigames/pachinko/PachinkoMinigameModel.h"
 #include "game/features/minigames/pachinko/balls/BallController.h"
+#include "game/features/minigames/ui/MinigameMenu.h"
+#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 
 DESCRIBE(PachinkoUseCases) {
-    INJECT(_minigamesSystem);
+    INJECT(_minigamesSystem, _uiSystem);
 }
 
 Ref<PachinkoMinigameController> PachinkoUseCases::GetPachinkoMinigameController() const {
@@ -61,6 +63,7 @@ void PachinkoUseCases::SetInitialMultiplier(int index) {
 
 void PachinkoUseCases::AddBall(IBallController& ball) {
     if (Game()) {
+        _ballInPlay = _uiSystem->GetMenu<MinigameMenu>().Hold("a ball is in play");
         Game()->AddBall(ball);
     }
 }

@@ -1,9 +1,11 @@
 #pragma once
 
 #include "game/features/minigames/pachinko/PachinkoMinigameController.h"
+#include "game/ui/menus/Menu.h"
 
 namespace game {
 
+class GalvoraUISystem;
 class IBallController;
 class IMinigamesSystem;
 
@@ -25,8 +27,10 @@ public:
     void TryActivatePowerup(const Action<>& onSuccess, const Action<>& onFail);
     void TryReloadBalls();
     void SetInitialMultiplier(int index);
+    /// The player cannot leave until its points have been counted, which is for the machine to say.
     void AddBall(IBallController& ball);
     void RemoveBallAndAddPoints(IBallController& ball);
+    void ReleasePlayer() { _ballInPlay.reset(); }
     void AdvanceRound();
     void LevelCompletedProcess(bool victory);
 
@@ -39,6 +43,8 @@ private:
     Ref<PachinkoMinigameController> Game() const;
 
     Inject<IMinigamesSystem> _minigamesSystem;
+    Inject<GalvoraUISystem> _uiSystem;
+    MenuHold _ballInPlay;
 };
 
 } // namespace game

@@ -31,6 +31,7 @@ DESCRIBE(PiratesGameEventsEmitter) {
 }
 
 void PiratesGameEventsEmitter::OnGameInitialized() {
+    _openChest.reset();
     _selectSystem->Filter(SelectController::eType::MANUAL_BLOCK);
 }
 
@@ -51,7 +52,7 @@ void PiratesGameEventsEmitter::OnChestOpened(PiratesGameController& game, bool s
     game.View().UI().Refresh();
     _audioSystem->Play(success ? GalvoraSounds::MINIGAME_PIRATES_GOOD_CHEST
                                : GalvoraSounds::MINIGAME_PIRATES_BAD_CHEST);
-    MinigameMenu::SetAllowClose(*_uiSystem, false);
+    _openChest = _uiSystem->GetMenu<MinigameMenu>().Hold("a chest has been opened");
     CompleteLevel(success);
     if (const Ref<MinigameMenu> menu = _uiSystem->FindVisibleMenu<MinigameMenu>()) {
         menu->TicketEffects().PlayPirateChestOpenedAnimation(success);

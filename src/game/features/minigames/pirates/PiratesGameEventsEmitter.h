@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/ui/menus/Menu.h"
 
 namespace game {
 
@@ -76,6 +76,7 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<TutorialSystem> _tutorialSystem;
     Inject<AudioSystem> _audioSystem;
+    MenuHold _openChest; ///< Until the next level stands.
 };
 
 } // namespace game

@@ -3,7 +3,6 @@
 #include "engine/tween/Tween.h"
 #include "game/features/minigames/MinigamesConstants.h"
 #include "game/features/minigames/MinigamesEventsListener.h"
-#include "game/features/minigames/ui/MinigameMenu.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {
@@ -25,7 +24,6 @@ void MinigameInfoMenu::Refresh() {
 void MinigameInfoMenu::OnCloseButtonClicked() {
     PopupMenu::OnCloseButtonClicked();
     _eventsListener->OnMinigameInfoMenuClosed();
-    MinigameMenu::SetAllowClose(*UiSystem, true);
 }
 
 void MinigameInfoMenu::InitializeInternal() {

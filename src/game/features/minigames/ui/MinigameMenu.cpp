@@ -36,12 +36,6 @@ DESCRIBE(MinigameMenu) {
           _specificTicketResourceWidget, _ticketEffectsWidget, _premiumBoostWidget);
 }
 
-void MinigameMenu::SetAllowClose(GalvoraUISystem& uiSystem, bool allowClose) {
-    if (const Ref<MinigameMenu> menu = uiSystem.FindMenu<MinigameMenu>()) {
-        menu->AllowClose = allowClose;
-    }
-}
-
 void MinigameMenu::Refresh() {
     _nameLabel->SetText(_model->Name());
     ShowModel(*_nextRewardWidget, _model->Rewards());
@@ -97,12 +91,6 @@ MinigameTicketEffectsWidget& MinigameMenu::TicketEffects() const {
 
 MinigameProgressBarWidget& MinigameMenu::ProgressBar() const {
     return *_progressBar;
-}
-
-void MinigameMenu::OnCloseButtonClicked() {
-    if (AllowClose) {
-        MarketMenu::OnCloseButtonClicked();
-    }
 }
 
 void MinigameMenu::OnBuyMinigameBoosterButtonClicked(const std::string& minigameId) {

@@ -13,7 +13,6 @@ class Label;
 namespace game {
 
 class GalvoraButton;
-class GalvoraUISystem;
 class IMinigameMenuUIModel;
 class IMinigameMenuUIService;
 class MinigameNextRewardWidget;
@@ -39,9 +38,6 @@ class MinigameMenu : public MarketMenu,
 public:
     static void Describe(Type<MinigameMenu>& type);
 
-    /// Holds the player in the menu or lets them go, if it exists.
-    static void SetAllowClose(GalvoraUISystem& uiSystem, bool allowClose);
-
     void SetData(const std::string& minigameId) { _minigameId = minigameId; }
     const std::string& MinigameId() const { return _minigameId; }
     void Refresh() override;
@@ -57,14 +53,12 @@ public:
     MinigameTicketEffectsWidget& TicketEffects() const;
     MinigameProgressBarWidget& ProgressBar() const;
 
-    void OnCloseButtonClicked() override;
     void OnBuyMinigameBoosterButtonClicked(const std::string& minigameId) override;
     void OnBuyMinigameBoosterWithoutResources(int costAmount) override;
     void OnAnimationFinished(Animator& animator, const AnimatorStateInfo& stateInfo, int layerIndex) override {
         IsLoading = false;
     }
 
-    bool AllowClose = true;
     bool IsLoading = false; ///< Until the curtain has opened.
 
 protected:

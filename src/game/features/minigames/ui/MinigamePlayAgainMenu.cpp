@@ -30,6 +30,10 @@ void MinigamePlayAgainMenu::ShowWhenFree(const std::string& minigameUniqueId) {
     }
 }
 
+void MinigamePlayAgainMenu::OnAndroidBackButtonClicked() {
+    _exitButton->onClick.Invoke();
+}
+
 void MinigamePlayAgainMenu::Refresh() {
     if (!_model) {
         return;
@@ -63,7 +67,7 @@ void MinigamePlayAgainMenu::PreShow() {
 Routine MinigamePlayAgainMenu::WaitAndShow() {
     const Ref<MinigameMenu> frame = UiSystem->GetMenu<MinigameMenu>();
     const auto isFree = [&] {
-        return frame->HasFocus() && frame->AllowClose && !frame->IsLoading && !_uiService->IsClaimingReward();
+        return frame->HasFocus() && frame->CanClose() && !frame->IsLoading && !_uiService->IsClaimingReward();
     };
     do {
         co_await NextFrame();

@@ -34,7 +34,6 @@ DESCRIBE(MinigamesUIService) {
 
 void MinigamesUIService::ShowMinigameMenu(const std::string& minigameId) {
     _uiSystem->ShowMinigameMenu(minigameId);
-    MinigameMenu::SetAllowClose(*_uiSystem, true);
 }
 
 Routine MinigamesUIService::LaunchMinigame(std::string minigameId, Action<> onComplete) {
@@ -52,7 +51,6 @@ void MinigamesUIService::CloseMinigame() {
 
 void MinigamesUIService::ShowInfo(const std::string& minigameId) {
     _eventsListener->OnMinigameInfoMenuShown();
-    MinigameMenu::SetAllowClose(*_uiSystem, false);
     _uiSystem->ShowMinigameInfoMenu(minigameId);
 }
 

@@ -67,12 +67,6 @@ void StellarPrestigeRevampMenu::Refresh() {
     _nextStarProgressBar->RefreshAnimated(BarSeconds);
 }
 
-void StellarPrestigeRevampMenu::OnCloseButtonClicked() {
-    if (!_ignoreButtonEvents) {
-        MarketMenu::OnCloseButtonClicked();
-    }
-}
-
 void StellarPrestigeRevampMenu::OnPrestigeConfirmed() {
     if (!UiSystem->IsInStack(*this) || std::exchange(_ignoreButtonEvents, true)) {
         return;

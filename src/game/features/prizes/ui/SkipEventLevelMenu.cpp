@@ -10,11 +10,7 @@
 
 namespace game {
 
-namespace {
-
-constexpr float HeaderSeconds = 0.2f;
-
-} // namespace
+namespace {} // namespace
 
 DESCRIBE(SkipEventLevelMenu) {
     INJECT(_service);
@@ -61,7 +57,6 @@ void SkipEventLevelMenu::SubscribeToEventsInternal() {
 void SkipEventLevelMenu::PreShow() {
     MarketMenu::PreShow();
     _service->SendSkipSeasonPassOpenedEvent(*_model);
-    UiSystem->ShowHeader(HeaderSeconds);
 }
 
 void SkipEventLevelMenu::TickInternal(float deltaTime) {

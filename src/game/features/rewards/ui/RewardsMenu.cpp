@@ -58,9 +58,8 @@ void RewardsMenu::ForEachWidget(void (BaseWidget::*step)()) {
 void RewardsMenu::PreShow() {
     MarketMenu::PreShow();
     _isRunning = true;
+    _isSeen = false;
     ShowHints(false);
-    UiSystem->HideHeader(HeaderFadeSeconds);
-    UiSystem->GetHeader().SetInteractable(false);
 
     _rewardIndex = 0;
     _maxRewardIndex = _uiModel ? _uiModel->Rewards().Count() : 0;
@@ -94,8 +93,11 @@ void RewardsMenu::HideInstantlyInternal() {
 void RewardsMenu::PostHide() {
     MarketMenu::PostHide();
     _isRunning = false;
-    UiSystem->ShowHeader(HeaderFadeSeconds);
-    UiSystem->GetHeader().SetInteractable(true);
+}
+
+void RewardsMenu::SetShowsHeader(bool isShown) {
+    _showsHeader = isShown;
+    UiSystem->RefreshHeader();
 }
 
 void RewardsMenu::TickInternal(float deltaTime) {
@@ -117,8 +119,13 @@ void RewardsMenu::OnCloseButtonClicked() {
     } else if (_rewardIndex < _maxRewardIndex) {
         ShowReward();
     } else {
-        MarketMenu::OnCloseButtonClicked();
+        Close();
     }
+}
+
+void RewardsMenu::Close() {
+    _isSeen = true;
+    MarketMenu::OnCloseButtonClicked();
 }
 
 void RewardsMenu::SkipToEnd(const Sequence& sequence) {
@@ -151,7 +158,7 @@ void RewardsMenu::ShowReward() {
 void RewardsMenu::CloseSoon() {
     // The stack listens for a close only once the show has ended, which is after the first reward was asked for.
     _sequence.Kill();
-    _sequence = NewSequence().SetLink(*this).OnComplete({this, [this] { MarketMenu::OnCloseButtonClicked(); }});
+    _sequence = NewSequence().SetLink(*this).OnComplete({this, &RewardsMenu::Close});
 }
 
 void RewardsMenu::SkipRewardsWithoutWidget() {

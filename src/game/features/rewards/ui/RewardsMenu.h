@@ -29,8 +29,6 @@ public:
 /// Shows rewards one at a time, each in the widget of its type. Only the `IRewardsUIService` opens it.
 class RewardsMenu : public MarketMenu {
 public:
-    static constexpr float HeaderFadeSeconds = 0.2f;
-
     static void Describe(Type<RewardsMenu>& type);
 
     void SetListener(const Ref<IRewardsMenuEventListener>& listener) { _listener = listener; }
@@ -40,8 +38,15 @@ public:
     bool IsRunning() const { return _isRunning; }
     bool HideCameraOnShow() const override { return false; }
 
+    /// While a prize flies to it.
+    void SetShowsHeader(bool isShown);
+    bool ShowsHeader() const override { return _showsHeader; }
+    bool HeaderInteractable() const override { return false; }
+
     /// A tap anywhere: it ends the running animation, or else shows the next reward, or else closes the menu.
     void OnCloseButtonClicked() override;
+    /// Only the tap that follows the last reward closes it.
+    bool CanClose() const override { return _isSeen; }
 
 protected:
     void InitializeInternal() override;
@@ -62,6 +67,7 @@ private:
     void ShowReward();
     /// What keeps it from showing a reward; empty when nothing does.
     std::string SanityCheck() const;
+    void Close();
     void CloseSoon();
     void SkipRewardsWithoutWidget();
     void ChangeToReward(const Ref<IRewardUIModel>& reward);
@@ -86,6 +92,8 @@ private:
     int _rewardIndex = 0;     ///< Of the next reward.
     int _maxRewardIndex = 0;
     bool _isRunning = false;
+    bool _isSeen = false;
+    bool _showsHeader = false;
 };
 
 } // namespace game

@@ -153,7 +153,6 @@ void RewardsUIService::Present(const Ref<IRewardsMenuModel>& model, const Action
     }
     _presentation = model;
     _currencyAnimationsCount = 0;
-    _uiSystem->GetHeader().Hide(RewardsMenu::HeaderFadeSeconds);
     if (model->Type() == eRewardsMenuType::GACHA_BALL) {
         PlayGachaAudio();
     }
@@ -226,16 +225,12 @@ void RewardsUIService::OnAnimationStarted(ICurrencyRewardAnimation& animation) {
 }
 
 void RewardsUIService::OnAnimationFragmentsReachesTarget(ICurrencyRewardAnimation& animation, int fragmentIndex) {
-    // Once the rewards have closed, it is for the menu below to say whether the header shows.
-    if (_uiSystem->GetMenu<RewardsMenu>().IsRunning()) {
-        _uiSystem->GetHeader().Show(RewardsMenu::HeaderFadeSeconds);
-    }
+    _uiSystem->GetMenu<RewardsMenu>().SetShowsHeader(true);
 }
 
 void RewardsUIService::OnAnimationFinished(ICurrencyRewardAnimation& animation) {
-    --_currencyAnimationsCount;
-    if (_uiSystem->GetMenu<RewardsMenu>().IsRunning() && _currencyAnimationsCount <= 0) {
-        _uiSystem->GetHeader().Hide(RewardsMenu::HeaderFadeSeconds);
+    if (--_currencyAnimationsCount <= 0) {
+        _uiSystem->GetMenu<RewardsMenu>().SetShowsHeader(false);
     }
 }
 

@@ -57,10 +57,8 @@ void RouletteMenu::Refresh() {
     RefreshTimer();
 }
 
-void RouletteMenu::OnCloseButtonClicked() {
-    if (!_rouletteWidget->IsSpinning()) {
-        MarketMenu::OnCloseButtonClicked();
-    }
+bool RouletteMenu::CanClose() const {
+    return MarketMenu::CanClose() && !_rouletteWidget->IsSpinning();
 }
 
 Sequence RouletteMenu::AnimateSpin(const std::string& rewardId) {

@@ -28,7 +28,8 @@ public:
 
     bool HideCameraOnShow() const override { return false; }
     void Refresh() override;
-    void OnCloseButtonClicked() override;
+    /// Not while the wheel turns.
+    bool CanClose() const override;
 
     Sequence AnimateSpin(const std::string& rewardId);
     void AnimatePump();

@@ -58,6 +58,7 @@ struct PurchaseConfirmationData {
     double costAmount = 0;
     List<Ref<IPurchasePreviewWidgetUIModel>> previewModels;
     ePurchaseConfirmationSource source = ePurchaseConfirmationSource::NONE;
+    std::string sourceId; ///< Of the ride that it is about.
 
     /// With one, the previews are redrawn every frame.
     std::function<std::string()> GetPreviewTitle;

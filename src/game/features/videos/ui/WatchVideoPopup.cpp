@@ -127,8 +127,6 @@ void WatchVideoPopup::OnVideoFinished(bool wasWatched) {
 void WatchVideoPopup::OnCloseButtonClicked() {
     if (!_hasWatchedVideo) {
         OnClosePopupActions();
-    } else if (!CanBeClosedManually) {
-        return;
     }
     PopupMenu::OnCloseButtonClicked();
 }

@@ -281,12 +281,6 @@ void WelcomeBackMenu::ApplyMultiplier(int multiplier) {
     RefreshWelcomeBackMultiplier();
 }
 
-void WelcomeBackMenu::OnCloseButtonClicked() {
-    if (!_isBuyingMultiplier) {
-        MarketMenu::OnCloseButtonClicked();
-    }
-}
-
 void WelcomeBackMenu::PreHide() {
     const double amount = std::exchange(_moneyEarned, {}).GetTotalProduction();
     const std::string money = ResourceUtils::ToStaticId(eResource::MONEY);

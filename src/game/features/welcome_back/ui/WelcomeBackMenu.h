@@ -37,9 +37,8 @@ public:
 
     void RefreshIslandElements(const std::string& islandId) override;
 
-    /// Neither it nor the header reacts while a multiplier is being paid for, or the payment would buy nothing.
-    void OnCloseButtonClicked() override;
-    bool AllowsHeaderButtonsCallbacks() const override { return !_isBuyingMultiplier; }
+    /// Not while a multiplier is being paid for, or the payment would buy nothing.
+    bool CanClose() const override { return !_isBuyingMultiplier; }
 
 protected:
     void InitializeInternal() override;

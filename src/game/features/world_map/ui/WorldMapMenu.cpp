@@ -91,11 +91,8 @@ void WorldMapMenu::HideRewardInfo() {
     _islandCompletedRewardInfoPopup->Hide();
 }
 
-/// A popup that comes and goes unlocks the input, and closing then would cut the flight that opens the park.
-void WorldMapMenu::OnCloseButtonClicked() {
-    if (!_menuService->IsAnimatingInauguration()) {
-        MarketMenu::OnCloseButtonClicked();
-    }
+bool WorldMapMenu::CanClose() const {
+    return MarketMenu::CanClose() && !_menuService->IsAnimatingInauguration();
 }
 
 void WorldMapMenu::FocusOnWorld() {
@@ -157,7 +154,6 @@ Routine WorldMapMenu::Open() {
     _worldLoadingFadeGroup->SetAlpha(0);
     _worldLoadingFadeGroup->GetNode().SetActive(true);
     FocusOnWorldInstantly();
-    UiSystem->HideHeaderInstantly();
     co_await FadeCurtain(1);
 
     UiSystem->HideMainMenu(HudHideSeconds);
@@ -170,7 +166,8 @@ Routine WorldMapMenu::Open() {
     co_await FadeCurtain(0);
     _worldLoadingFadeGroup->GetNode().SetActive(false);
     ExitWorldFocus();
-    UiSystem->ShowHeader(FadeSeconds);
+    _hasOpened = true;
+    UiSystem->RefreshHeader();
 }
 
 Routine WorldMapMenu::FadeCurtain(float alpha) {
@@ -181,7 +178,6 @@ void WorldMapMenu::PreHide() {
     if (_opening.IsRunning()) {
         _opening.Stop();
         Tweens::Kill(*_worldLoadingFadeGroup);
-        UiSystem->ShowHeader(FadeSeconds);
     }
 }
 
@@ -192,6 +188,7 @@ Sequence WorldMapMenu::HideInternal() {
 
 void WorldMapMenu::PostHide() {
     MarketMenu::PostHide();
+    _hasOpened = false;
     _menuService->DespawnWorldGlobe({});
     UiSystem->ShowMainMenu(FadeSeconds);
 }

@@ -41,7 +41,9 @@ public:
     void InaugurateIsland() override;
     void ShowRewardInfo(const Ref<Node>& showPoint) override;
     void HideRewardInfo() override;
-    void OnCloseButtonClicked() override;
+    /// Closing would cut the flight that opens a park.
+    bool CanClose() const override;
+    bool ShowsHeader() const override { return _hasOpened; }
 
     // For an inauguration the panels leave, and the globe stays.
     void FocusOnWorld();
@@ -87,6 +89,7 @@ private:
     std::string _focusEvolutionId;
     std::string _selectedIslandId;
     RoutineHandle _opening;
+    bool _hasOpened = false; ///< The curtain is up.
     bool _isFocusedOnWorld = false;
 };
 

@@ -59,12 +59,7 @@ public:
     }
 
 private:
-    /// It may have closed by itself already, and then what lies below it stays.
-    void CloseMenu() {
-        if (_uiSystem->CurrentMenu().As<CompleteBuildingRidesMenu>()) {
-            _uiSystem->HideTopMostMenu();
-        }
-    }
+    void CloseMenu() { StartRoutine(*this, _uiSystem->CloseMenu(_uiSystem->GetMenu<CompleteBuildingRidesMenu>())); }
 
     Inject<Container> _diContainer;
     Inject<GalvoraUISystem> _uiSystem;

@@ -31,6 +31,7 @@ public:
             .costAmount = gems(),
             .previewModels = {preview},
             .source = ePurchaseConfirmationSource::RIDE_CONSTRUCTION_TIME,
+            .sourceId = rideId,
             .GetPreviewTitle = timeLeft,
             .GetCost = gems,
         };

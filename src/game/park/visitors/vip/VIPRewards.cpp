@@ -37,7 +37,6 @@ void VIPRewards::ReportGems(int amount, Offer offer, const Ref<Node>& origin) {
 }
 
 void VIPRewards::ShowClaimError() {
-    _popupsSystem->HideCurrentPopup();
     _popupsSystem->ShowLabelPopup("UI_LABEL_POPUP_TITLE", "ERROR_DESCRIPTION");
 }
 

@@ -131,7 +131,7 @@ void VideoRewardChoiceService::ShowRewardChoice() {
 
 void VideoRewardChoiceService::HideRewardChoice() {
     IsRewardChoiceHidden = true;
-    _popupsSystem->HideCurrentPopup();
+    StartRoutine(*this, _uiSystem->CloseMenu(_uiSystem->GetMenu("RewardChoiceVideoPopup")));
 }
 
 void VideoRewardChoiceService::ClaimMoneyReward(double money, const Ref<Node>& origin) {

@@ -59,12 +59,6 @@ void PremiumResearchConfirmationMenu::Refresh() {
     _buyButton->SetNoResourcesAction({this, &PremiumResearchConfirmationMenu::OnBuyWithoutResourcesButtonClicked});
 }
 
-void PremiumResearchConfirmationMenu::OnCloseButtonClicked() {
-    if (!_isBuying) {
-        PopupMenu::OnCloseButtonClicked();
-    }
-}
-
 void PremiumResearchConfirmationMenu::SetIsBuying(bool isBuying) {
     _isBuying = isBuying;
     _buyButton->GetNode().SetActive(!isBuying);
@@ -82,6 +76,7 @@ void PremiumResearchConfirmationMenu::OnBuyWithoutResourcesButtonClicked() {
 }
 
 void PremiumResearchConfirmationMenu::OnAnswer(bool isBought) {
+    _isBuying = false;
     _onPurchased(isBought);
     CloseOfferMenu(*UiSystem, this);
 }

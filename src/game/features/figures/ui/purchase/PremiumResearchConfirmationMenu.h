@@ -23,7 +23,7 @@ public:
     void Refresh() override;
 
     /// It stays while the server is asked.
-    void OnCloseButtonClicked() override;
+    bool CanClose() const override { return !_isBuying; }
 
 protected:
     void SubscribeToEventsInternal() override;

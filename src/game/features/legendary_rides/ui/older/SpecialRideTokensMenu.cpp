@@ -14,7 +14,6 @@
 namespace game {
 namespace {
 
-constexpr float HeaderSeconds = 0.2f;
 constexpr float LevelTagSeconds = 0.15f;
 constexpr float SmallestScale = 0.01f;
 
@@ -88,11 +87,6 @@ void SpecialRideTokensMenu::RefreshProgressBar() {
     }
 }
 
-void SpecialRideTokensMenu::PreShow() {
-    MarketMenu::PreShow();
-    UiSystem->HideHeader(HeaderSeconds);
-}
-
 void SpecialRideTokensMenu::PostShow() {
     MarketMenu::PostShow();
     StartSequence();
@@ -106,11 +100,6 @@ void SpecialRideTokensMenu::StartSequence() {
     }
     _sequence.AppendInterval(continueButtonDelay)
         .Append(PopUp(_continueButton->GetNode(), continueButtonSequenceDuration, continueButtonShowEase));
-}
-
-void SpecialRideTokensMenu::PostHide() {
-    MarketMenu::PostHide();
-    UiSystem->ShowHeader(HeaderSeconds);
 }
 
 void SpecialRideTokensMenu::AppendBarFill() {

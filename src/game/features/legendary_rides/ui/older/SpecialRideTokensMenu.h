@@ -31,13 +31,12 @@ public:
     void Refresh() override;
     void SkipSequence();
     void Continue() override;
+    bool ShowsHeader() const override { return false; }
     void OnAndroidBackButtonClicked() override;
 
 protected:
     void SubscribeToEventsInternal() override;
-    void PreShow() override;
     void PostShow() override;
-    void PostHide() override;
 
 private:
     void RefreshRide();

@@ -12,7 +12,6 @@ namespace game {
 
 namespace {
 
-constexpr float HeaderSeconds = 0.2f;
 constexpr float TintSeconds = 0.15f;
 
 } // namespace
@@ -63,7 +62,6 @@ void GeneratorManagersMenu::PreShow() {
     MarketMenu::PreShow();
     SetData(_menuService->GetMenuUIModel());
     Refresh();
-    UiSystem->ShowHeader(HeaderSeconds);
     _eventTabButton->SetActive(_model->IsEventTabEnabled());
 }
 

@@ -5,17 +5,14 @@
 #include "game/features/minigames/pachinko/balls/BallController.h"
 #include "game/features/minigames/pachinko/balls/ControlSystem.h"
 #include "game/features/minigames/pachinko/ui/PachinkoUISystem.h"
-#include "game/features/minigames/ui/MinigameMenu.h"
-#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 
 DESCRIBE(ControlEventsEmitter) {
-    INJECT(_uiSystem, _controlSystem, _parkUISystem, _pachinkoUseCases);
+    INJECT(_uiSystem, _controlSystem, _pachinkoUseCases);
 }
 
 void ControlEventsEmitter::OnBallDrop(IBallController& ball) {
-    MinigameMenu::SetAllowClose(*_parkUISystem, false);
     _uiSystem->PlayDropAnimations();
     _pachinkoUseCases->AddBall(ball);
 }

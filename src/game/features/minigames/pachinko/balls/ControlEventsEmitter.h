@@ -4,7 +4,6 @@
 
 namespace game {
 
-class GalvoraUISystem;
 class IBallController;
 class IControlSystem;
 class PachinkoUISystem;
@@ -35,7 +34,6 @@ public:
 private:
     Inject<PachinkoUISystem> _uiSystem;
     Inject<IControlSystem> _controlSystem;
-    Inject<GalvoraUISystem> _parkUISystem;
     Inject<PachinkoUseCases> _pachinkoUseCases;
 };
 

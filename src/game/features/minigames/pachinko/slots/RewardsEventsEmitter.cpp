@@ -60,6 +60,7 @@ void RewardsEventsEmitter::EndLevel() {
     }
     const bool willPointsFly = _pachinkoUseCases->GetCurrentPoints() > 0;
     _pachinkoUseCases->LevelCompletedProcess(true);
+    _pachinkoUseCases->ReleasePlayer();
     _uiSystem->GetPachinkoMainMenu().Refresh();
     if (!willPointsFly) {
         FreeThePlayer();
@@ -68,6 +69,7 @@ void RewardsEventsEmitter::EndLevel() {
 
 void RewardsEventsEmitter::FreeThePlayer() {
     if (!_controlSystem->HasActiveBalls()) {
+        _pachinkoUseCases->ReleasePlayer();
         _minigamesListener->OnMinigamePointsEffectFinished();
     }
 }

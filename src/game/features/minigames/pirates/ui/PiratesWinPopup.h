@@ -17,7 +17,8 @@ public:
     static void Describe(Type<PiratesWinPopup>& type);
 
     void SetData();
-    void OnAndroidBackButtonClicked() override {}
+    /// Its button also pays what was won.
+    bool CanClose() const override { return false; }
 
 protected:
     void SubscribeToEventsInternal() override;

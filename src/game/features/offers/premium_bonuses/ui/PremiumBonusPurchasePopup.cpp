@@ -39,12 +39,6 @@ void PremiumBonusPurchasePopup::Refresh() {
     ShowWaiting(false);
 }
 
-void PremiumBonusPurchasePopup::OnCloseButtonClicked() {
-    if (!_waitingTab->IsActiveSelf()) {
-        PopupMenu::OnCloseButtonClicked();
-    }
-}
-
 void PremiumBonusPurchasePopup::SubscribeToEventsInternal() {
     PopupMenu::SubscribeToEventsInternal();
     Listen(_buyButton->onClick, {this, &PremiumBonusPurchasePopup::OnBuyButtonClicked});

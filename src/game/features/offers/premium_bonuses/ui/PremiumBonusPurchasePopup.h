@@ -20,7 +20,6 @@ public:
     void SetData(const std::string& premiumBonusId) { SetData(_popupService->GetModel(premiumBonusId)); }
     void SetData(const Ref<IPremiumBonusWidgetUIModel>& model);
     void Refresh() override;
-    void OnCloseButtonClicked() override;
 
 private:
     void SubscribeToEventsInternal() override;

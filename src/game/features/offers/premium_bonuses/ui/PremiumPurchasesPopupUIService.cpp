@@ -21,9 +21,11 @@ public:
     }
 
     void OnPremiumPurchased(const std::string& premiumBonusId) override {
-        const auto close = [this](bool isBought) {
-            CloseOfferMenu(*_uiSystem, _uiSystem->FindMenu<PremiumBonusPurchasePopup>(),
-                           {this, [this, isBought] { OnClosed(isBought); }});
+        PremiumBonusPurchasePopup& popup = _uiSystem->GetMenu<PremiumBonusPurchasePopup>();
+        _payment = popup.Hold("a bonus is being paid for");
+        const auto close = [this, &popup](bool isBought) {
+            _payment.reset();
+            CloseOfferMenu(*_uiSystem, popup, {this, [this, isBought] { OnClosed(isBought); }});
         };
         _useCases->PurchasePremiumBonus(premiumBonusId, {this, close});
     }
@@ -41,6 +43,7 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<IPremiumBonusesSystem> _premiumBonusesSystem;
     Inject<PremiumBonusesUseCases> _useCases;
+    MenuHold _payment;
 };
 
 BIND_UI_SERVICE(IPremiumBonusPurchasesPopupUIService, PremiumPurchasesPopupUIService);

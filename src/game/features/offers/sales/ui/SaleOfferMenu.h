@@ -8,10 +8,7 @@ namespace game {
 class SaleOfferMenu : public MarketMenu {
 public:
     bool HideCameraOnShow() const override { return false; }
-
-protected:
-    void PreShow() override;
-    void PreHide() override;
+    bool ShowsHeader() const override { return false; }
 };
 
 } // namespace game

@@ -12,11 +12,7 @@
 #include "game/ui/utils/Parallax.h"
 
 namespace game {
-namespace {
-
-constexpr float HeaderSeconds = 0.2f;
-
-} // namespace
+namespace {} // namespace
 
 DESCRIBE(SelectableTokensRewardMenu) {
     INJECT(_menuService, _colorSettings);
@@ -42,14 +38,8 @@ void SelectableTokensRewardMenu::SubscribeToEventsInternal() {
 
 void SelectableTokensRewardMenu::PreShow() {
     MarketMenu::PreShow();
-    UiSystem->HideHeader(HeaderSeconds);
     _model = _menuService->GetMenuUIModel();
     Refresh();
-}
-
-void SelectableTokensRewardMenu::PreHide() {
-    MarketMenu::PreHide();
-    UiSystem->ShowHeader(HeaderSeconds);
 }
 
 void SelectableTokensRewardMenu::Refresh() {

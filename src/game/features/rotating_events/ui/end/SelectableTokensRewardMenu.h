@@ -22,6 +22,7 @@ public:
     static void Describe(Type<SelectableTokensRewardMenu>& type);
 
     void Refresh() override;
+    bool ShowsHeader() const override { return false; }
     void OnAndroidBackButtonClicked() override {}
     void OnSelectableTokenButtonClicked(const std::string& tokenId) override;
 
@@ -29,7 +30,6 @@ protected:
     void InitializeInternal() override;
     void SubscribeToEventsInternal() override;
     void PreShow() override;
-    void PreHide() override;
 
 private:
     void RefreshConfirmTab();

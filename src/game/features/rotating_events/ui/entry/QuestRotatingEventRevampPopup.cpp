@@ -44,18 +44,6 @@ void QuestRotatingEventRevampPopup::Refresh() {
     RefreshTime();
 }
 
-void QuestRotatingEventRevampPopup::OnAndroidBackButtonClicked() {
-    if (!IsConcluded()) {
-        PopupMenu::OnAndroidBackButtonClicked();
-    }
-}
-
-void QuestRotatingEventRevampPopup::OnCloseButtonClicked() {
-    if (!IsConcluded()) {
-        PopupMenu::OnCloseButtonClicked();
-    }
-}
-
 void QuestRotatingEventRevampPopup::SubscribeToEventsInternal() {
     PopupMenu::SubscribeToEventsInternal();
     Listen(_claimPrizesButton->onClick, {this, [this] { _uiService->OnClaimPrizesButtonClicked(); }});

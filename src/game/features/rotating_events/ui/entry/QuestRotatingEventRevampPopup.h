@@ -23,9 +23,8 @@ public:
     void SetData(const Ref<IQuestRotatingEventRevampPopupModel>& model);
     void Refresh() override;
 
-    // An event that is over is only left by way of its prizes.
-    void OnAndroidBackButtonClicked() override;
-    void OnCloseButtonClicked() override;
+    /// An event that is over is only left by way of its prizes.
+    bool CanClose() const override { return !IsConcluded(); }
 
 protected:
     void SubscribeToEventsInternal() override;

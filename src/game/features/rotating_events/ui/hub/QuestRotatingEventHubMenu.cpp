@@ -17,11 +17,7 @@
 #include "game/ui/widgets/base/SubMenuView.h"
 
 namespace game {
-namespace {
-
-constexpr float HeaderSeconds = 0.2f;
-
-} // namespace
+namespace {} // namespace
 
 REGISTER(QuestRotatingEventHubSubmenusController);
 
@@ -80,7 +76,6 @@ void QuestRotatingEventHubMenu::SubscribeToEventsInternal() {
 
 void QuestRotatingEventHubMenu::PreShow() {
     MarketMenu::PreShow();
-    UiSystem->HideHeader(HeaderSeconds);
     SetData(_menuService->GetMenuUIModel());
     SelectSubmenu(_submenuOnShow, /*instantly=*/true);
     RefreshAlerts();
@@ -93,7 +88,6 @@ Sequence QuestRotatingEventHubMenu::ShowInternal() {
 
 void QuestRotatingEventHubMenu::PreHide() {
     MarketMenu::PreHide();
-    UiSystem->ShowHeader(HeaderSeconds);
     _subMenusController->PreHide();
     _subMenusController->ResetCurrentSubMenu();
     _menuShownInThisSession = true;
@@ -101,7 +95,6 @@ void QuestRotatingEventHubMenu::PreHide() {
 
 void QuestRotatingEventHubMenu::GainFocusInternal() {
     MarketMenu::GainFocusInternal();
-    UiSystem->HideHeader(HeaderSeconds);
     Refresh();
 }
 

@@ -45,6 +45,7 @@ public:
 
     void Refresh() override;
     void RefreshAlerts();
+    bool ShowsHeader() const override { return false; }
 
     /// Where points land.
     Node& TargetTokens() const { return QuestsSubmenu().ProgressBarWidget().TargetFX(); }

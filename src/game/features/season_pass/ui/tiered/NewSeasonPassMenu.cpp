@@ -13,11 +13,7 @@
 
 namespace game {
 
-namespace {
-
-constexpr float HeaderSeconds = 0.2f;
-
-} // namespace
+namespace {} // namespace
 
 class NewSeasonPassSubMenusController : public SubMenusController {
 public:
@@ -84,7 +80,6 @@ void NewSeasonPassMenu::SubscribeToEventsInternal() {
 
 void NewSeasonPassMenu::PreShow() {
     SeasonPassMenuBase::PreShow();
-    UiSystem->HideHeader(HeaderSeconds);
     _model = _service->GetMenuUIModel();
     SetData();
     SelectSubmenu(eSubmenu::PRIZES, /*instantly=*/true);
@@ -99,14 +94,8 @@ void NewSeasonPassMenu::TickInternal(float deltaTime) {
     SeasonPassMenuBase::TickInternal(deltaTime);
 }
 
-void NewSeasonPassMenu::GainFocusInternal() {
-    SeasonPassMenuBase::GainFocusInternal();
-    UiSystem->HideHeader(HeaderSeconds);
-}
-
 void NewSeasonPassMenu::PreHide() {
     SeasonPassMenuBase::PreHide();
-    UiSystem->ShowHeader(HeaderSeconds);
     _subMenusController->PreHide();
     _subMenusController->ResetCurrentSubMenu();
     _firstTimeAnimation->Retire();

@@ -30,6 +30,7 @@ public:
     /// Where the tickets of a claimed quest fly.
     Node& GetPrizesTabObject() const;
     void Refresh() override;
+    bool ShowsHeader() const override { return false; }
 
     void OnTabSelected(int selectedTabIndex, std::optional<int> prevTabIndex) override;
     void OnLegendaryManagerBannerButtonClicked() override;
@@ -41,7 +42,6 @@ protected:
     void PreShow() override;
     Sequence ShowInternal() override;
     void TickInternal(float deltaTime) override;
-    void GainFocusInternal() override;
     void PreHide() override;
     void PostHide() override;
 

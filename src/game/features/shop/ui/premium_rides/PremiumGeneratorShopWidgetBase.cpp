@@ -79,7 +79,7 @@ void PremiumGeneratorShopWidgetBase::OnPurchaseSuccess() {
 
 void PremiumGeneratorShopWidgetBase::OnPurchaseFinished(bool hideMenu) {
     if (hideMenu) {
-        _uiSystem->HideTopMostMenu();
+        game::StartRoutine(*_uiSystem, _uiSystem->CloseMenu(GetNode().GetComponentInParent<Menu>()));
     }
 }
 
