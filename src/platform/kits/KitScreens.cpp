@@ -2,6 +2,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Time.h"
+#include "engine/input/Input.h"
 #include "engine/scene/Assets.h"
 #include "engine/scene/Scene.h"
 #include "engine/ui/controls/Button.h"
@@ -36,7 +37,7 @@ bool IsGameCoveredByKit() {
 
 DESCRIBE(KitDialog) {
     FIELDS(_acceptButton);
-    OPTIONAL_FIELDS(_declineButton, _figureLabel);
+    OPTIONAL_FIELDS(_declineButton, _figureLabel, _mustBeAnswered);
 }
 
 KitDialog& KitDialog::Show(const std::string& prefabName, const Action<bool>& onAnswer) {
@@ -51,6 +52,18 @@ KitDialog& KitDialog::Show(const std::string& prefabName, const Action<bool>& on
 
 void KitDialog::SetFigure(const std::string& text) {
     _figureLabel->SetText(text);
+}
+
+void KitDialog::OnUpdate() {
+    if (Input::WasBackPressed() && !_mustBeAnswered && !_leaving.IsRunning()) {
+        _leaving = StartRoutine(Leave());
+    }
+}
+
+/// Until the frame has ended, it keeps the key from the menus behind it.
+Routine KitDialog::Leave() {
+    co_await EndOfFrame();
+    Answer(!_declineButton);
 }
 
 void KitDialog::Answer(bool isAccepted) {

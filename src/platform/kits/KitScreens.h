@@ -18,7 +18,7 @@ engine::Ref<engine::Node> OpenKitScreen(const std::string& prefabName);
 /// While an ad or a dialog covers the game, the back key is not meant for the menus behind it.
 bool IsGameCoveredByKit();
 
-/// A window that any of its buttons closes.
+/// A window that any of its buttons closes. The back key declines it, unless it has to be answered.
 class KitDialog : public engine::Component {
 public:
     static void Describe(engine::Type<KitDialog>& type);
@@ -28,13 +28,19 @@ public:
     /// For a dialog that asks about an amount.
     void SetFigure(const std::string& text);
 
+protected:
+    void OnUpdate() override;
+
 private:
+    engine::Routine Leave();
     void Answer(bool isAccepted);
 
     engine::Ref<engine::Button> _acceptButton;
     engine::Ref<engine::Button> _declineButton;
     engine::Ref<engine::Label> _figureLabel;
+    bool _mustBeAnswered = false;
     engine::Action<bool> _onAnswer;
+    engine::RoutineHandle _leaving;
 };
 
 /// Stands in for a full-screen ad: it counts down, and may be closed early.
