@@ -1,8 +1,10 @@
 #include "game/features/rotating_events/ranking/FakeRankingNickService.h"
 
 #include "engine/core/Content.h"
+#include "engine/core/locale/Localization.h"
 #include "game/base/data/user/UserModel.h"
 #include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
 
 namespace game {
 namespace {
@@ -27,7 +29,8 @@ DESCRIBE(FakeRankingNickService) {
 }
 
 std::string FakeRankingNickService::GetUserNick() const {
-    return _userModel->nick.Value();
+    const std::string& nick = _userModel->nick.Value();
+    return nick == RotatingEventRankingService::DEFAULT_NICK ? Localization::Get("UI_RANKING_YOU") : nick;
 }
 
 List<std::string> FakeRankingNickService::GetFakeNicks(int amount) const {

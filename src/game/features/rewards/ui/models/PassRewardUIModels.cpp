@@ -51,7 +51,7 @@ Ref<Sprite> RotatingEventPassRewardUIModel::Icon() const {
 }
 
 std::string RotatingEventPassRewardUIModel::Name() const {
-    return Localization::Get("UI_TICKET_PREMIUM_PASS");
+    return Localization::Get("UI_EVENT_PASS_TITLE");
 }
 
 } // namespace game
