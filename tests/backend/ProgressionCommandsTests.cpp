@@ -87,7 +87,7 @@ TEST_F(ProgressionCommands, AChainAsksForNothingThatItsParkDoesNotAllowYet) {
     EXPECT_THAT(claim("BUILD-1"), ElementsAre("LEVEL_20-1", "RIDERS-1"));
 }
 
-TEST_F(ProgressionCommands, ARotationReplacesWhatIsDroppedOrHasExpired) {
+TEST_F(ProgressionCommands, ARotationReplacesWhatIsDroppedAndPaysWhatWasFinishedInTime) {
     const auto purge = [&](const char* wanted) {
         return client.ErrorOf("Quest/Purge", {{"groupId", "DAILY"}, {"questId", "X-1"}, {"forceQuestId", wanted}});
     };
@@ -96,8 +96,9 @@ TEST_F(ProgressionCommands, ARotationReplacesWhatIsDroppedOrHasExpired) {
     EXPECT_THAT(Open("DAILY"), ElementsAre("Z-1"));
 
     Engine::Current().Run(63);
-    EXPECT_EQ(Claim("DAILY", "Z-1"), BadParameters);
     client.Call("Quests/Refresh");
+    EXPECT_THAT(Open("DAILY"), ElementsAre("Z-1"));
+    EXPECT_EQ(Claim("DAILY", "Z-1"), 0);
     EXPECT_THAT(Open("DAILY"), ElementsAre("Y-1"));
     EXPECT_EQ(Claim("DAILY", "Y-1"), 0);
     EXPECT_THAT(Open("DAILY"), ElementsAre("X-2"));

@@ -97,6 +97,14 @@ TEST_F(WeekdayEventCommands, AnEndedWeekIsReplacedAndAOneShotClosed) {
     RefreshAfter(4 * Day);
     EXPECT_EQ(Claim("NOW", R"(["ONE"])"), 0);
     EXPECT_EQ(Earned(), 2);
+
+    const auto claimOfThatWeek = [&](const char* ids) {
+        return client.ErrorOf("ScheduledEvents/ClaimRewards",
+                              {{"schedule_id", "NOW"}, {"reward_ids", ids}, {"start_timestamp", start}});
+    };
+    EXPECT_EQ(claimOfThatWeek(R"(["ONE", "TEN"])"), 0) << "It was reached in time";
+    EXPECT_EQ(claimOfThatWeek(R"(["ONE", "TEN"])"), 0);
+    EXPECT_EQ(Earned(), 12) << "Each is paid once";
 }
 
 TEST_F(WeekdayEventCommands, OnlyACheatForcesAnEvent) {

@@ -257,6 +257,13 @@ TEST_F(GachaponTest, TicketsComeBackAlsoWhileAwayUntilTheMachineIsFull) {
     EXPECT_EQ(Tickets(), 2);
     EXPECT_NEAR(Machine().TimeLeftTicketsGeneration(), 1.5 * Hour, 60);
 
+    // Another island's absence is no second one for the machine.
+    Service<MarketSystem>()->PayIslandUnlockCost("water", /*forceBuy=*/true);
+    player->Wait(20);
+    Service<MarketSystem>()->ChangeIsland("main", /*sameSession=*/true);
+    player->Wait(20);
+    EXPECT_NEAR(Machine().TimeLeftTicketsGeneration(), 1.5 * Hour, 180);
+
     Machine().Tick(101 * Hour);
     player->Wait(1);
     EXPECT_EQ(Tickets(), 5);

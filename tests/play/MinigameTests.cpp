@@ -465,7 +465,11 @@ TEST_F(MinigameTest, ABallThatIsLeftFallingKeepsItsPointsForTheNextVisit) {
 
 TEST_F(MinigameTest, ThePachinkoPlaysAgainAfterARestartFromInsideIt) {
     EnterAndPay("PACHINKO");
+    Playing<PachinkoMinigameController>()->TryActivatePowerup({}, {});
+    player->Wait(2);
     Press("Drop2/DropButton");
+    ASSERT_TRUE(player->WaitUntil([] { return Pachinko().Points() > 1; }, 5));
+    const int carried = Pachinko().Points();
     player->Away(120);
     player->Wait(1);
     player->Ready();
@@ -473,6 +477,8 @@ TEST_F(MinigameTest, ThePachinkoPlaysAgainAfterARestartFromInsideIt) {
     Service<GalvoraUISystem>()->HideAllMenusInstantly();
     DefuseBombs();
     Enter("PACHINKO");
+    EXPECT_TRUE(Pachinko().IsPowerupActive);
+    EXPECT_GE(Pachinko().Points(), carried);
     Press("Drop2/DropButton");
     EXPECT_TRUE(player->WaitUntil([] { return PointsOf("PACHINKO") > 0; }, 30));
 }
@@ -500,6 +506,24 @@ TEST_F(MinigameTest, AnEventEndsInsideItsGameAndRunsAgainFromNothing) {
         player->WaitUntil([] { return EventOf("DUCKS")->IsActive() && EventOf("DUCKS")->Model()->HasStarted(); }, 35));
     EXPECT_EQ(PointsOf("DUCKS"), 0);
     EXPECT_FALSE(EventOf("DUCKS")->HasAnyRewardClaimed());
+}
+
+TEST_F(MinigameTest, AGoalThatWasReachedIsPaidOnceAfterTheEventsEnd) {
+    constexpr const char* Claims = "ScheduledEvents/ClaimRewards";
+    EventOf("DUCKS")->AddProgress(60);
+    Relaunch(2 * Day); // Next week's run has taken the event's place.
+    for (int tries = 0; tries < 20 && player->Server().CountOf(Claims) == 0; ++tries) {
+        Service<GalvoraUISystem>()->HideAllMenusInstantly(); // Greetings
+        player->Wait(1);
+    }
+    ASSERT_EQ(player->Server().CountOf(Claims), 1);
+    EXPECT_TRUE(player->WaitUntil([this] { return player->Menus().Contains("RewardsMenu"); }, 5));
+
+    Relaunch();
+    player->Wait(5);
+    Service<GalvoraUISystem>()->HideAllMenusInstantly();
+    player->Wait(5);
+    EXPECT_EQ(player->Server().CountOf(Claims), 0);
 }
 
 TEST_F(MinigameTest, TicketsComeBackWhileAwayWithinTheirCaps) {

@@ -115,6 +115,17 @@ TEST_F(Quests, EnoughClaimsOpenTheExtraReward) {
     EXPECT_EQ(track()->Progress(), 0);
 }
 
+TEST_F(Quests, AnExtraRewardThatWasReachedWaitsForItsPlayer) {
+    const auto track = [] { return Board().ExtraRewards(); };
+    Launch();
+    while (!track()->CanClaimAnyReward()) {
+        track()->AddProgress();
+    }
+    Relaunch(track()->RemainingTime() + 1);
+    player->Wait(1);
+    EXPECT_EQ(track()->GetFirstIndexClaimable(), 0);
+}
+
 /// A player with all the money in the world, but only the discovery points that the quests pay.
 class QuestChains : public Quests {
 protected:

@@ -91,6 +91,16 @@ TEST_F(RewardTest, PrizesComeOneByOneAndTheirCountersWaitForThem) {
     EXPECT_EQ(calls, 1);
 }
 
+TEST_F(RewardTest, APresentationThatIsCutShortHoldsNothingBack) {
+    GrantAndShow({Prize("RESOURCES", Points, 5), Prize("RESOURCES", "money", 700), Prize("RESOURCES", Points, 3)});
+    player->Wait(1.5);
+    Service<GalvoraUISystem>()->HideAllMenusInstantly();
+    player->Wait(6);
+    EXPECT_NEAR(Held(Points), 0, 1e-6);
+    EXPECT_NEAR(Held("money"), 0, 1e-6);
+    EXPECT_EQ(calls, 1);
+}
+
 TEST_F(RewardTest, NothingToShowHoldsNothingAndCallsBack) {
     Service<IRewardsUIService>()->ShowRewards(Prizes{}, Count());
     Service<IRewardsUIService>()->ShowRewards(Prizes{Prize("RESOURCES", Points, -3), Prize("SKINS", "hat", 1)},

@@ -41,6 +41,12 @@ protected:
         Press("ConfirmRideButton");
     }
 
+    /// Ends the run without the save of a quit.
+    void CrashFor(double seconds) {
+        options.steppedClockStart = Time::UnixNow() + seconds;
+        player.reset();
+    }
+
     void ExpectNoFurtherEnd() {
         player->Wait(3);
         EXPECT_FALSE(player->CanTap("SeeRankingButton") || IsOpen(OlderEndPopup));
@@ -65,9 +71,11 @@ TEST_F(RotatingEventEnd, AnEndDuringPlayIsShownOnceAndTheNextEventStartsOnAFresh
     player->Wait(1);
     EXPECT_TRUE(IsOpen(EndPopup)) << "its prizes are the only way out";
     const int gems = Gems();
+    Ringmaster().AddFragments(1);
     ASSERT_NO_FATAL_FAILURE(OpenTheChest());
     CollectRewards();
     ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    EXPECT_GE(Ringmaster().Model()->Fragments(), 1) << "What is won after the end is for the next event.";
     EXPECT_GT(Gems(), gems);
     EXPECT_GT(Tokens("STAR_CAROUSEL").Level() + Tokens("STAR_CAROUSEL").Tokens(), 0);
     ExpectNoFurtherEnd();
@@ -169,6 +177,20 @@ TEST_F(RotatingEventEnd, WeeksLaterThePrizesAreStillOwedUntilTheServerAnswers) {
     ASSERT_NO_FATAL_FAILURE(OpenTheChest());
     CollectRewards();
     EXPECT_EQ(player->Server().LastParametersOf("ClaimRankingRewardsClient")["event_id"], eventId);
+    EXPECT_GT(Tokens("STAR_CAROUSEL").Level() + Tokens("STAR_CAROUSEL").Tokens(), 0);
+    ExpectNoFurtherEnd();
+}
+
+TEST_F(RotatingEventEnd, PrizesWhosePresentationIsInterruptedHaveBeenWonForGood) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    TakeFirstPlace();
+    Relaunch(Week);
+    ASSERT_NO_FATAL_FAILURE(OpenTheChest());
+    ASSERT_NO_FATAL_FAILURE(Await("RewardsMenu"));
+    CrashFor(5);
+
+    Launch();
+    CloseGreetings();
     EXPECT_GT(Tokens("STAR_CAROUSEL").Level() + Tokens("STAR_CAROUSEL").Tokens(), 0);
     ExpectNoFurtherEnd();
 }

@@ -1,4 +1,5 @@
 #include "backend/LocalServer.h"
+#include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
 #include "support/SeasonPassTest.h"
 
@@ -277,6 +278,34 @@ TEST_F(TieredPassTest, AQuestThatIsLeftForADayIsReplaced) {
         EXPECT_FALSE(before.Contains(Slot(slot).QuestId()));
         EXPECT_EQ(Slot(slot).StaticModel->variant, Slot(slot).Variant);
     }
+}
+
+TEST_F(TieredPassTest, AFinishedQuestKeepsItsRideOnTheNextIslandAndWaitsForItsPlayer) {
+    LaunchWithPass();
+    Service<MarketQuestsHelper>()->GetQuestStaticModel("DAILY_FIRST_RIDE")->variant = "ONLY";
+    Slot(0).Variant = "ONLY";
+    Slot(0).Clear();
+    ASSERT_TRUE(player->WaitUntil([] { return Slot(0).IsValid(); }, 45));
+    const std::string quest = Slot(0).QuestId();
+    ASSERT_EQ(Slot(0).Goal(), "ATTENDEDCUSTOMERS_SHOOTING_GALLERY");
+    CompleteQuest(0);
+
+    Service<MarketSystem>()->PayIslandUnlockCost("water", /*forceBuy=*/true);
+    player->Wait(20);
+    ASSERT_EQ(player->State()["island"].AsText(), "water");
+    Relaunch(Day + 60);
+    AwaitPass();
+
+    ASSERT_EQ(Slot(0).QuestId(), quest);
+    EXPECT_EQ(Slot(0).Goal(), "ATTENDEDCUSTOMERS_SHOOTING_GALLERY");
+    OpenPass();
+    Press("QuestsTab");
+    player->Wait(1);
+    Picture("pass_quest_of_yesterday");
+    Press("ClaimQuestButton");
+    player->Wait(2);
+    EXPECT_EQ(Points(), 20);
+    EXPECT_NE(Slot(0).QuestId(), quest);
 }
 
 class ClassicPassTest : public support::SeasonPassTest {

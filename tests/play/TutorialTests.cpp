@@ -257,12 +257,17 @@ TEST_F(TutorialPlay, TheFreeBoxHiresTwoManagersAndTheVaultEmptiesItself) {
     }
 }
 
-TEST_F(TutorialPlay, ARefusedBoxEndsItsTutorial) {
+TEST_F(TutorialPlay, ARefusedBoxEndsItsTutorialAndIsOfferedAgainLater) {
     options.variables = {"tutorial_manager_ferris_level=0.0"};
     LaunchWithOnly({ManagerV4Reward, ManagerV4LevelUp});
     player->Server().RefuseNext("Spin/Launch", 1);
     EXPECT_THAT(FollowAll(), ElementsAre("ManagerV4Reward"));
     ExpectThePlayerIsFree();
+
+    Relaunch();
+    Nudge();
+    EXPECT_TRUE(FollowAll().Contains("ManagerV4Reward"));
+    EXPECT_GT(Service<IGeneratorManagersSystem>()->Find("MANAGER_NATE_NUTS")->Model()->Level(), 0);
 }
 
 TEST_F(TutorialPlay, TheSeasonPassPaysItsFirstPrizeInEitherMenu) {

@@ -26,7 +26,7 @@ void PayRewards(Request& request, const Json& quest) {
 void ClaimQuest(Request& request) {
     QuestDealer dealer(request, request.Text("quest_group"));
     const std::string questId = request.Text("quest_id");
-    Require(dealer.IsOpen(questId) && !dealer.HasExpired(questId), Code::BadParameters, "that quest is not open");
+    Require(dealer.IsOpen(questId), Code::BadParameters, "that quest is not open");
     Require(!dealer.IsCalendar() || dealer.IsCompleted(questId), Code::BadParameters, "that day is not reached");
     PayRewards(request, request.tables.Row("quests", dealer.TemplateOf(questId)));
     dealer.Replace(questId);

@@ -15,6 +15,10 @@ constexpr const char* Schedules = "scheduledEventsSchedules";
 constexpr const char* Events = "scheduledEventsEvents";
 constexpr const char* Rewards = "scheduledEventsRewards";
 
+/// The runs that another has followed, by schedule and creation. What was reached in them can still be claimed.
+constexpr const char* EndedRuns = "endedScheduledEvents";
+constexpr int SecondsToClaim = 60 * 24 * ScheduleRule::SecondsPerHour;
+
 /// The game merges a reply into its old record, so the empty lists are sent too.
 Json NewRecord(const std::string& eventId, int creation, int play, int end) {
     return Json::MakeObject({{"id", eventId},
@@ -24,6 +28,20 @@ Json NewRecord(const std::string& eventId, int creation, int play, int end) {
                              {"countdownEndTimestamp", play},
                              {"endTimestamp", end},
                              {"closed", false}});
+}
+
+std::string KeyOf(const std::string& scheduleId, int creation) {
+    return fmt::format("{}@{}", scheduleId, creation);
+}
+
+void KeepEndedRun(Request& request, const std::string& scheduleId, const Json& record) {
+    Json& ended = request.GetPlayer().Notes(EndedRuns);
+    for (const auto& [key, run] : List(ended.Members())) {
+        if (IntOf(run["endTimestamp"]) < request.now - SecondsToClaim) {
+            ended.Remove(key);
+        }
+    }
+    ended.Set(KeyOf(scheduleId, IntOf(record["startTimestamp"])), record);
 }
 
 void RefreshSchedule(Request& request, const std::string& scheduleId, const Json& schedule) {
@@ -40,6 +58,9 @@ void RefreshSchedule(Request& request, const std::string& scheduleId, const Json
     const int end = play + rule.durationHours * ScheduleRule::SecondsPerHour;
     if (request.now <= end) {
         const int creation = play - rule.countdownHours * ScheduleRule::SecondsPerHour;
+        if (!record.IsNull()) {
+            KeepEndedRun(request, scheduleId, record);
+        }
         player.EditRecord(WeekdayEvents::Records, scheduleId) =
             NewRecord(TextOf(schedule["events"].Items().First()), creation, play, end);
     } else if (!record.IsNull() && !FlagOf(record["closed"])) {
@@ -47,8 +68,12 @@ void RefreshSchedule(Request& request, const std::string& scheduleId, const Json
     }
 }
 
+bool HasBegun(const Json& record, int now) {
+    return !record.IsNull() && IntOf(record["countdownEndTimestamp"]) <= now;
+}
+
 bool IsOpen(const Json& record, int now) {
-    return !record.IsNull() && !FlagOf(record["closed"]) && IntOf(record["countdownEndTimestamp"]) <= now;
+    return HasBegun(record, now) && !FlagOf(record["closed"]);
 }
 
 /// The parameter is the JSON text of a list.
@@ -64,18 +89,17 @@ List<std::string> RewardIds(const Request& request) {
     return ids.Items().Select(TextOf);
 }
 
-void ClaimRewards(Request& request) {
-    const std::string scheduleId = request.Text("schedule_id");
-    Json record = request.GetPlayer().DynamicData()[WeekdayEvents::Records][scheduleId];
-    Require(IsOpen(record, request.now), Code::BadParameters, "no event of that schedule is open");
-
+/// Marks rewards of a run as claimed, and pays them. A late claim is for what the player had not claimed by the end.
+void PayRewards(Request& request, Json& record, bool isLate) {
     const Json& offered = request.tables.Row(Events, TextOf(record["id"]))["rewards"];
     const bool hasPass = record["premiums"].Items().Contains(Json("premium_pass"));
     request.reply.Set("prizes", Json::MakeArray());
     for (const std::string& id : RewardIds(request)) {
         Require(offered.Items().Contains(Json(id)), Code::BadParameters, "the event has no such reward");
-        Require(!record["claimedRewards"].Items().Contains(Json(id)), Code::BadParameters,
-                "the reward has been claimed");
+        if (record["claimedRewards"].Items().Contains(Json(id))) {
+            Require(isLate, Code::BadParameters, "the reward has been claimed");
+            continue; // Its claim was under way when the event ended.
+        }
         const Json& reward = request.tables.Row(Rewards, id);
         Require(hasPass || !FlagOf(reward["is_premium"]), Code::BadParameters, "the player has no pass");
         record.GetOrAdd("claimedRewards").Add(id);
@@ -83,6 +107,22 @@ void ClaimRewards(Request& request) {
             GrantReward(request, TextOf(reward["type"]), TextOf(reward["reward"]), IntOf(reward["amount"]));
         }
     }
+}
+
+void ClaimRewards(Request& request) {
+    const std::string scheduleId = request.Text("schedule_id");
+    Json record = request.GetPlayer().DynamicData()[WeekdayEvents::Records][scheduleId];
+    const int run = request.Has("start_timestamp") ? request.Integer("start_timestamp") : 0;
+    if (run != 0 && run != IntOf(record["startTimestamp"])) {
+        Json& ended = request.GetPlayer().Notes(EndedRuns);
+        const std::string key = KeyOf(scheduleId, run);
+        Require(ended.Has(key), Code::BadParameters, "that event is not known");
+        PayRewards(request, ended.GetOrAdd(key), /*isLate=*/true);
+        return;
+    }
+    Require(run != 0 ? HasBegun(record, request.now) : IsOpen(record, request.now), Code::BadParameters,
+            "no event of that schedule is open");
+    PayRewards(request, record, /*isLate=*/run != 0);
     request.GetPlayer().EditRecord(WeekdayEvents::Records, scheduleId) = record;
 }
 

@@ -6,8 +6,6 @@ namespace backend {
 
 namespace {
 
-/// The game counts a quest as open for this long after its timer has ended.
-constexpr int GraceSeconds = 1;
 constexpr int DaySeconds = 86400;
 
 } // namespace
@@ -20,7 +18,7 @@ void QuestDealer::RefreshAllGroups(Request& request) {
         QuestDealer dealer(request, groupId);
         for (const std::string& questId : dealer.OpenQuests()) {
             dealer.CapTimer(questId);
-            if (dealer.HasExpired(questId) || !request.tables["quests"].Has(dealer.TemplateOf(questId))) {
+            if (!request.tables["quests"].Has(dealer.TemplateOf(questId))) {
                 dealer.Replace(questId);
             }
         }
@@ -60,11 +58,6 @@ bool QuestDealer::IsCompleted(const std::string& questId) const {
 
 bool QuestDealer::IsOpen(const std::string& questId) const {
     return OpenQuests().Contains(questId);
-}
-
-bool QuestDealer::HasExpired(const std::string& questId) const {
-    const Json& timer = _player.DynamicData()["timers"][TextOf(_player.DynamicData()["quests"][questId]["timerId"])];
-    return !timer.IsNull() && IntOf(timer["endTimestamp"]) + GraceSeconds < _request.now;
 }
 
 /// A timer that was started while the clock ran ahead starts now.

@@ -13,7 +13,8 @@ namespace backend {
 /// logs in.
 class QuestDealer {
 public:
-    /// Opens the groups that the player lacks, replaces the quests whose time is up, and fills every free slot.
+    /// Opens the groups that the player lacks, and fills every free slot. A quest whose time is up may be finished and
+    /// not yet claimed, so the game itself has it replaced.
     static void RefreshAllGroups(Request& request);
 
     /// Drops the records of closed quests. A game that is running must still hear of them, so this is for a login.
@@ -28,7 +29,6 @@ public:
     bool IsCalendar() const { return _group["manager"] == "CALENDAR"; }
     bool IsCompleted(const std::string& questId) const;
     bool IsOpen(const std::string& questId) const;
-    bool HasExpired(const std::string& questId) const;
     std::string TemplateOf(const std::string& questId) const;
 
     /// Takes a quest out of the group for good, and deals the next one, or the one that is asked for.

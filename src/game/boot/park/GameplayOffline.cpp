@@ -39,7 +39,6 @@ void GameplaySystem::TryShowWelcomeBack(const Action<>& onComplete) {
     pending.Add(_marketSystem->SimulateSegmentedMarketProduction(start, now, TestABUtils::GetOffilineIncomeGradient()));
     _orders->AddStars(pending.GetTotalStars());
     const double earned = pending.GetTotalProduction();
-    _gachapon->Tick(static_cast<float>(elapsed));
     TrySendWelcomeBackErrorEvents(start, now, elapsed, earned);
 
     if (earned > 0 && elapsed >= MIN_TIME) {
@@ -87,8 +86,9 @@ void GameplaySystem::AddPendingWelcomeBackMoneyAndFinish(double earned, const Ac
 }
 
 void GameplaySystem::SimulateOffline() {
-    const Ref<MarketSaveModel> save = _saveSystem->lastSaveModel;
-    _systems->SimulateOffline(save ? std::max(_serverTime->GetServerTimestamp() - save->timestamp, 0) : 0);
+    const int seconds = _saveSystem->SecondsSinceLoadedSave();
+    _gachapon->Tick(static_cast<float>(seconds));
+    _systems->SimulateOffline(seconds);
 }
 
 } // namespace game

@@ -104,10 +104,12 @@ Routine MinigamesSystem::LoadMinigame(std::string minigameId) {
         co_return;
     }
     _playingMinigame = minigame;
+    _hasLoaded = false;
     minigame->LoadPersistentData(std::exchange(_hasRecordToLoad, false) ? _records.GetOr(minigameId) : nullptr);
     _emitter->OnMinigameStartsLoad(*minigame);
     co_await minigame->LoadGame(minigame->DifficultySubController().DifficultyIndex());
     if (_playingMinigame == minigame) {
+        _hasLoaded = true;
         _emitter->OnMinigameLoaded(*minigame);
     }
 }
@@ -157,7 +159,9 @@ void MinigamesSystem::LoadPersistentData(const MinigamesSystemPersistentData& pe
 }
 
 Ref<MinigamePersistentData> MinigamesSystem::GetPersistentDataForMinigame(const std::string& minigameId) const {
-    return _records.GetOr(minigameId);
+    const Ref<IMinigameController> minigame = _minigames.GetOr(minigameId);
+    const bool isInPlay = minigame && minigame == _playingMinigame && _hasLoaded && !_unloading.IsRunning();
+    return isInPlay ? minigame->GeneratePersistentData() : _records.GetOr(minigameId);
 }
 
 void MinigamesSystem::UpdatePersistentData() {

@@ -51,6 +51,7 @@ private:
     Ref<IMinigameController> _playingMinigame;
     RoutineHandle _unloading;
     bool _hasRecordToLoad = false;
+    bool _hasLoaded = false; ///< Whether the one that is being played has a level.
 };
 
 } // namespace game

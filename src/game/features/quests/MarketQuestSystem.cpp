@@ -104,6 +104,13 @@ void MarketQuestSystem::FormatQuests() {
         if (_formatter->NeedsToFormatQuest(*quest)) {
             _questsHelper->AddOverrideQuestStaticModel(quest->id, _formatter->FormatQuest(*quest));
         }
+        // Those that the player has been dealt keep their rides.
+        for (const Ref<MarketQuestDynamicModel>& record : _questsHelper->GetQuests()) {
+            const auto current = record->template_id == quest->id ? FindQuestProgress(record->id) : nullptr;
+            if (const auto dealt = current ? _formatter->FormatDealtQuest(*quest, current->statistic) : nullptr) {
+                _questsHelper->AddOverrideQuestStaticModel(record->id, dealt);
+            }
+        }
     }
 }
 
@@ -353,7 +360,10 @@ bool MarketQuestSystem::IsQuestCompleted(const std::string& questId) const {
 
 bool MarketQuestSystem::ShouldRemoveQuest(const std::string& questId) const {
     const Ref<MarketQuestDynamicModel> quest = _questsHelper->GetQuestDynamicModel(questId);
-    return quest && (quest->is_claimed.Value() || (!quest->timerId.empty() && _questsHelper->HasExpired(questId)));
+    if (!quest || quest->is_claimed.Value()) {
+        return quest != nullptr;
+    }
+    return !quest->timerId.empty() && _questsHelper->HasExpired(questId) && !IsQuestCompleted(questId);
 }
 
 int MarketQuestSystem::QuestToClaimAmount(const std::string& groupId) const {

@@ -3,6 +3,7 @@
 #include "engine/core/JsonMapper.h"
 #include "game/features/quests/MarketQuestStaticModel.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 
 namespace game {
@@ -34,7 +35,7 @@ std::optional<Placeholder> FindPlaceholder(const std::string& text, size_t from)
 } // namespace
 
 DESCRIBE(MarketQuestSystemFormatter) {
-    INJECT(_marketSystem);
+    INJECT(_marketSystem, _tables);
 }
 
 bool MarketQuestSystemFormatter::NeedsToFormatQuest(const MarketQuestStaticModel& quest) const {
@@ -43,7 +44,27 @@ bool MarketQuestSystemFormatter::NeedsToFormatQuest(const MarketQuestStaticModel
 }
 
 Ref<MarketQuestStaticModel> MarketQuestSystemFormatter::FormatQuest(const MarketQuestStaticModel& quest) const {
-    const auto format = [this](const std::string& text) { return FormatQuestField(text); };
+    return Format(quest, [this](const std::string& text) { return FormatQuestField(text); });
+}
+
+Ref<MarketQuestStaticModel> MarketQuestSystemFormatter::FormatDealtQuest(const MarketQuestStaticModel& quest,
+                                                                         const std::string& statistic) const {
+    const std::string goal = quest.GetParameter(0);
+    const std::optional<Placeholder> found = FindPlaceholder(goal, 0);
+    if (!found || !statistic.starts_with(goal.substr(0, found->begin))) {
+        return nullptr;
+    }
+    const std::string ride = Replace(statistic.substr(found->begin), FormatQuestField(goal.substr(found->end)), "");
+    if (!_tables->GetGeneratorStaticModel(ride)) {
+        return nullptr;
+    }
+    const std::string placeholder = goal.substr(found->begin, found->end - found->begin);
+    return Format(quest, [&](const std::string& text) { return FormatQuestField(Replace(text, placeholder, ride)); });
+}
+
+Ref<MarketQuestStaticModel>
+MarketQuestSystemFormatter::Format(const MarketQuestStaticModel& quest,
+                                   const std::function<std::string(const std::string&)>& format) const {
     const auto copy = FromJson<Ref<MarketQuestStaticModel>>(WriteObject(quest));
     copy->goal_parameter = quest.goal_parameter.Select(format);
     copy->statisticsRequired = quest.statisticsRequired.Select(format);

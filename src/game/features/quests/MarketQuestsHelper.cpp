@@ -42,7 +42,7 @@ List<Ref<QuestGroupDynamicModel>> MarketQuestsHelper::GetQuestGroups() const {
 
 Ref<MarketQuestStaticModel> MarketQuestsHelper::GetTemplateOfQuest(const std::string& questId) const {
     const Ref<MarketQuestDynamicModel> quest = GetQuestDynamicModel(questId);
-    return quest ? GetQuestStaticModel(quest->template_id) : nullptr;
+    return quest ? _overrides.GetOr(questId, GetQuestStaticModel(quest->template_id)) : nullptr;
 }
 
 Ref<QuestGroupStaticModel> MarketQuestsHelper::GetTemplateOfGroup(const std::string& groupId) const {

@@ -50,8 +50,10 @@ void QuestsExtraRewardsSubcontroller::Initialize() {
 }
 
 void QuestsExtraRewardsSubcontroller::Tick(float deltaTime) {
-    // A claim on its way belongs to this track, and must not be marked on the next.
-    if (!_isClaiming && (RemainingTime() < 1 || AreAllGachasClaimed())) {
+    // A claim on its way belongs to this track, and must not be marked on the next. So does a reward that the player
+    // has reached and not claimed yet.
+    const bool isOver = RemainingTime() < 1 && !CanClaimAnyReward();
+    if (!_isClaiming && (isOver || AreAllGachasClaimed())) {
         ResetData();
     }
 }

@@ -59,7 +59,6 @@ void RotatingEventsEventListener::OnRotatingEventFinished(RotatingEventBaseContr
 }
 
 void RotatingEventsEventListener::OnRotatingEventLoadAsFinished() {
-    _draftBoosterSystem->ResetEventGroupModels();
     ClearEvent();
 }
 
@@ -77,6 +76,7 @@ void RotatingEventsEventListener::OnProgressAdded(double percentage) {
 }
 
 void RotatingEventsEventListener::ClearEvent() {
+    _draftBoosterSystem->ResetEventGroupModels();
     _questsSystem->OnRotatingEventFinished();
     RecordEndData();
     ResetEventManagers();

@@ -71,8 +71,8 @@ void RotatingEventsService::Restore(const RotatingEventSaveModel& saved) {
 
 void RotatingEventsService::Retire(const RotatingEventSaveModel& saved) {
     _shouldLoadEventIsland = false;
-    _listener->OnRotatingEventLoadAsFinished();
     if (saved.wasActive) {
+        _listener->OnRotatingEventLoadAsFinished();
         KeepUnclaimed(saved.ToUnclaimedEventData());
     }
 }

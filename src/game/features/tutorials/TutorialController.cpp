@@ -13,6 +13,7 @@ DESCRIBE(TutorialController) {
 void TutorialController::Initialize() {
     StateMachine = GetComponent<engine::StateMachine>();
     _conditions = GetComponent<TutorialConditions>();
+    _isPostponed = false;
     Disable();
 }
 
@@ -30,7 +31,7 @@ void TutorialController::Disable() {
 }
 
 bool TutorialController::ShouldStart() const {
-    return _conditions && _conditions->ShouldStart();
+    return !_isPostponed && _conditions && _conditions->ShouldStart();
 }
 
 bool TutorialController::ShouldBeCompleted() const {

@@ -21,6 +21,9 @@ public:
     void Disable();
     void Dispose() {}
 
+    /// For one whose gift the server has not given: it starts no more until the park has been loaded anew.
+    void Postpone() { _isPostponed = true; }
+
     // Both are false without conditions.
     bool ShouldStart() const;
     bool ShouldBeCompleted() const;
@@ -33,6 +36,7 @@ public:
 private:
     Inject<Container> _container;
     Ref<TutorialConditions> _conditions;
+    bool _isPostponed = false;
 };
 
 } // namespace game

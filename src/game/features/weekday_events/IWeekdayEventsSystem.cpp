@@ -2,6 +2,7 @@
 
 #include "game/base/server/CallFactory.h"
 #include "game/features/weekday_events/WeekdayEventCalls.h"
+#include "game/features/weekday_events/WeekdayEventLeftovers.h"
 #include "game/features/weekday_events/WeekdayEventScheduleStaticModel.h"
 #include "game/features/weekday_events/WeekdayEventStaticModel.h"
 #include "game/features/weekday_events/WeekdayEventsAvailabilityService.h"
@@ -17,11 +18,13 @@ namespace game {
 
 DESCRIBE(WeekdayEventsSystemPersistentModel) {
     FIELDS(events);
+    OPTIONAL_FIELDS(leftovers);
 }
 
 struct WeekdayEventsDomainInstaller {
     static void InstallBindings(Container& container) {
         container.Bind<IWeekdayEventsSystem>().To<WeekdayEventsSystem>();
+        container.Bind<WeekdayEventLeftovers>();
         BindCalls<CallClaimWeekdayEventReward, CallForceTestWeekdayEvent, CallRefreshWeekdayEvents>(container);
     }
 };

@@ -6,6 +6,7 @@ namespace game {
 
 class IWeekdayEventScheduleStaticModel;
 class IWeekdayEventStaticModel;
+class WeekdayEventLeftover;
 
 /// What the save keeps of the weekday events.
 class WeekdayEventsSystemPersistentModel : public virtual Object {
@@ -13,6 +14,7 @@ public:
     static void Describe(Type<WeekdayEventsSystemPersistentModel>& type);
 
     List<Ref<WeekdayEventPersistentModel>> events;
+    List<Ref<WeekdayEventLeftover>> leftovers; ///< Also of the runs that have not ended yet.
 };
 
 /// The events that run on certain days of the week. They run and are saved also before the player can see them.

@@ -15,6 +15,10 @@ void CallClaimWeekdayEventReward::SetRewards(const std::string& scheduleId, cons
     AddParameter("reward_ids", ToJson(rewardIds).ToString());
 }
 
+void CallClaimWeekdayEventReward::SetRun(int startTime) {
+    AddParameter("start_timestamp", startTime);
+}
+
 CallForceTestWeekdayEvent::CallForceTestWeekdayEvent()
     : CallBase("ScheduledEvents/ForceTestEvent", Session::WhenMade, FillsPlayerAndDynamicData) {}
 

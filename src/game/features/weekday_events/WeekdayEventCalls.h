@@ -17,6 +17,9 @@ public:
     CallClaimWeekdayEventReward();
 
     void SetRewards(const std::string& scheduleId, const List<std::string>& rewardIds);
+
+    /// For a run that has ended, and that another may have followed. Runs are told apart by their creation.
+    void SetRun(int startTime);
 };
 
 /// A cheat: has a schedule run an event at given times.

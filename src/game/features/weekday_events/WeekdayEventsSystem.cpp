@@ -3,6 +3,8 @@
 #include "game/base/data/schedules/rules/ScheduleRule.h"
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
+#include "game/features/weekday_events/WeekdayEventDynamicModel.h"
+#include "game/features/weekday_events/WeekdayEventLeftovers.h"
 #include "game/features/weekday_events/WeekdayEventModel.h"
 #include "game/features/weekday_events/WeekdayEventScheduleStaticModel.h"
 #include "game/features/weekday_events/WeekdayEventStaticModel.h"
@@ -20,7 +22,7 @@ constexpr int RetrySeconds = 30;
 } // namespace
 
 DESCRIBE(WeekdayEventsSystem) {
-    INJECT(_availabilityService, _repository, _factory, _timeProvider);
+    INJECT(_availabilityService, _repository, _factory, _timeProvider, _leftovers);
 }
 
 void WeekdayEventsSystem::Initialize() {
@@ -35,8 +37,13 @@ void WeekdayEventsSystem::Initialize() {
 
 void WeekdayEventsSystem::Tick(float deltaTime) {
     for (const Ref<WeekdayEventController>& controller : _controllers.Values()) {
+        const bool wasFinished = controller->Model()->HasFinished();
         controller->Tick();
+        if (!wasFinished && controller->Model()->HasFinished()) {
+            _leftovers->Add(WeekdayEventLeftovers::Of(*controller));
+        }
     }
+    _leftovers->Tick();
     RefreshIfDue();
 }
 
@@ -101,11 +108,16 @@ Ref<WeekdayEventsSystemPersistentModel> WeekdayEventsSystem::GeneratePersistentD
     const auto record = New<WeekdayEventsSystemPersistentModel>();
     for (const auto& [id, controller] : _controllers) {
         record->events.Add(controller->GeneratePersistentData());
+        if (!controller->Model()->HasFinished()) {
+            record->leftovers.Add(WeekdayEventLeftovers::Of(*controller));
+        }
     }
+    record->leftovers.AddRange(_leftovers->Unpaid());
     return record;
 }
 
 void WeekdayEventsSystem::LoadPersistentData(const Ref<WeekdayEventsSystemPersistentModel>& record) {
+    _leftovers->Clear();
     if (!record) {
         return;
     }
@@ -114,6 +126,19 @@ void WeekdayEventsSystem::LoadPersistentData(const Ref<WeekdayEventsSystemPersis
             _controllers.At(event->id)->LoadPersistentData(event);
         }
     }
+    for (const Ref<WeekdayEventLeftover>& leftover : record->leftovers) {
+        if (!IsRunning(*leftover)) {
+            _leftovers->Add(leftover);
+        }
+    }
+}
+
+bool WeekdayEventsSystem::IsRunning(const WeekdayEventLeftover& leftover) const {
+    return _controllers.Values().Any([&](const Ref<WeekdayEventController>& event) {
+        const IWeekdayEventDynamicModel& run = *event->Model()->DynamicModel();
+        return !event->Model()->HasFinished() && run.ScheduleId() == leftover.scheduleId &&
+               run.CreationTimeStamp() == leftover.startTime;
+    });
 }
 
 void WeekdayEventsSystem::AddMissingControllers() {

@@ -12,6 +12,7 @@ class IWeekdayEventsFactory;
 class IWeekdayEventsRepository;
 class IWeekdayEventsTimeProvider;
 class WeekdayEventController;
+class WeekdayEventLeftovers;
 
 /// Keeps a controller for each run that the server has named, and asks again when a schedule has none.
 class WeekdayEventsSystem : public IWeekdayEventsSystem {
@@ -45,11 +46,13 @@ private:
     void RefreshIfDue();
     bool LacksItsEvent(const IWeekdayEventScheduleStaticModel& schedule) const;
     void EndRefresh();
+    bool IsRunning(const WeekdayEventLeftover& leftover) const;
 
     Inject<IWeekdayEventsAvailabilityService> _availabilityService;
     Inject<IWeekdayEventsRepository> _repository;
     Inject<IWeekdayEventsFactory> _factory;
     Inject<IWeekdayEventsTimeProvider> _timeProvider;
+    Inject<WeekdayEventLeftovers> _leftovers;
     Map<std::string, Ref<WeekdayEventController>> _controllers;
     Map<std::string, Ref<IWeekdayEventScheduleStaticModel>> _schedules;
     int _nextCheckTime = 0;

@@ -31,7 +31,9 @@ void Tell(List<Weak<Listener>> listeners, void (Listener::*hook)()) {
 
 } // namespace
 
-REGISTER(PachinkoPersistentData);
+DESCRIBE(PachinkoPersistentData) {
+    OPTIONAL_FIELDS(points, isPowerupActive);
+}
 
 DESCRIBE(PachinkoMinigameController::Settings) {
     FIELDS(initialMultipliers, defaultRewards, powerupRewards, powerupCurrencyId);
@@ -210,11 +212,16 @@ void PachinkoMinigameController::LoadPersistentData(const Ref<MinigamePersistent
     if (const auto record = data.As<PachinkoPersistentData>()) {
         _lastLoadData = record;
         DifficultySubController().SetDifficultyIndex(record->difficultyIndex);
+        _model->points = record->points;
+        _model->IsPowerupActive = record->isPowerupActive;
     }
 }
 
 Ref<MinigamePersistentData> PachinkoMinigameController::GeneratePersistentData() const {
-    return Stamped(New<PachinkoPersistentData>());
+    const auto record = New<PachinkoPersistentData>();
+    record->points = _model->Points();
+    record->isPowerupActive = _model->IsPowerupActive;
+    return Stamped(record);
 }
 
 std::string PachinkoMinigameController::Currency() const {

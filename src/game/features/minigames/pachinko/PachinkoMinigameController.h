@@ -15,8 +15,14 @@ class MinigamesTicketsUseCases;
 class PachinkoGameView;
 class PachinkoMinigameModel;
 
-/// What the save keeps of the pachinko: just its board.
-class PachinkoPersistentData : public MinigamePersistentData {};
+/// What the save keeps of the pachinko: its board, and the level that is being played on it.
+class PachinkoPersistentData : public MinigamePersistentData {
+public:
+    static void Describe(Type<PachinkoPersistentData>& type);
+
+    int points = 0; ///< With those of the balls that are still falling.
+    bool isPowerupActive = false;
+};
 
 class IPachinkoMinigameControllerPowerupEventsListener : public virtual Object {
 public:

@@ -25,7 +25,7 @@ DESCRIBE(QuestsUIService) {
 }
 
 double QuestsUIService::GetRewardAmount(const std::string& questId) const {
-    const Ref<MarketQuestStaticModel> quest = _questHelper->GetQuestStaticModel(questId);
+    const Ref<MarketQuestStaticModel> quest = _questHelper->GetTemplateOfQuest(questId);
     if (!quest) {
         return 0;
     }
@@ -35,12 +35,12 @@ double QuestsUIService::GetRewardAmount(const std::string& questId) const {
 }
 
 Ref<Sprite> QuestsUIService::GetIcon(const std::string& questId) const {
-    const Ref<MarketQuestStaticModel> quest = _questHelper->GetQuestStaticModel(questId);
+    const Ref<MarketQuestStaticModel> quest = _questHelper->GetTemplateOfQuest(questId);
     return quest ? _assetProvider->ProvideResourceByName(quest->icon) : nullptr;
 }
 
 std::string QuestsUIService::GetDescription(const std::string& questId) const {
-    const Ref<MarketQuestStaticModel> quest = _questHelper->GetQuestStaticModel(questId);
+    const Ref<MarketQuestStaticModel> quest = _questHelper->GetTemplateOfQuest(questId);
     if (!quest) {
         return {};
     }

@@ -12,7 +12,7 @@ class IAssetProvider;
 class MarketQuestsHelper;
 class VIPSystem;
 
-/// Describes a quest by the id of its template. An unknown id gives 0 or nothing.
+/// Describes one of the player's quests. An unknown id gives 0 or nothing.
 class IQuestsUIService : public virtual Object {
 public:
     virtual double GetRewardAmount(const std::string& questId) const = 0;

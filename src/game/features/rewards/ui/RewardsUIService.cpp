@@ -68,6 +68,7 @@ void RewardsUIService::ShowRewards(const List<Ref<GachaPrizesModel>>& prizes, co
     for (const Ref<IRewardUIModel>& reward : rewards) {
         if (Flies(*reward)) {
             _resourcesCache->AddCacheAmount(reward->Id(), reward->Amount());
+            _heldBack.Add(reward);
         }
     }
     ShowRewards(rewards, onComplete, menuType);
@@ -178,6 +179,7 @@ void RewardsUIService::OnMenuHidden(Menu& menu) {
     if (_presentation->Type() == eRewardsMenuType::GACHA_BALL) {
         RestoreAudio();
     }
+    ReleaseUnshown();
     _presentation = nullptr;
     menu.onHide.Clear();
     _premiumResearchSystem->RefreshAll();
@@ -185,6 +187,15 @@ void RewardsUIService::OnMenuHidden(Menu& menu) {
     // A presentation that one of them starts collects its own.
     for (const Action<>& callback : std::exchange(_onComplete, {})) {
         callback();
+    }
+}
+
+/// A presentation that is cut short has shown only some of its rewards.
+void RewardsUIService::ReleaseUnshown() {
+    for (const Ref<IRewardUIModel>& reward : _presentation->Rewards()) {
+        if (_heldBack.Remove(reward)) {
+            _resourcesCache->ReleaseAmount(reward->Id(), reward->Amount());
+        }
     }
 }
 
@@ -211,6 +222,7 @@ void RewardsUIService::OnRewardShowed(RewardWidget& rewardWidget) {
     if (!Flies(reward)) {
         return;
     }
+    _heldBack.Remove(rewardWidget.Model());
     CurrencyRewardCreateInfo flight;
     flight.CurrencyType = reward.Id();
     flight.Amount = reward.Amount();

@@ -38,6 +38,7 @@ private:
     void Present(const Ref<IRewardsMenuModel>& model, const Action<>& onComplete);
     Routine OpenMenu();
     void OnMenuHidden(Menu& menu);
+    void ReleaseUnshown();
     void PlayGachaAudio();
     void RestoreAudio();
 
@@ -50,6 +51,7 @@ private:
     Inject<PremiumResearchSystem> _premiumResearchSystem;
 
     Ref<IRewardsMenuModel> _presentation; ///< Empty between presentations.
+    List<Ref<IRewardUIModel>> _heldBack;  ///< Those whose icons have not flown yet.
     int _currencyAnimationsCount = 0;
     List<Action<>> _onComplete;
 };

@@ -78,9 +78,10 @@ void RotatingEventQuestGroupRewardService::ClaimQuestGroupReward(const Action<co
     _waitingService->While({this, spin});
 }
 
-/// The next event must start from nothing, on whichever island the player is when this one ends.
+/// The next event must start from nothing but the sets that are still to be claimed, on whichever island the player is
+/// when this one ends.
 void RotatingEventQuestGroupRewardService::ResetStatistics() {
-    _marketSystem->Model()->statistics.Set(ClaimedQuests, 0);
+    _marketSystem->Model()->statistics.Set(ClaimedQuests, GroupsToClaim() * QuestGroupRewardGoal());
     _marketSystem->Model()->statistics.Set(ClaimedSets, 0);
 }
 

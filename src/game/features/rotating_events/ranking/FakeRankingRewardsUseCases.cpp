@@ -42,7 +42,7 @@ List<std::string> FakeRankingRewardsUseCases::GetPossibleTokenGenerators() const
 }
 
 void FakeRankingRewardsUseCases::ClaimRewards(const std::string& eventId, const std::string& selectedRewardId,
-                                              const List<std::string>& unclaimedRewards,
+                                              const List<std::string>& unclaimedRewards, const Action<>& onGranted,
                                               const Action<const GachaPrizes&>& onSuccess,
                                               const Action<bool>& onFailure) {
     _tokenEntitySystem->CacheTokenEntityValues();
@@ -59,11 +59,12 @@ void FakeRankingRewardsUseCases::ClaimRewards(const std::string& eventId, const 
     call->SetPosition(FindRankingFinalIndex(eventId));
     call->SetSelectableRewards(selectedRewardId.empty() ? List<std::string>() : List<std::string>{selectedRewardId});
 
-    const auto onGranted = [this, eventId, onSuccess](CallBase& reply) {
+    const auto onClaimed = [this, eventId, onGranted, onSuccess](CallBase& reply) {
+        onGranted();
         OnClaimed(eventId, reply.As<CallClaimRankingClientRewards>().prizes, onSuccess);
     };
     const auto onFailed = [onFailure](CallBase& reply) { onFailure(reply.result != RESULT_FATAL_ERROR); };
-    _waitingService->Call(call, {this, onGranted}, {this, onFailed});
+    _waitingService->Call(call, {this, onClaimed}, {this, onFailed});
 }
 
 void FakeRankingRewardsUseCases::OnClaimed(const std::string& eventId, const GachaPrizes& prizes,

@@ -27,12 +27,12 @@ public:
     int FindRankingFinalIndex(const std::string& eventId) const;
     List<std::string> GetPossibleTokenGenerators() const;
 
-    /// Asks the server behind the waiting popup, also for the `unclaimedRewards` of the event's tracks. `onSuccess`
-    /// follows the presentation of the prizes. `onFailure` is told whether the matter is settled: only a claim that got
-    /// no answer is worth making again.
+    /// Asks the server behind the waiting popup, also for the `unclaimedRewards` of the event's tracks. `onGranted`
+    /// settles the event, and `onSuccess` follows the presentation of the prizes. `onFailure` is told whether the
+    /// matter is settled: only a claim that got no answer is worth making again.
     void ClaimRewards(const std::string& eventId, const std::string& selectedRewardId,
-                      const List<std::string>& unclaimedRewards, const Action<const GachaPrizes&>& onSuccess,
-                      const Action<bool>& onFailure);
+                      const List<std::string>& unclaimedRewards, const Action<>& onGranted,
+                      const Action<const GachaPrizes&>& onSuccess, const Action<bool>& onFailure);
 
 private:
     void OnClaimed(const std::string& eventId, const GachaPrizes& prizes, const Action<const GachaPrizes&>& onSuccess);

@@ -111,8 +111,7 @@ Routine RotatingEventsUIService::ClaimServerRanking() {
     _waitingService->While({this, ask}, hasAnswered.ResolverWith(false));
 
     if (co_await hasAnswered.Result()) {
-        _rotatingEventsService->OnUnclaimedEventDataProcessed();
-        _saveSystem->Save(false);
+        SettleEndedEvent();
         _uiSystem->TryShowFinishRotatingEventMenu();
     } else {
         _uiSystem->Popups->ShowErrorPopup();
@@ -132,6 +131,7 @@ void RotatingEventsUIService::SendScore(const Action<>& onDone) {
 
 void RotatingEventsUIService::ClaimPrizes(const Action<bool>& onAnswered) {
     const auto onGranted = [this, onAnswered](const GachaPrizes& prizes) {
+        SettleEndedEvent();
         _localPrizes->AddLocalPrizes(prizes, {RotatingEventConstants::REWARD_CONTEXT});
         _gemsProgress->CheckGemsEarnInGacha(prizes, {RotatingEventConstants::REWARD_CONTEXT});
         onAnswered(true);
@@ -183,6 +183,7 @@ Routine RotatingEventsUIService::ClaimRanking(std::string eventId, std::string s
     };
     const auto owed = _endedEvent ? _endedEvent->UnclaimedRewards : List<std::string>();
     _rankingRewardsUseCases->ClaimRewards(eventId, selectedRewardId, owed,
+                                          {this, &RotatingEventsUIService::SettleEndedEvent},
                                           {this, [settle](const GachaPrizes&) { settle(true); }}, {this, onFailed});
 
     const bool hasAnswered = co_await isSettled.Result();
@@ -195,13 +196,20 @@ Routine RotatingEventsUIService::ClaimRanking(std::string eventId, std::string s
 void RotatingEventsUIService::LeaveEndedEvent(bool isSettled) {
     _pendingFinish.Stop();
     if (isSettled) {
-        _rotatingEventsService->OnUnclaimedEventDataProcessed();
-        _saveSystem->Save(false);
+        SettleEndedEvent();
     }
     if (!_rotatingEventsService->isEventActive()) {
         _uiSystem->ChangeIslandIfNecessary();
     }
     InvokeFinishEventSequenceFinished();
+}
+
+void RotatingEventsUIService::SettleEndedEvent() {
+    const Ref<RotatingEventsUnclaimedEventData> owed = _rotatingEventsService->UnclaimedEventData();
+    if (owed && _endedEvent && owed->EventID == _endedEvent->EventID) {
+        _rotatingEventsService->OnUnclaimedEventDataProcessed();
+        _saveSystem->Save(false);
+    }
 }
 
 void RotatingEventsUIService::InvokeFinishEventSequenceFinished() {

@@ -71,6 +71,8 @@ private:
     void BeginEnd();
     Routine AwaitChanceToFinish();
     Routine ClaimServerRanking();
+    /// Once its prizes are there, before they are shown. It changes nothing the second time.
+    void SettleEndedEvent();
     void SendScore(const Action<>& onDone);
     void ClaimPrizes(const Action<bool>& onAnswered);
     Routine WatchUntilHome();

@@ -86,7 +86,6 @@ void SeasonPassQuestsService::Tick(float deltaTime) {
     CreateSlots();
     const List<std::string> open = OpenQuestIds();
     for (const Ref<SeasonPassQuestSlot>& slot : _slots) {
-        // The server replaces by itself the quests that have run out while the player was away.
         if (!open.Contains(slot->QuestId())) {
             slot->Clear();
         }
@@ -99,11 +98,13 @@ void SeasonPassQuestsService::Tick(float deltaTime) {
 }
 
 int SeasonPassQuestsService::QuestToClaimAmount() const {
+    return _slots.CountIf([this](const auto& slot) { return CanClaim(*slot); });
+}
+
+bool SeasonPassQuestsService::CanClaim(const SeasonPassQuestSlot& slot) const {
     const Ref<SeasonPassEventModel> pass = CurrentPass();
-    return _slots.CountIf([&](const auto& slot) {
-        return pass && slot->IsValid() && pass->OwnsTracks(slot->IsPremium, slot->IsElite) &&
-               _questSystem->IsQuestCompleted(slot->QuestId()) && !slot->DynamicModel->is_claimed.Value();
-    });
+    return pass && slot.IsValid() && pass->OwnsTracks(slot.IsPremium, slot.IsElite) &&
+           _questSystem->IsQuestCompleted(slot.QuestId()) && !slot.DynamicModel->is_claimed.Value();
 }
 
 void SeasonPassQuestsService::RefreshSeasonPassQuests(const Action<>& onCompleted) {
@@ -221,7 +222,7 @@ List<std::string> SeasonPassQuestsService::UnslottedQuestIds() const {
 
 bool SeasonPassQuestsService::HasRunOut(const SeasonPassQuestSlot& slot) const {
     const Ref<ServerTimerDynamicModel> timer = _questsHelper->GetTimer(slot.QuestId());
-    return timer && _serverTime->GetServerTimestamp() >= timer->endTimestamp;
+    return timer && _serverTime->GetServerTimestamp() >= timer->endTimestamp && !CanClaim(slot);
 }
 
 // ---- Dealing ----

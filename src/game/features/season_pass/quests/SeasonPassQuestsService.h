@@ -43,6 +43,7 @@ private:
     void PutInSlot(SeasonPassQuestSlot& slot, const std::string& questId) const;
     List<std::string> OpenQuestIds() const;
     List<std::string> UnslottedQuestIds() const;
+    bool CanClaim(const SeasonPassQuestSlot& slot) const;
     bool HasRunOut(const SeasonPassQuestSlot& slot) const;
 
     List<std::string> SlottedGoals() const;

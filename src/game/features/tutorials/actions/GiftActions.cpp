@@ -5,6 +5,7 @@
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/base/server/calls/CallGiveItemOnce.h"
 #include "game/base/server/calls/ResourceCalls.h"
+#include "game/boot/saves/SaveSystem.h"
 #include "game/features/managers/GeneratorManagersUseCases.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/offers/sales/ClientSaleService.h"
@@ -99,7 +100,7 @@ REGISTER(GiveGemsForManagerLevelUp);
 class GiveDiscoveryPointsForConstructionStart : public TutorialAction {
 public:
     static void Describe(Type<GiveDiscoveryPointsForConstructionStart>& type) {
-        INJECT(_currenciesSystem, _rewardsUIService);
+        INJECT(_currenciesSystem, _rewardsUIService, _saveSystem);
         FIELDS(GeneratorId);
     }
 
@@ -113,6 +114,7 @@ private:
         }
         const std::string currency = ResourceUtils::ToStaticId(eResource::DISCOVERY_POINTS);
         _currenciesSystem->Add(currency, points, {"TUTORIAL", "CONSTRUCTION_START_DISCOVERY_POINTS", ride->id});
+        _saveSystem->Save(); // The tutorial has been completed, and does not give them again.
         _rewardsUIService->ShowRewards(
             GachaPrizes{New<GachaPrizesModel>(EnumName(GachaType::RESOURCES), currency, points)}, Finishing());
     }
@@ -129,21 +131,32 @@ private:
 
     Inject<ICurrenciesSystem> _currenciesSystem;
     Inject<IRewardsUIService> _rewardsUIService;
+    Inject<SaveSystem> _saveSystem;
     GraphText GeneratorId;
 };
 REGISTER(GiveDiscoveryPointsForConstructionStart);
 
-/// Gives two hours without advertisements. The server refuses the token a second time.
+/// Gives two hours without advertisements. The server refuses the token a second time, and then it just finishes.
 class GiveItemOnceCallAction : public TutorialAction {
 public:
-    static void Describe(Type<GiveItemOnceCallAction>& type) { INJECT(_callFactory, _rewardsUIService); }
+    static void Describe(Type<GiveItemOnceCallAction>& type) {
+        INJECT(_callFactory, _rewardsUIService);
+        FIELDS(failEvent);
+    }
 
 private:
     void OnEnter() override {
         const Ref<CallGiveItemOnce> call = _callFactory->Create<CallGiveItemOnce>();
         call->SetToken(TOKEN);
         call->SetData({{ITEM_ID, 1}});
-        call->Call({this, [this] { OnGiven(); }}, {this, [this] { Finish(); }});
+        const auto onFailed = [this](CallBase& reply) {
+            if (reply.result == RESULT_FATAL_ERROR) {
+                SendEvent(failEvent);
+            } else {
+                Finish();
+            }
+        };
+        call->Call({this, [this] { OnGiven(); }}, {this, onFailed});
     }
 
     void OnGiven() {
@@ -156,6 +169,7 @@ private:
 
     Inject<CallFactory> _callFactory;
     Inject<IRewardsUIService> _rewardsUIService;
+    GraphEvent failEvent;
 };
 REGISTER(GiveItemOnceCallAction);
 

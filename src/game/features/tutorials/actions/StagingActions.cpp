@@ -4,6 +4,8 @@
 #include "game/features/minigames/IMinigamesSystem.h"
 #include "game/features/minigames/pirates/PiratesMinigameController.h"
 #include "game/features/offers/review/IReviewSystem.h"
+#include "game/features/tutorials/TutorialController.h"
+#include "game/features/tutorials/TutorialsController.h"
 #include "game/features/tutorials/actions/TutorialAction.h"
 
 namespace game::actions {
@@ -46,6 +48,26 @@ private:
     ETutorial Tutorial = ETutorial::None;
 };
 REGISTER(FinishTutorial);
+
+/// Ends it, if it plays, without completing it.
+class PostponeTutorial : public InstantTutorialAction {
+public:
+    static void Describe(Type<PostponeTutorial>& type) { FIELDS(Tutorial); }
+
+private:
+    void Run() override {
+        TutorialsController& tutorials = *TutorialSystem->Controller();
+        tutorials.FindController(Tutorial)->Postpone();
+        if (tutorials.IsPlaying(Tutorial)) {
+            TutorialSystem->UnlockInput();
+            tutorials.FinishTutorial(Tutorial);
+            TutorialSystem->StartTutorial();
+        }
+    }
+
+    ETutorial Tutorial = ETutorial::None;
+};
+REGISTER(PostponeTutorial);
 
 class RequestReview : public InstantTutorialAction {
 public:

@@ -39,7 +39,7 @@ public:
     std::string Id() const override { return _quest->id; }
     std::string TemplateId() const override { return _template->id; }
     Ref<Sprite> Icon() const override { return _assetProvider->ProvideResourceByName(_template->icon); }
-    std::string Description() const override { return _questsUIService->GetDescription(_template->id); }
+    std::string Description() const override { return _questsUIService->GetDescription(Id()); }
     float Progress() const override { return _quest->GetProgress(0); }
     std::string VisualProgress() const override { return _quest->GetVisualProgress(0); }
     bool HasExpired() const override { return _questsHelper->HasExpired(Id()); }

@@ -48,10 +48,10 @@ public:
 
     std::string TierId() const override { return _tierId; }
     std::string QuestId() const override { return _questId; }
-    Ref<Sprite> QuestIcon() const override { return _questsUIService->GetIcon(_template->id); }
-    std::string QuestDesc() const override { return _questsUIService->GetDescription(_template->id); }
+    Ref<Sprite> QuestIcon() const override { return _questsUIService->GetIcon(_questId); }
+    std::string QuestDesc() const override { return _questsUIService->GetDescription(_questId); }
     Ref<Sprite> RewardIcon() const override { return _assetProvider->ProvideResourceByName("icon_ticket"); }
-    int RewardAmount() const override { return ToInt(_questsUIService->GetRewardAmount(_template->id)); }
+    int RewardAmount() const override { return ToInt(_questsUIService->GetRewardAmount(_questId)); }
     /// A slot is refilled at once, so no row waits.
     std::string CooldownText() const override { return {}; }
     bool CanNavigate() const override { return _template->showGoButton; }
