@@ -120,7 +120,7 @@ TEST_F(LegendaryRides, WithoutAPlotTheOfficeLeadsToTheEvolutionThatBringsOne) {
     EXPECT_FALSE(player->CanTap("AssignRideButton"));
     Press("LegendaryGoButton");
     player->Wait(1);
-    EXPECT_THAT(player->Menus(), ElementsAre("IncrementalEvolutionMenu"));
+    EXPECT_THAT(player->Menus(), ElementsAre("WorldMapMenu"));
 }
 
 TEST_F(LegendaryRides, ARideIsBuiltFromTheOfficeOnceItsTokensAreWon) {

@@ -13,6 +13,7 @@
 #include "game/features/world_map/globe/WorldGlobeIslandController.h"
 #include "game/features/world_map/ui/WorldMapMenu.h"
 #include "game/features/world_map/ui/page/WorldMapCustomFillProgressBar.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
@@ -45,8 +46,8 @@ protected:
         return Globe().Islands()[island]->Evolutions().Select([](const auto& node) { return node->Model()->State(); });
     }
 
-    static Vec2 PointOfNode(int evolution) {
-        const Vec3 pivot = Globe().Islands().First()->Evolutions()[evolution]->View()->PivotPosition();
+    static Vec2 PointOfNode(int evolution, int island = 0) {
+        const Vec3 pivot = Globe().Islands()[island]->Evolutions()[evolution]->View()->PivotPosition();
         const Vec3 point = Globe().View()->GameCamera()->WorldToScreenPoint(pivot);
         return {point.x, Screen::Size().y - point.y};
     }
@@ -181,6 +182,9 @@ TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnc
     ASSERT_TRUE(player->WaitUntil([&] { return player->Shows("A new island!"); }, 10));
     player->Wait(0.5);
     Picture("new_island");
+    EXPECT_TRUE(player->WaitUntil([&] { return player->Shows("Grand opening!"); }, 20));
+    player->Wait(3);
+    Picture("grand_opening");
     PressWhenItComes("NextButton");
     PressWhenItComes("ContinueButton");
     ASSERT_EQ(Market().CurrentIslandModel()->id, "water");
@@ -219,6 +223,63 @@ TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnc
     Relaunch();
     EXPECT_FALSE(Market().CanClaimFinishRewardForCurrentIsland());
     EXPECT_EQ(Gems(), gems + 150);
+}
+
+TEST_F(WorldMapTest, AnExpansionWaitsForWhatIsBeingBuilt) {
+    Service<ICurrenciesSystem>()->Add("discovery_points", 100, {"TEST"});
+    EarnNextStep();
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction("FERRIS_WHEEL"));
+    OpenMap();
+    Press("InaugurateButton");
+    EXPECT_THAT(player->Menus(), ElementsAre("CompleteBuildingRidesMenu", "WorldMapMenu"));
+    Picture("finish_constructions");
+
+    ASSERT_TRUE(player->WaitUntil([&] { return player->Menus().Count() == 1; }, 60));
+    EXPECT_EQ(LevelOf("FERRIS_WHEEL"), 1);
+    PressWhenItComes("InaugurateButton");
+    EXPECT_TRUE(player->WaitUntil([] { return Market().CurrentIslandModel()->evolution == 1; }, 10));
+}
+
+TEST_F(WorldMapTest, AnExpandedParkStartsWithoutWhatWasBeingBuilt) {
+    Service<ICurrenciesSystem>()->Add("discovery_points", 100, {"TEST"});
+    EarnNextStep();
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction("FERRIS_WHEEL"));
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    player->Wait(90);
+    EXPECT_EQ(LevelOf("FERRIS_WHEEL"), 0);
+}
+
+TEST_F(WorldMapTest, TheGlobeShowsThePageHoweverQuicklyItIsTurned) {
+    OpenMap();
+    const float centre = PointOfNode(1).x;
+    player->Tap("Island_water/IslandButton");
+    player->Wait(0.1);
+    player->Tap("NextPageButton");
+    player->Wait(0.1);
+    player->Tap("NextPageButton");
+    player->Wait(4);
+    Picture("quick");
+    EXPECT_EQ(MapMenu().FocusEvolutionId(), "WATER_2");
+    EXPECT_NEAR(PointOfNode(2, 1).x, centre, 1);
+}
+
+TEST_F(WorldMapTest, AnIslandThatWasLeftBehindPromisesNothingFalse) {
+    for (const std::string island : {"main", "water"}) {
+        Market().CurrentIslandModel()->evolution = Market().MaxEvolutionLevel();
+        EarnNextStep();
+        Market().CreateNewIsland(island == "main" ? "water" : "terror");
+    }
+    OpenMap();
+    Press("Island_terror/IslandButton");
+    player->Wait(3);
+    Picture("last_island");
+    Press("NextPageButton");
+    Picture("last_island_next");
+    EXPECT_TRUE(player->Shows("Travel to Spooky Rock to expand it."));
+    EXPECT_THAT(NodeStates(2), ElementsAre(CURRENT, NEXT_EVOLUTION, LOCKED, LOCKED));
+
+    Market().GetIslandModel("terror")->evolution = 3;
+    EXPECT_THAT(NodeStates(2), ElementsAre(COMPLETED, COMPLETED, COMPLETED, IN_PROGRESS));
 }
 
 TEST_F(WorldMapTest, TheBotFindsItsWayToTheNextIsland) {

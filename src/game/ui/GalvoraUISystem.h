@@ -156,7 +156,9 @@ public:
 
     // Islands, evolution and prestige.
 
+    /// Where the park is expanded: on the world map, or in the older menu when there is none.
     void ShowIncrementalEvolutionMenu();
+    /// Opens on the island of that evolution.
     void ShowWorldMapMenu(const std::string& focusEvolutionId);
     void ShowParkWelcomeMenu(const Action<>& onMenuClosed);
     void ShowPrestigeWelcomeMenu(const Action<>& onMenuClosed);

@@ -1,4 +1,5 @@
 #include "game/features/evolution/ui/FinishIslandRewardMenu.h"
+#include "game/features/evolution/ui/IncrementalEvolutionMenu.h"
 #include "game/features/evolution/ui/NewIslandMenu.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
@@ -11,11 +12,12 @@ void MeetFirstRideGoals() {
     support::ParkService<MarketSystem>().SetStatistic("REACHLEVEL_SHOOTING_GALLERY", 1000);
 }
 
-MENU_OPENING(IncrementalEvolutionMenu, [](GalvoraUISystem& ui) { ui.ShowIncrementalEvolutionMenu(); });
+MENU_OPENING(IncrementalEvolutionMenu,
+             [](GalvoraUISystem& ui) { ui.ShowMenu(ui.GetMenu<IncrementalEvolutionMenu>()); });
 MENU_OPENING(IncrementalEvolutionMenuOnSale, [](GalvoraUISystem& ui) {
     MeetFirstRideGoals();
     support::ParkService<MarketSystem>().CurrentIslandModel()->money = 1e9;
-    ui.ShowIncrementalEvolutionMenu();
+    ui.ShowMenu(ui.GetMenu<IncrementalEvolutionMenu>());
 });
 MENU_OPENING(ParkWelcomeMenu, [](GalvoraUISystem& ui) { ui.ShowParkWelcomeMenu({}); });
 MENU_OPENING(PrestigeWelcomeMenu, [](GalvoraUISystem& ui) { ui.ShowPrestigeWelcomeMenu({}); });

@@ -49,7 +49,9 @@ public:
     /// Changes the island with an animation, or at once.
     virtual void ShowIslandVisuals(const std::string& islandId) = 0;
     virtual void SetIslandVisuals(const std::string& islandId) = 0;
+    /// While the island changes, this waits for the one that comes.
     virtual void SelectEvolution(int evolutionIndex, bool instantly) = 0;
+    /// The one that has been waiting, or else the one on which the island opens.
     virtual void SelectCurrentEvolution(bool instantly) = 0;
     /// Lasts until the globe is despawned.
     virtual void SetForceEvolutionState(const std::string& islandId, int evolutionIndex,

@@ -145,6 +145,7 @@ void WorldGlobeSystem::DespawnWorldGlobe(const Action<>& onWorldGlobeDespawn) {
 void WorldGlobeSystem::ShowIslandVisuals(const std::string& islandId) {
     if (_worldGlobeView) {
         DisableEvolutionCameras();
+        _waitingEvolution.reset();
         _worldGlobeView->PlayTransition(islandId);
     }
 }
@@ -157,6 +158,10 @@ void WorldGlobeSystem::SetIslandVisuals(const std::string& islandId) {
 }
 
 void WorldGlobeSystem::SelectEvolution(int evolutionIndex, bool instantly) {
+    if (_worldGlobeView && _worldGlobeView->IsTransitioning()) {
+        _waitingEvolution = evolutionIndex;
+        return;
+    }
     if (const Ref<WorldGlobeIslandController> island = _islandControllers.GetOr(_selectedIslandId)) {
         island->SelectEvolution(evolutionIndex, instantly);
         _eventsListener->OnEvolutionSelected(evolutionIndex);
@@ -165,7 +170,9 @@ void WorldGlobeSystem::SelectEvolution(int evolutionIndex, bool instantly) {
 
 void WorldGlobeSystem::SelectCurrentEvolution(bool instantly) {
     if (_islandControllers.Contains(_selectedIslandId)) {
-        SelectEvolution(_defaultEvolutionService->GetDefaultEvolutionIndex(_selectedIslandId), instantly);
+        const std::optional<int> waiting = std::exchange(_waitingEvolution, std::nullopt);
+        SelectEvolution(waiting ? *waiting : _defaultEvolutionService->GetDefaultEvolutionIndex(_selectedIslandId),
+                        instantly);
     }
 }
 

@@ -62,6 +62,7 @@ private:
     Ref<WorldGlobeView> _worldGlobeView;
     WorldGlobeIslands _islandControllers;
     std::string _selectedIslandId;
+    std::optional<int> _waitingEvolution; ///< Of the island that comes.
 
     // While the scene loads.
     bool _isLoading = false;

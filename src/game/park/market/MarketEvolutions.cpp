@@ -145,6 +145,9 @@ void MarketSystem::BuyEvolution(int evolutionIndex, bool forceBuy, const std::st
 
     island.evolution = index;
     island.readyToEvolve = true;
+    for (const auto& [zone, generator] : island.zones) {
+        generator->AbandonConstruction();
+    }
     OnEvolutionBought(island, *evolution);
 }
 

@@ -165,7 +165,7 @@ List<CurrencyAmount> MarketSystem::GetIslandParkCost(int islandParkIndex) const 
 bool MarketSystem::CanChangePark() const {
     const int index = CurrentParkIndex();
     return index >= 0 && CurrentIslandModel()->LastEvolutionReached() && IsIslandUnlockedByIslandParkIndex(index + 1) &&
-           _currenciesSystem->HasAmount(GetIslandParkCost(index + 1));
+           !HasReachedIsland(GetIslandParkId(index + 1)) && _currenciesSystem->HasAmount(GetIslandParkCost(index + 1));
 }
 
 // The purchase and the journey.

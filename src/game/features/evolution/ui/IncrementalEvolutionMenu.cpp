@@ -4,12 +4,14 @@
 #include "engine/tween/Tween.h"
 #include "engine/ui/controls/ScrollRect.h"
 #include "engine/ui/graphics/Image.h"
+#include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/layout/UIExtensions.h"
+#include "game/features/evolution/ParkExpansionUseCases.h"
 #include "game/features/evolution/ui/EvolutionUIService.h"
-#include "game/park/construction/ConstructionTimeUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
 #include "game/park/tables/IslandStaticModel.h"
+#include "game/park/tables/MarketEvolutionModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/menus/Menu.h"
 #include "game/ui/resources/IResourcesUIService.h"
@@ -25,7 +27,7 @@ constexpr float ScrollDelaySeconds = 0.1f;
 } // namespace
 
 DESCRIBE(IncrementalEvolutionMenu) {
-    INJECT(marketSystem, _evolutionUIService, _resourcesUIService, _constructionTimeUseCases);
+    INJECT(marketSystem, _evolutionUIService, _resourcesUIService, _expansion);
     FIELDS(_headerImage, _cardTemplate, _scrollView, commingSoonTab);
     PARTS(_widgets);
 }
@@ -101,27 +103,19 @@ EvolutionParkSetup IncrementalEvolutionMenu::ParkSetupOf(int parkIndex) {
 }
 
 void IncrementalEvolutionMenu::OnEvolve(int evolutionIndex) {
-    if (!TryAskToFinishConstructions()) {
-        marketSystem->BuyEvolution(evolutionIndex);
-    }
+    _expansion->Expand({this, [this, evolutionIndex] { marketSystem->BuyEvolution(evolutionIndex); }});
 }
 
 void IncrementalEvolutionMenu::OnBuyPark(int parkIndex) {
-    if (!TryAskToFinishConstructions()) {
-        marketSystem->PayIslandUnlockCostByIslandParkIndex(parkIndex);
-    }
-}
-
-bool IncrementalEvolutionMenu::TryAskToFinishConstructions() {
-    if (_constructionTimeUseCases->GetCurrentIslandZonesInConstruction().IsEmpty()) {
-        return false;
-    }
-    UiSystem->ShowCompleteBuildingRidesMenu();
-    return true;
+    _expansion->Expand({this, [this, parkIndex] { marketSystem->PayIslandUnlockCostByIslandParkIndex(parkIndex); }});
 }
 
 void GalvoraUISystem::ShowIncrementalEvolutionMenu() {
-    ShowMenu(GetMenu<IncrementalEvolutionMenu>());
+    if (TestABUtils::WorldMap()) {
+        ShowWorldMapMenu(_marketSystem->CurrentEvolutionModel()->id);
+    } else {
+        ShowMenu(GetMenu<IncrementalEvolutionMenu>());
+    }
 }
 
 } // namespace game

@@ -11,12 +11,13 @@ class ScrollRect;
 
 namespace game {
 
-class ConstructionTimeUseCases;
 class IEvolutionUIService;
 class IResourcesUIService;
 class MarketSystem;
+class ParkExpansionUseCases;
 
-/// The road of the park: the evolutions of this island, then the next island. Both are bought here.
+/// The road of the park: the evolutions of this island, then the next island. Both are bought here, with money in hand.
+/// The world map takes its place where there is one.
 class IncrementalEvolutionMenu : public MarketMenu {
 public:
     static void Describe(Type<IncrementalEvolutionMenu>& type);
@@ -34,12 +35,11 @@ private:
     EvolutionParkSetup ParkSetupOf(int parkIndex);
     void OnEvolve(int evolutionIndex);
     void OnBuyPark(int parkIndex);
-    bool TryAskToFinishConstructions();
 
     Inject<MarketSystem> marketSystem;
     Inject<IEvolutionUIService> _evolutionUIService;
     Inject<IResourcesUIService> _resourcesUIService;
-    Inject<ConstructionTimeUseCases> _constructionTimeUseCases;
+    Inject<ParkExpansionUseCases> _expansion;
 
     Ref<Image> _headerImage;
     Ref<Node> _cardTemplate;

@@ -64,8 +64,8 @@ void WorldGlobeView::OnAnimationFinished(Animator& animator, const AnimatorState
     if (stateInfo.IsName(WORLD_CHANGE_STATE)) {
         _worldGlobeSystem->SetIslandVisuals(_islandId);
     } else if (stateInfo.IsName(WORLD_CHANGE_OUT_STATE)) {
-        _worldGlobeSystem->SelectCurrentEvolution(false);
         _isTransitioning = false;
+        _worldGlobeSystem->SelectCurrentEvolution(false);
     }
 }
 

@@ -60,9 +60,7 @@ void WorldMapMenu::SelectIsland(const std::string& islandId, bool instantly) {
     SetData(_menuService->GetLastEvolutionForIsland(islandId));
     Refresh();
     _worldMapIslandsWidget->Select(islandId, instantly);
-    if (!instantly) {
-        _menuService->SelectIsland(islandId);
-    }
+    _menuService->SelectIsland(islandId, instantly);
 }
 
 void WorldMapMenu::SelectEvolution(const std::string& evolutionId) {

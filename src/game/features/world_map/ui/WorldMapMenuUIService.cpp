@@ -1,6 +1,7 @@
 #include "game/features/world_map/ui/WorldMapMenuUIService.h"
 
 #include "engine/tween/Tween.h"
+#include "game/features/evolution/ParkExpansionUseCases.h"
 #include "game/features/tutorials/FilteredInputModule.h"
 #include "game/features/world_map/IWorldGlobeSystem.h"
 #include "game/features/world_map/globe/WorldGlobeDefaultEvolutionService.h"
@@ -20,7 +21,7 @@ BIND_UI_SERVICE(IWorldMapMenuUIService, WorldMapMenuUIService);
 
 DESCRIBE(WorldMapMenuUIService) {
     INJECT(_worldGlobeSystem, _defaultEvolutionService, _container, _staticModelProvider, _marketSystem, _inputModule,
-           _uiSystem);
+           _uiSystem, _expansion);
 }
 
 bool WorldMapMenuUIService::IsAnimatingInauguration() const {
@@ -53,13 +54,17 @@ void WorldMapMenuUIService::DespawnWorldGlobe(const Action<>& onDespawn) {
     _worldGlobeSystem->DespawnWorldGlobe(onDespawn);
 }
 
-void WorldMapMenuUIService::SelectIsland(const std::string& islandId) {
-    _worldGlobeSystem->ShowIslandVisuals(islandId);
+void WorldMapMenuUIService::SelectIsland(const std::string& islandId, bool instantly) {
+    if (instantly) {
+        _worldGlobeSystem->SetIslandVisuals(islandId);
+        _worldGlobeSystem->SelectCurrentEvolution(true);
+    } else {
+        _worldGlobeSystem->ShowIslandVisuals(islandId);
+    }
 }
 
 void WorldMapMenuUIService::SelectEvolution(const std::string& evolutionId) {
-    const Ref<IWorldGlobeView> globe = _worldGlobeSystem->View();
-    if (_isAnimatingInauguration || (globe && globe->IsTransitioning())) {
+    if (_isAnimatingInauguration) {
         return;
     }
     const Ref<IslandStaticModel> island = _staticModelProvider->GetIslandStaticModelFromEvolutionId(evolutionId);
@@ -71,6 +76,14 @@ void WorldMapMenuUIService::EnterIsland(const std::string& islandId) {
 }
 
 void WorldMapMenuUIService::InaugurateEvolution() {
+    _expansion->Expand({this, &WorldMapMenuUIService::FlyToNextEvolution});
+}
+
+void WorldMapMenuUIService::InaugurateIsland() {
+    _expansion->Expand({this, &WorldMapMenuUIService::FlyToNextIsland});
+}
+
+void WorldMapMenuUIService::FlyToNextEvolution() {
     const IslandModel& island = *_marketSystem->CurrentIslandModel();
     const int next = island.evolution + 1;
     const auto evolve = [this, next] {
@@ -82,7 +95,7 @@ void WorldMapMenuUIService::InaugurateEvolution() {
     _worldGlobeSystem->MoveHelicopterBetweenEvolutions(island.evolution, next, {this, evolve});
 }
 
-void WorldMapMenuUIService::InaugurateIsland() {
+void WorldMapMenuUIService::FlyToNextIsland() {
     const int evolution = _marketSystem->CurrentIslandModel()->evolution;
     const int parkIndex = _marketSystem->CurrentParkIndex() + 1;
     BeginInauguration(evolution);
@@ -93,6 +106,7 @@ void WorldMapMenuUIService::InaugurateIsland() {
 void WorldMapMenuUIService::BeginInauguration(int evolutionInView) {
     _isAnimatingInauguration = true;
     _uiSystem->GetMenu<WorldMapMenu>().FocusOnWorld();
+    _worldGlobeSystem->SetIslandVisuals(_marketSystem->CurrentIslandModel()->id); // It may still be on its way.
     _worldGlobeSystem->SelectEvolution(evolutionInView, false);
     _inputModule->Lock();
 }

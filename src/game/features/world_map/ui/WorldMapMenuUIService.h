@@ -12,6 +12,7 @@ class IWorldGlobeSystem;
 class IWorldMapEvolutionWidgetUIModel;
 class IWorldMapMenuUIModel;
 class MarketSystem;
+class ParkExpansionUseCases;
 
 /// Makes the map's models, steers its globe, and inaugurates evolutions and islands, which here costs nothing.
 class IWorldMapMenuUIService : public virtual Object {
@@ -26,8 +27,8 @@ public:
     virtual std::string GetLastEvolutionForIsland(const std::string& islandId) const = 0;
     virtual void SpawnWorldGlobe(const Action<bool>& onSpawn) = 0;
     virtual void DespawnWorldGlobe(const Action<>& onDespawn) = 0;
-    virtual void SelectIsland(const std::string& islandId) = 0;
-    /// Ignored during an inauguration, and while the globe changes its island.
+    virtual void SelectIsland(const std::string& islandId, bool instantly) = 0;
+    /// Ignored during an inauguration.
     virtual void SelectEvolution(const std::string& evolutionId) = 0;
     virtual void EnterIsland(const std::string& islandId) = 0;
     virtual void InaugurateEvolution() = 0;
@@ -45,13 +46,15 @@ public:
     std::string GetLastEvolutionForIsland(const std::string& islandId) const override;
     void SpawnWorldGlobe(const Action<bool>& onSpawn) override;
     void DespawnWorldGlobe(const Action<>& onDespawn) override;
-    void SelectIsland(const std::string& islandId) override;
+    void SelectIsland(const std::string& islandId, bool instantly) override;
     void SelectEvolution(const std::string& evolutionId) override;
     void EnterIsland(const std::string& islandId) override;
     void InaugurateEvolution() override;
     void InaugurateIsland() override;
 
 private:
+    void FlyToNextEvolution();
+    void FlyToNextIsland();
     void BeginInauguration(int evolutionInView);
     void PresentIsland(int parkIndex);
 
@@ -64,6 +67,7 @@ private:
     Inject<MarketSystem> _marketSystem;
     Inject<FilteredInputModule> _inputModule;
     Inject<GalvoraUISystem> _uiSystem;
+    Inject<ParkExpansionUseCases> _expansion;
 };
 
 } // namespace game

@@ -4,6 +4,7 @@
 #include "game/features/evolution/ui/EvolutionUIService.h"
 #include "game/park/common/LanguageConstants.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/park/tables/MarketEvolutionModel.h"
@@ -31,6 +32,9 @@ std::string WorldMapUIService::GetUnlockCondition(const std::string& islandId, c
                                           _evolutionUIService->GetIslandName(island->index - 1), islandName);
     }
     const Ref<MarketEvolutionModel> evolution = _staticModelProvider->GetMarketEvolutionFor(evolutionId);
+    if (evolution->evolutionIndex == _marketSystem->GetIslandModel(islandId)->evolution + 1) {
+        return Localization::GetFormatted(LanguageConstants::KEY_WORLD_EVOLUTION_ELSEWHERE_FORMAT, islandName);
+    }
     return Localization::GetFormatted(LanguageConstants::KEY_WORLD_EVOLUTION_LOCKED_FORMAT,
                                       _evolutionUIService->GetEvolutionName(islandId, evolution->evolutionIndex - 1),
                                       islandName);

@@ -212,4 +212,10 @@ int GeneratorModelBase::GetBlockingConstructionMilestoneLevel(int currentLevel, 
     return NoLevel;
 }
 
+void GeneratorModelBase::AbandonConstruction() {
+    firstBuildConstructionEndTimestamp = 0;
+    constructionMilestoneInProgressLevel = NoLevel;
+    constructionMilestoneEndTimestamp = 0;
+}
+
 } // namespace game

@@ -204,6 +204,9 @@ public:
     /// The first milestone between the two levels, both included, that has not been researched; or `NoLevel`.
     int GetBlockingConstructionMilestoneLevel(int currentLevel, int targetLevel) const;
 
+    /// Whatever is being built is lost; what has been researched stays.
+    void AbandonConstruction();
+
     // Looks: the scene template, the keys of its texts and the names of its sprites.
 
     virtual std::string CurrentLevelTemplate() const = 0;

@@ -1,5 +1,6 @@
 #include "game/features/world_map/ui/prestige/WorldPrestigeMenu.h"
 
+#include "engine/core/locale/Localization.h"
 #include "engine/tween/Tweens.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/world_map/ui/prestige/BrandBonusPrestigeWidget.h"
@@ -11,7 +12,7 @@ namespace game {
 DESCRIBE(WorldPrestigeMenu) {
     INJECT(_uiService);
     PARTS(_brandBonusPrestigeWidget);
-    FIELDS(_prestigeMultiplierLabel, _background, _brandBonuses, _updateDelay);
+    FIELDS(_titleLabel, _prestigeMultiplierLabel, _background, _brandBonuses, _updateDelay);
 }
 
 void WorldPrestigeMenu::PreShow() {
@@ -23,6 +24,8 @@ void WorldPrestigeMenu::Refresh() {
     _background->SetActive(ShouldShowBrandBonus());
     _brandBonuses->SetActive(ShouldShowBrandBonus());
     if (ShouldShowBrandBonus()) {
+        _titleLabel->SetText(
+            Localization::Get(Model->IsIslandNew() ? "UI_WORLD_ISLAND_OPENED" : "UI_WORLD_PARK_OPENED"));
         _prestigeMultiplierLabel->SetText(NumberUtils::ToReadableValue(Model->PrestigeMultiplier()));
         RefreshTotalMultiplier();
     }

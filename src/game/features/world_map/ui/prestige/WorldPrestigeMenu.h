@@ -30,6 +30,7 @@ private:
     void RefreshTotalMultiplier();
 
     Inject<IWorldPrestigeMenuUIService> _uiService;
+    Ref<Label> _titleLabel;
     Ref<Label> _prestigeMultiplierLabel;
     Ref<BrandBonusPrestigeWidget> _brandBonusPrestigeWidget;
     Ref<Node> _background;

@@ -22,6 +22,11 @@ double WorldPrestigeMenuUIModel::PrestigeMultiplier() const {
     return _marketSystem->GetEvolutionMultiplier(_evolutionUIService->CurrentEvolutionIndex());
 }
 
+bool WorldPrestigeMenuUIModel::IsIslandNew() const {
+    const IslandModel& island = *_marketSystem->CurrentIslandModel();
+    return island.evolution == island.staticModel->evolution_start_index;
+}
+
 BIND_UI_SERVICE(IWorldPrestigeMenuUIService, WorldPrestigeMenuUIService);
 
 DESCRIBE(WorldPrestigeMenuUIService) {

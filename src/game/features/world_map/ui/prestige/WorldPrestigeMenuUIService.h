@@ -15,6 +15,8 @@ public:
     virtual double MultiplierAmount() const = 0;
     /// Of the new evolution alone.
     virtual double PrestigeMultiplier() const = 0;
+    /// Whether the island has never been open before.
+    virtual bool IsIslandNew() const = 0;
 };
 
 class WorldPrestigeMenuUIModel : public IWorldPrestigeMenuUIModel {
@@ -24,6 +26,7 @@ public:
     double PrevMultiplierAmount() const override;
     double MultiplierAmount() const override;
     double PrestigeMultiplier() const override;
+    bool IsIslandNew() const override;
 
 private:
     Inject<MarketSystem> _marketSystem;
@@ -36,10 +39,12 @@ public:
     double PrevMultiplierAmount() const override { return prevMultiplierAmount; }
     double MultiplierAmount() const override { return multiplierAmount; }
     double PrestigeMultiplier() const override { return prestigeMultiplier; }
+    bool IsIslandNew() const override { return isIslandNew; }
 
     double prevMultiplierAmount = 0;
     double multiplierAmount = 0;
     double prestigeMultiplier = 0;
+    bool isIslandNew = false;
 };
 
 /// Serves the caption of an inauguration.
