@@ -89,7 +89,7 @@ TEST_F(WorldMapTest, ThePlayerTurnsTheGlobeTapsANodePagesAndReadsWhatIsLocked) {
     OpenMap();
     EXPECT_EQ(MapMenu().FocusEvolutionId(), "MAIN_1");
     EXPECT_THAT(NodeStates(0), ElementsAre(CURRENT, NEXT_EVOLUTION, LOCKED, LOCKED));
-    EXPECT_TRUE(player->Shows("Level up Shooting Gallery"));
+    EXPECT_TRUE(player->Shows("Level up the Shooting Gallery"));
 
     const float before = PointOfNode(1).x;
     player->Drag({200, 480}, {260, 480});
