@@ -43,6 +43,12 @@ void Player::AddToStatistic(const std::string& id, int amount) {
 
 void Player::TakeBack(const Json& changes) {
     Undo(changes, _state);
+    for (const Json& change : changes.Items()) {
+        const List<Json>& path = change["path"].Items();
+        if (path.Count() > 2 && path[0] == "dynamicData" && DynamicData()[TextOf(path[1])].Has(TextOf(path[2]))) {
+            _editedRecords.Add({TextOf(path[1]), TextOf(path[2])});
+        }
+    }
 }
 
 Json Player::EditedDynamicData() const {

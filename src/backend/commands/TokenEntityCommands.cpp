@@ -102,7 +102,8 @@ void BuyLevelUp(Request& request) {
 }
 
 const PrizeKind Tokens({"tokenEntity"}, KeepTokens);
-const Commands Registered = {{"TokenEntity/LevelUp", LevelUp}, {"TokenEntity/BuyLevelUp", BuyLevelUp, Access::Claim}};
+const Commands Registered = {{"TokenEntity/LevelUp", LevelUp, Access::Claim},
+                             {"TokenEntity/BuyLevelUp", BuyLevelUp, Access::Claim}};
 
 } // namespace
 

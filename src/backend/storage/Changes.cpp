@@ -1,10 +1,16 @@
 #include "backend/storage/Changes.h"
 
+#include "engine/core/Text.h"
+
 namespace backend {
 namespace {
 
+using engine::Join;
+using engine::List;
+using engine::SplitWords;
+
 /// The way to a value: the keys of the objects that hold it, and its own.
-using Path = engine::List<Json>;
+using Path = List<Json>;
 
 void Collect(const Json& before, const Json& after, const Path& path, Json& changes) {
     if (before == after) {
@@ -33,6 +39,26 @@ bool IsWhole(const Json& value) {
     return value.GetKind() == Json::Kind::Integer;
 }
 
+/// The entries of a list, or of a text that names them between commas.
+List<Json> Entries(const Json& value) {
+    return value.IsText() ? SplitWords(value.AsText(), ",").Select([](const std::string& name) { return Json(name); })
+                          : value.Items();
+}
+
+/// What has been added to the list goes, what was removed comes back, and what others have added since stays. A text is
+/// a list if it has grown by whole names.
+Json UndoEntries(const Json& change, const Json& now) {
+    const List<Json> from = Entries(change["from"]);
+    const List<Json> to = Entries(change["to"]);
+    const auto isGone = [&](const Json& entry) { return !to.Contains(entry); };
+    if (now.IsText() && from.Any(isGone)) {
+        return now;
+    }
+    List<Json> entries = Entries(now).Where([&](const Json& entry) { return isGone(entry) || from.Contains(entry); });
+    entries.AddRange(from.Where([&](const Json& entry) { return isGone(entry) && !entries.Contains(entry); }));
+    return now.IsText() ? Json(Join(entries.Select(std::mem_fn(&Json::AsText)), ",")) : Json::MakeArray(entries);
+}
+
 } // namespace
 
 Json ChangesBetween(const Json& before, const Json& after) {
@@ -58,6 +84,8 @@ void Undo(const Json& changes, Json& state) {
             owner->Remove(key);
         } else if (now == to) {
             owner->Set(key, from);
+        } else if (now.GetKind() == to.GetKind() && (now.IsArray() || now.IsText())) {
+            owner->Set(key, UndoEntries(change, now));
         }
     }
 }

@@ -18,6 +18,7 @@ namespace {
 using drive::ParkProbe;
 using support::BadLine;
 using support::Scaled;
+using support::Seed;
 using testing::IsEmpty;
 
 /// Where a random player starts from.
@@ -49,12 +50,6 @@ const Outset Outsets[] = {
     {"EventIslandInOlderForms", Outset::Place::EventIsland, /*hasTutorials=*/false, OlderForms},
     {"ManagersEvent", Outset::Place::ManagersEvent},
 };
-
-/// GALVORA_SEED plays another game.
-unsigned Seed() {
-    const char* seed = std::getenv("GALVORA_SEED");
-    return seed ? ParseInt(seed).value() : 1;
-}
 
 class EnduranceTest : public support::SavedParkTest, public testing::WithParamInterface<Outset> {
 protected:

@@ -1,21 +1,16 @@
-// Whatever the player has earned is paid, and never twice, however the line and the game fail on the way.
+// Value changes hands once or not at all, however the line and the game fail on the way.
 
-#include "game/features/collections/ICollectionsSystem.h"
-#include "game/features/daily_prizes/DailyPrize.h"
-#include "game/features/daily_prizes/DailyPrizesSystem.h"
-#include "game/features/managers/IGeneratorManagersSystem.h"
-#include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
-#include "game/features/offers/piggy_bank/PiggyBankClaimService.h"
-#include "game/features/offers/super_video/ui/SuperVideoOfferMenuUIService.h"
-#include "game/features/orders/IOrderSystem.h"
+#include "backend/storage/Changes.h"
+#include "engine/core/Content.h"
+#include "engine/scene/Scene.h"
+#include "game/base/server/CallFactory.h"
+#include "game/base/server/WebCallJsonEngine.h"
 #include "game/features/quests/MarketQuestSystem.h"
-#include "game/features/rotating_events/RotatingEventsService.h"
-#include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
-#include "game/features/roulette/IRouletteSystem.h"
-#include "game/features/season_pass/ISeasonPassEventSystem.h"
-#include "game/features/weekday_events/IWeekdayEventsSystem.h"
-#include "game/features/weekday_events/WeekdayEventsUseCases.h"
-#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/features/store/GalvoraInAppStaticModel.h"
+#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "platform/device/Http.h"
+#include "play/endurance/ClaimExamples.h"
 #include "play/endurance/RandomPlayer.h"
 #include "play/endurance/Scaled.h"
 #include "support/SavedParkTest.h"
@@ -23,140 +18,74 @@
 namespace game {
 namespace {
 
-using backend::IntOf;
-using drive::ParkProbe;
+using backend::Access;
+using backend::Command;
+using backend::Commands;
+using support::ClaimExample;
+using support::Holdings;
 using support::Scaled;
 
-template <class T>
-T& Park() {
-    return *ParkProbe::ParkContainer().Resolve<T>();
+bool IsClaim(const Command& command) {
+    return command.access == Access::Claim || command.access == Access::Receipt;
 }
 
-/// Something that a player earns once, and asks for as often as the game lets him.
-struct Earning {
-    const char* name;
-    const char* command; ///< The call that claims it.
-    void (*earn)();
-    void (*claim)();
-    bool isPaidByPark = false; ///< It is then lost with the server's answer, if the game is killed as well.
+/// A call that has moved value, as the server remembers it.
+using Claim = backend::PlayerStore::Claim;
+
+/// The built-in server, on a line that can garble an answer.
+class Line : public backend::LocalServer {
+public:
+    /// `safeClaims` get those that the server forgets, since its copy of the park holds their goods.
+    Line(const backend::LocalServerOptions& options, List<Claim>& safeClaims)
+        : LocalServer(options), _safeClaims(safeClaims) {}
+
+    void GarbleNextReply(const std::string& command) { _garbled = command; }
+
+protected:
+    platform::HttpResponse Answer(const platform::HttpRequest& request) override {
+        if (request.url.ends_with("Save/SaveData")) {
+            NoteSafeClaims(Server().Open(*request.form));
+        }
+        platform::HttpResponse response = LocalServer::Answer(request);
+        if (!_garbled.empty() && request.url.ends_with(_garbled)) {
+            response.body.resize(response.body.size() / 2);
+            _garbled.clear();
+        }
+        return response;
+    }
+
+private:
+    void NoteSafeClaims(const Json& call) {
+        backend::PlayerStore& store = Server().Store();
+        if (const auto holder = store.FindBySession(call["session"].AsText())) {
+            const Json save = Json::Parse(call["body"].AsText());
+            for (const Json& name : save["claims"].Items()) {
+                if (const auto claim = store.FindClaim(holder->Id(), name.AsText())) {
+                    _safeClaims.Add(*claim);
+                }
+            }
+        }
+    }
+
+    List<Claim>& _safeClaims;
+    std::string _garbled;
 };
 
-constexpr const char* Quests = "INCREMENTAL_MAIN";
-constexpr const char* Ducks = "DUCKS_EVENT";
-
-RotatingEventBaseController& Event() {
-    return *Park<RotatingEventsService>().eventController();
-}
-
-ISeasonPassEventController& Pass() {
-    return *Park<ISeasonPassEventSystem>().GetCurrentSeasonPass();
-}
-
-void CompleteQuest() {
-    const Ref<CurrentQuestModel> quest = Park<MarketQuestSystem>().GetActiveQuests(Quests).First();
-    Park<MarketSystem>().SetStatistic(quest->statistic, quest->objective);
-}
-
-void ClaimQuest() {
-    if (const std::string quest = Park<MarketQuestSystem>().GetFirstQuestToClaim(Quests); !quest.empty()) {
-        Park<MarketQuestSystem>().Claim(quest, Quests);
+void Merge(const Json& addition, Json& state) {
+    for (const auto& [key, value] : addition.Members()) {
+        if (value.IsObject() && state[key].IsObject()) {
+            Merge(value, state.GetOrAdd(key));
+        } else if (value.IsNull()) {
+            state.Remove(key);
+        } else {
+            state.Set(key, value);
+        }
     }
 }
 
-const Earning Earnings[] = {
-    {"a quest", "Quests/Claim", CompleteQuest, ClaimQuest, /*isPaidByPark=*/true},
-    {"the quests' chest", "Spin/Launch",
-     [] {
-         const auto track = Park<MarketQuestSystem>().ExtraRewards();
-         while (!track->CanClaimAnyReward()) {
-             track->AddProgress();
-         }
-     },
-     [] { Park<MarketQuestSystem>().ExtraRewards()->ClaimReward(0); }},
-    {"a prize of the pass", "SeasonPass/Claim", [] { Pass().AddPoints(10, "TEST"); },
-     [] {
-         if (Pass().CanClaimReward("PASS_FREE_1")) {
-             Pass().ClaimReward("PASS_FREE_1", {}, {});
-         }
-     }},
-    {"a track of the pass", "SeasonPass/ClaimRewards", [] { Pass().AddPoints(200, "TEST"); },
-     [] { Pass().ClaimTierRewards("Free", {}, {}); }},
-    {"a prize of the event", "RotatingEvents/ClaimRewards",
-     [] { Event().Progress->SetProgress(Event().model->staticModel->rewardGoals.First()); },
-     [] {
-         for (const std::string& reward : Event().Rewards->GetUnclaimedRewardIds()) {
-             Event().Rewards->ClaimReward(reward);
-         }
-     }},
-    {"a set of the event's quests", "Spin/Launch",
-     [] {
-         const int goal = Park<IRotatingEventQuestGroupRewardService>().QuestGroupRewardGoal();
-         Park<MarketSystem>().SetStatistic("EVENT_QUEST_CLAIMED", goal, /*ignoreEvent=*/true);
-     },
-     [] { Park<IRotatingEventQuestGroupRewardService>().ClaimQuestGroupReward({}); }},
-    {"a day's prize", "Quests/Claim", [] {},
-     [] {
-         for (const Ref<IDailyPrize>& prize : Park<IDailyPrizesSystem>().GetPrizes()) {
-             if (prize->CanBeClaimed()) {
-                 Park<IDailyPrizesSystem>().ClaimPrize(prize->Id());
-             }
-         }
-     }},
-    {"a spin of the roulette", "User/GiveReward",
-     [] {
-         const Ref<RoulettePersistentModel> record = Park<IRouletteSystem>().GeneratePersistentModel();
-         record->hasPaidSpin = true;
-         Park<IRouletteSystem>().LoadPersistentModel(record);
-     },
-     [] {
-         if (Park<IRouletteSystem>().HasPaidSpin()) {
-             Park<IRouletteSystem>().TryLaunchSpin();
-         }
-     }},
-    {"an order", "Spin/Launch",
-     [] {
-         IOrderSystem& orders = Park<IOrderSystem>();
-         orders.ForceOrderToSlot("PRESTIGE", "PRESTIGE_SMALL");
-         orders.FillStarsToFullCapacity();
-         orders.StartOrderSlot("PRESTIGE");
-         orders.FinishOrderSlot("PRESTIGE");
-     },
-     [] { Park<IOrderSystem>().ClaimOrderSlotRewards("PRESTIGE", {}, {}); }},
-    {"a collection", "Spin/Launch",
-     [] {
-         for (const auto& figure : Park<ICollectionsSystem>().Collections().Last()->Collectibles()) {
-             Park<ICollectionsSystem>().AddCollectible(figure->Id(), 1);
-         }
-     },
-     [] {
-         ICollectionsSystem& collections = Park<ICollectionsSystem>();
-         collections.ClaimCollectionReward(collections.Collections().Last()->StaticId());
-     }},
-    {"a super video", "Spin/Launch",
-     [] { Park<MarketSystem>().SetStatistic("SUPERVIDEO_SPINS_OWED", 1, /*ignoreEvent=*/true); },
-     [] {
-         ISuperVideoOfferMenuUIService& offer = Park<ISuperVideoOfferMenuUIService>();
-         if (offer.GetMenuUIModel()->IsSpinOwed()) {
-             offer.WatchVideo();
-         }
-     }},
-    {"the piggy bank", "User/AddPremium", [] { Park<IPiggyBankSystem>().SetOwedGems(100); },
-     [] { Park<PiggyBankClaimService>().RetryOwedGems(); }},
-    {"a prize of a minigame", "ScheduledEvents/ClaimRewards",
-     [] { Park<IWeekdayEventsSystem>().Find(Ducks)->AddProgress(1e4); },
-     [] { Park<WeekdayEventsUseCases>().ClaimReward(Ducks, "DUCKS_1"); }},
-};
-
-/// What the player has of all that can be won. Money and what grows back by itself do not count.
-struct Holdings {
-    double onServer = 0;
-    double inPark = 0;
-};
-
 class LedgerTest : public support::SavedParkTest {
 protected:
-    /// A level of a research or a manager outweighs the tokens that it has cost.
-    static constexpr double LevelWeight = 10'000;
+    enum class Mishap { AllAnswersLost, GameKilled, PutAwayAndKilled, GameQuit, OneAnswerGarbled };
 
     /// On a Friday, when a minigame's event is on, in a park in which a rotating event and a pass run. A day has
     /// passed.
@@ -169,7 +98,17 @@ protected:
         Market().SetStatistic("REACH_EVOLUTION_MAIN", 3);
         Market().BuyEvolution(3, /*forceBuy=*/true);
         AwaitOtherPark();
-        Relaunch(SecondsUntilFirstEvent);
+        QuitFor(SecondsUntilFirstEvent);
+        Return();
+    }
+
+    void Return() {
+        Start();
+        Content::Provide("tables/claim_examples.json", support::ClaimExampleTables);
+        line =
+            std::make_shared<Line>(backend::LocalServerOptions{.variables = {"arcade_center_evolution=0"}}, safeClaims);
+        platform::Http::SetTransport(line);
+        player->Ready();
         ReturnToPark();
     }
 
@@ -178,72 +117,191 @@ protected:
         ASSERT_TRUE(visitor.ReturnToPark(*player)) << support::RandomPlayer::Obstacle(*player);
     }
 
-    Holdings Count() const {
-        Holdings sum;
-        const Json state = PlayerOnServer().State();
-        for (const JsonMember& resource : state["profile"]["resources"].Members()) {
-            sum.onServer += IntOf(resource.value);
-        }
-        for (const char* table : {"items", "premiumResearches", "tokenEntities"}) {
-            for (const JsonMember& record : state["dynamicData"][table].Members()) {
-                sum.onServer += IntOf(record.value["quantity"]) + IntOf(record.value["tokens"]) +
-                                LevelWeight * IntOf(record.value["level"]);
+    backend::PlayerStore& Store() const { return line->Server().Store(); }
+
+    /// What the store's receipts have brought. They are never taken back.
+    List<Claim> Receipts() const {
+        return PlayerOnServer().Notes("receipts").Members().Select([](const JsonMember& receipt) {
+            const int gems = Service<MarketGameStaticModel>()->GetInApp(receipt.value["inApp"].AsText())->amount1;
+            const Json change = Json::MakeObject(
+                {{"path", Json::MakeArray({"profile", "resources", "gems"})}, {"from", 0}, {"to", gems}});
+            return Claim{std::string(receipt.key), Json::MakeArray({change}).ToString(), receipt.value.ToString()};
+        });
+    }
+
+    /// All that has been claimed since `NoteHoldings`, and not been taken back.
+    List<Claim> ClaimsInForce() const {
+        const std::string id = PlayerOnServer().Id();
+        List<Claim> claims =
+            Store().ListClaims(id).Select([&](const std::string& name) { return Store().FindClaim(id, name).value(); });
+        claims.AddRange(safeClaims);
+        claims.RemoveAll([](const Claim& claim) { return claim.reply.empty(); });
+        claims.AddRange(Receipts().Where([&](const Claim& receipt) { return !oldReceipts.Contains(receipt.name); }));
+        return claims;
+    }
+
+    /// What the server holds of all that can be won.
+    static Json ServerHoldings(const Json& state) {
+        const Json& records = state["dynamicData"];
+        return Json::MakeArray(
+            {state["profile"]["resources"], records["items"], records["premiumResearches"], records["tokenEntities"]});
+    }
+
+    /// Once the server has a copy of the park, all earlier claims have ended.
+    void NoteHoldings() {
+        ASSERT_TRUE(player->WaitUntil(
+            [&] {
+                safeClaims.Clear();
+                oldReceipts = Receipts().Select([](const Claim& receipt) { return receipt.name; });
+                Saves().Save(/*forceServerSave=*/true);
+                return ClaimsInForce().IsEmpty();
+            },
+            10));
+        serverBefore = ServerHoldings(PlayerOnServer().State());
+        parkBefore = support::ParkHoldings();
+    }
+
+    /// The park has the goods of the claims that are in force on the server, and of no others.
+    void ExpectBalance(const ClaimExample& example) {
+        Json state = PlayerOnServer().State();
+        Holdings expected = parkBefore;
+        for (const Claim& claim : ClaimsInForce()) {
+            backend::Undo(Json::Parse(claim.changes), state);
+            for (const auto& [id, amount] : example.ownGoods) {
+                expected.Set(id, expected.GetOr(id) + amount);
+            }
+            const Json reply = Json::Parse(claim.reply);
+            for (const Json& prize : reply["prizes"].Items()) {
+                if (const std::string id = prize["json"].AsText(); expected.Contains(id)) {
+                    expected.Set(id, expected.At(id) + prize["value"].AsDouble());
+                }
             }
         }
-        for (const char* currency : {"discovery_points", "prestige_coins"}) {
-            sum.inPark += Park<ICurrenciesSystem>().GetAmount(currency);
+        EXPECT_EQ(ServerHoldings(state).ToString(), serverBefore.ToString());
+        for (const auto& [id, amount] : support::ParkHoldings()) {
+            EXPECT_EQ(amount, expected.At(id)) << id;
         }
-        for (const auto& manager : Park<IGeneratorManagersSystem>().Managers()) {
-            sum.inPark += manager->Model()->Fragments() + LevelWeight * manager->Model()->Level();
-        }
-        return sum;
     }
 
-    /// Claims it, and ends the game before the answer has come, or at any moment around it.
-    void ClaimAndCrash(const Earning& earning, bool isAnswerLost) {
+    void Prepare(const ClaimExample& example) {
+        Json state = PlayerOnServer().State();
+        Merge(Json::Parse(example.given), state);
+        Store().Store(backend::Player(state));
+        example.earn();
+        player->Wait(1);
+        ReturnToPark();
+        NoteHoldings();
+    }
+
+    void ClaimWith(Mishap mishap, const ClaimExample& example) {
         constexpr int TriesOfACall = 3;
-        for (int tries = 0; isAnswerLost && tries < TriesOfACall; ++tries) {
-            player->Server().LoseNextReply(earning.command);
+        const int lostAnswers = mishap == Mishap::AllAnswersLost ? TriesOfACall : mishap == Mishap::PutAwayAndKilled;
+        for (int count = 0; count < lostAnswers; ++count) {
+            line->LoseNextReply(example.command);
         }
-        earning.claim();
-        player->Wait(isAnswerLost ? 1 : chance() % 90 / 60.0);
-        EXPECT_TRUE(!isAnswerLost || player->Server().CountOf(earning.command) > 0);
+        if (mishap == Mishap::OneAnswerGarbled) {
+            line->GarbleNextReply(example.command);
+        }
+        example.claim();
+        if (Service<IGalvoraInAppPurchaseAdapter>()->IsPurchasing() &&
+            player->WaitUntil([this] { return player->CanTap("PayButton"); }, 2)) {
+            player->Tap("PayButton");
+        }
+    }
+
+    void Suffer(Mishap mishap, const ClaimExample& example) {
+        const auto passAMoment = [&](int mostFrames) { player->Wait(chance() % mostFrames / 60.0); };
+        ClaimWith(mishap, example);
+        switch (mishap) {
+        case Mishap::AllAnswersLost:
+            player->Wait(1.5);
+            Service<MarketQuestSystem>()->Refresh({}, {}); // The next call tells the server.
+            player->Wait(0.5);
+            return;
+        case Mishap::OneAnswerGarbled:
+            player->Wait(1.5);
+            return;
+        case Mishap::GameKilled:
+            passAMoment(90);
+            break;
+        case Mishap::PutAwayAndKilled:
+            passAMoment(30);
+            Scenes::NotifyPause(true);
+            break;
+        case Mishap::GameQuit:
+            passAMoment(30);
+            player->Quit();
+            break;
+        }
         CrashFor(5);
-        Launch();
-        ReturnToPark();
+        Return();
     }
 
-    void ExpectPaidOnce(const Earning& earning, bool isAnswerLost) {
-        SCOPED_TRACE(earning.name);
-        earning.earn();
-        Saves().Save();
-        const Holdings before = Count();
-        ClaimAndCrash(earning, isAnswerLost);
-        const Holdings then = Count();
-        earning.claim();
-        player->Wait(3);
-        ReturnToPark();
-        const Holdings now = Count();
-
-        EXPECT_FALSE(before.onServer < then.onServer && then.onServer < now.onServer);
-        EXPECT_FALSE(before.inPark < then.inPark && then.inPark < now.inPark);
-        EXPECT_TRUE(earning.isPaidByPark || before.onServer < now.onServer || before.inPark < now.inPark);
+    void WalkThrough(const ClaimExample& example, const List<Mishap>& mishaps) {
+        for (const Mishap mishap : mishaps) {
+            SCOPED_TRACE(fmt::format("{}, mishap {}", example.command, static_cast<int>(mishap)));
+            if (example.isForSale || mishap == mishaps.First()) {
+                Prepare(example);
+            }
+            Suffer(mishap, example);
+            ReturnToPark();
+            ExpectBalance(example);
+        }
+        EXPECT_EQ(ClaimsInForce().Count(), 1) << example.command;
     }
 
-    std::mt19937 chance{1};
+    List<Claim> safeClaims;
+    List<std::string> oldReceipts;
+    std::shared_ptr<Line> line;
+    std::mt19937 chance{support::Seed()};
+    Json serverBefore;
+    Holdings parkBefore;
 };
 
-TEST_F(LedgerTest, WhatWasEarnedIsPaidOnce) {
+TEST_F(LedgerTest, EveryClaimIsPaidOnceOrNotAtAll) {
     for (int round = 0; round < Scaled(1); ++round) {
         if (round > 0) {
             CrashFor(0);
             std::filesystem::remove_all(options.dataFolder);
             SetUp();
         }
-        for (const Earning& earning : Earnings) {
-            ExpectPaidOnce(earning, /*isAnswerLost=*/round % 2 == 0);
+        const List<ClaimExample> examples = support::ClaimExamples();
+        for (const Command* command : Commands::All()) {
+            const auto isOfCommand = [&](const ClaimExample& example) { return example.command == command->path; };
+            EXPECT_TRUE(!IsClaim(*command) || examples.Any(isOfCommand))
+                << command->path << " moves value. Add an example of it in tests/play/endurance/ClaimExamples.cpp";
+        }
+        for (const ClaimExample& example : examples) {
+            const Mishap end = std::array{Mishap::GameKilled, Mishap::PutAwayAndKilled, Mishap::GameQuit}[chance() % 3];
+            WalkThrough(example, {Mishap::AllAnswersLost, end, Mishap::OneAnswerGarbled});
         }
     }
+}
+
+TEST_F(LedgerTest, ALostSaveFallsBackToTheServersCopyAndLosesNothing) {
+    const List<ClaimExample> examples = support::ClaimExamples();
+    const ClaimExample& example = examples[chance() % examples.Count()];
+    Prepare(example);
+    example.claim();
+    player->Wait(1.5);
+    EXPECT_EQ(ClaimsInForce().Count(), 1);
+    CrashFor(120);
+    std::filesystem::remove(SaveFile());
+    Return();
+    EXPECT_TRUE(ClaimsInForce().IsEmpty());
+    ExpectBalance(example);
+}
+
+/// Otherwise an answer that is lost could cost the player what it has moved.
+TEST_F(LedgerTest, EveryCallOfAClaimCarriesItsName) {
+    for (const Ref<CallBase>& call : Service<CallFactory>()->CreateAll()) {
+        const Command* command = Commands::Find(std::string_view(call->command).substr(call->command.starts_with('/')));
+        if (command && IsClaim(*command)) {
+            call->Call();
+            EXPECT_TRUE(call->callParameters.Has("claim")) << call->command;
+        }
+    }
+    Service<IWebCallEngine>()->Stop();
 }
 
 } // namespace

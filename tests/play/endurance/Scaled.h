@@ -10,4 +10,10 @@ inline int Scaled(int count) {
     return count * (factor ? engine::ParseInt(factor).value() : 1);
 }
 
+/// GALVORA_SEED plays another game.
+inline unsigned Seed() {
+    const char* seed = std::getenv("GALVORA_SEED");
+    return seed ? engine::ParseInt(seed).value() : 1;
+}
+
 } // namespace support

@@ -91,16 +91,14 @@ void CallBase::OpenClaim() {
     }
 }
 
-/// A refused claim has moved nothing.
+/// A refused claim is given up too: an earlier try may have been carried out, and only its answer lost.
 void CallBase::SettleClaim() {
-    if (result != RESULT_FATAL_ERROR) {
+    const std::string claim = std::exchange(_claim, {});
+    if (result == RESULT_OK) {
         _claims->OnGivenUpTold(_toldGivenUp);
     }
-    const std::string claim = std::exchange(_claim, {});
-    if (!claim.empty() && result == RESULT_OK) {
-        _claims->Keep(claim);
-    } else if (!claim.empty() && result == RESULT_FATAL_ERROR) {
-        _claims->GiveUp(claim);
+    if (!claim.empty()) {
+        result == RESULT_OK ? _claims->Keep(claim) : _claims->GiveUp(claim);
     }
 }
 

@@ -42,6 +42,14 @@ Ref<CallBase> CallFactory::Create(const std::type_info& callType) {
         Debug::LogError("CallFactory::Create doesn't contains definition for " + ClassName(callType));
         return nullptr;
     }
+    return Make(entry);
+}
+
+List<Ref<CallBase>> CallFactory::CreateAll() {
+    return factories.Values().Select([this](const Entry& entry) { return Make(entry); });
+}
+
+Ref<CallBase> CallFactory::Make(const Entry& entry) const {
     return entry.creator->CreateCall(entry.owner ? *entry.owner : *_container);
 }
 

@@ -25,6 +25,9 @@ public:
         return call ? call.Cast<T>() : nullptr;
     }
 
+    /// One of each class that is bound.
+    List<Ref<CallBase>> CreateAll();
+
     /// The later creator of a class wins. Its calls are injected by `owner` while that lasts, then by the factory's.
     void Add(const std::type_info& callType, Ref<ICallCreator> creator, Weak<Container> owner = nullptr);
 
@@ -38,6 +41,7 @@ private:
     };
 
     Ref<CallBase> Create(const std::type_info& callType);
+    Ref<CallBase> Make(const Entry& entry) const;
 
     Inject<Container> _container;
     Map<std::type_index, Entry> factories;

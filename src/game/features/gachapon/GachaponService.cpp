@@ -63,13 +63,17 @@ int GachaponService::GetLaunchCost() const {
     return StaticModel()->Cost();
 }
 
-void GachaponService::LaunchSpin(const std::string& spinId, const Action<>& onFailed) {
-    const auto fail = [this, onFailed](int errorCode) {
-        onFailed();
+void GachaponService::LaunchSpin(const std::string& spinId, const Action<bool>& onAnswer) {
+    const auto win = [this, onAnswer](const List<Ref<GachaPrizesModel>>& prizes) {
+        onAnswer(true);
+        OnSuccess(prizes);
+    };
+    const auto fail = [this, onAnswer](int errorCode) {
+        onAnswer(false);
         OnFailed(errorCode);
     };
     const std::string spin = spinId.empty() ? StaticModel()->GetSpinId(_spinService->GetSpinsLaunched()) : spinId;
-    _spinService->LaunchSpin(spin, {this, &GachaponService::OnSuccess}, {this, fail});
+    _spinService->LaunchSpin(spin, {this, win}, {this, fail});
 }
 
 Ref<GachaponPersistentData> GachaponService::GeneratePersistentData() const {

@@ -29,7 +29,7 @@ public:
     void Tick(float deltaTime) override;
 
     int GetLaunchCost() const override;
-    void LaunchSpin(const std::string& spinId = {}, const Action<>& onFailed = {}) override;
+    void LaunchSpin(const std::string& spinId = {}, const Action<bool>& onAnswer = {}) override;
 
     Ref<GachaponPersistentData> GeneratePersistentData() const override;
     void LoadPersistentData(const Ref<GachaponPersistentData>& record) override;

@@ -15,14 +15,17 @@ DESCRIBE(GachaponUseCases) {
 void GachaponUseCases::PurchaseGachaponSpin() {
     const char* tickets = IGachaponCurrencyService::TicketsId;
     const int price = _gachaponService->GetLaunchCost();
-    if (!_currenciesSystem->HasAmount(tickets, price)) {
+    if (_isSpinning || !_currenciesSystem->HasAmount(tickets, price)) {
         return;
     }
-    const auto refund = [=, this] {
-        _currenciesSystem->Add(tickets, price, {GlobalConstants::GACHAPON_CONTEXT, "REFUND_SPIN"});
+    const auto settle = [=, this](bool hasWon) {
+        _isSpinning = false;
+        if (hasWon) {
+            _currenciesSystem->Subtract(tickets, price, {GlobalConstants::GACHAPON_CONTEXT, "PURCHASE_SPIN"});
+        }
     };
-    _currenciesSystem->Subtract(tickets, price, {GlobalConstants::GACHAPON_CONTEXT, "PURCHASE_SPIN"});
-    _gachaponService->LaunchSpin({}, {this, refund});
+    _isSpinning = true;
+    _gachaponService->LaunchSpin({}, {this, settle});
 }
 
 } // namespace game

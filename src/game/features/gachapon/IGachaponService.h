@@ -29,9 +29,9 @@ public:
     virtual void Tick(float deltaTime) = 0;
 
     virtual int GetLaunchCost() const = 0;
-    /// Free of charge: the use case takes the price. Without an id it is the player's next spin. `onFailed` runs before
-    /// the menu hears of a failure.
-    virtual void LaunchSpin(const std::string& spinId = {}, const Action<>& onFailed = {}) = 0;
+    /// Free of charge: the use case takes the price. Without an id it is the player's next spin. `onAnswer` hears
+    /// whether it has won before the menu does.
+    virtual void LaunchSpin(const std::string& spinId = {}, const Action<bool>& onAnswer = {}) = 0;
 
     virtual Ref<GachaponPersistentData> GeneratePersistentData() const = 0;
     virtual void LoadPersistentData(const Ref<GachaponPersistentData>& record) = 0;

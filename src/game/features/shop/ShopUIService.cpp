@@ -45,14 +45,13 @@
 #include "game/ui/UIServices.h"
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/waiting/WaitingService.h"
-#include "platform/device/Preferences.h"
 
 namespace game {
 
 namespace {
 
-/// It outlasts a quit, as the used-up video does.
-std::string OwedSpinKey(const std::string& spinId) {
+/// The statistic that is 1 while a video has earned the spin. It is saved with the used-up video, and with the prizes.
+std::string OwedSpin(const std::string& spinId) {
     return "OWED_SPIN_" + spinId;
 }
 
@@ -209,7 +208,7 @@ void ShopUIService::ClaimFreeGachaponTicketsInGame(const std::string& inGameId) 
 }
 
 bool ShopUIService::IsFreeSpinOwed(const std::string& id) const {
-    return platform::Preferences::GetBool(OwedSpinKey(id));
+    return _marketSystem->GetStatistic(OwedSpin(id)) > 0;
 }
 
 void ShopUIService::ClaimFreeCounterSpin(const std::string& id, const Action<>& onSuccess) {
@@ -230,11 +229,11 @@ void ShopUIService::ClaimFreeCounterSpin(const std::string& id, const Action<>& 
 }
 
 void ShopUIService::LaunchEarnedSpin(const std::string& id, const Action<const Prizes&>& onSuccess) {
-    const auto settle = [id, onSuccess](const Prizes& prizes) {
-        platform::Preferences::DeleteKey(OwedSpinKey(id));
+    const auto settle = [this, id, onSuccess](const Prizes& prizes) {
+        _marketSystem->SetStatistic(OwedSpin(id), 0, /*ignoreEvent=*/true);
         onSuccess(prizes);
     };
-    platform::Preferences::SetBool(OwedSpinKey(id), true);
+    _marketSystem->SetStatistic(OwedSpin(id), 1, /*ignoreEvent=*/true);
     LaunchSpin(id, {this, settle});
 }
 

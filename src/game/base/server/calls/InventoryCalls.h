@@ -21,7 +21,8 @@ public:
     std::string inventoryId;
 
 protected:
-    explicit InventoryCall(std::string command) : CallBase(std::move(command), Session::WhenMade, FillsDynamicData) {}
+    explicit InventoryCall(std::string command)
+        : CallBase(std::move(command), Session::WhenMade, FillsDynamicData | MovesValue) {}
 };
 
 /// Moves an item to a slot of another inventory.
