@@ -253,8 +253,9 @@ ClaimExample OfInventory(const std::string& operation) {
 /// For commands that no screen sends, or only at rare moments.
 List<ClaimExample> PlainExamples() {
     const std::string standing =
-        R"({"id": "MILL", "templateId": "MILL", "bIsBuilding": 0, "bIsBoosted": 0, "lastProductionTime": 1})";
-    const std::string rising = R"({"id": "MILL", "templateId": "MILL", "bIsBuilding": 1, "startBuildTime": 1})";
+        R"({"id": "MILL", "templateId": "MILL", "level": 0, "bIsBuilding": 0, "bIsBoosted": 0, "lastProductionTime": 1})";
+    const std::string rising =
+        R"({"id": "MILL", "templateId": "MILL", "level": 0, "bIsBuilding": 1, "startBuildTime": 1})";
     const std::string tokens = R"({"profile": {"resources": {"gems": 5000}}, "dynamicData": {"tokenEntities":
         {"BALLOON_RACE": {"templateId": "BALLOON_RACE", "level": 0, "tokens": 10}}}})";
     const std::string& event = Park<UserModel>().rotating_event_id;
@@ -269,12 +270,14 @@ List<ClaimExample> PlainExamples() {
         Plain("User/ClaimVideoGacha", R"({"arena": 0})", R"({"profile": {"video_reward_time": 0}})"),
         Plain("TokenEntity/LevelUp", R"({"staticId": "BALLOON_RACE"})", tokens),
         Plain("TokenEntity/BuyLevelUp", R"({"staticId": "BALLOON_RACE"})", tokens),
-        Plain("RotatingEvents/ClaimPremiumPrize",
-              fmt::format(R"({{"event_id": "{}", "reward_ids": "[\"{}\"]"}})", event,
-                          Event().model->staticModel->rewardsPremium.First()),
-              fmt::format(R"({{"dynamicData": {{"premiumResearches": {{"ROTATING_EVENT_PREMIUM_PASS": {{
+        Plain(
+            "RotatingEvents/ClaimPremiumPrize",
+            fmt::format(R"({{"event_id": "{}", "reward_ids": "[\"{}\"]"}})", event,
+                        Event().model->staticModel->rewardsPremium.First()),
+            fmt::format(
+                R"({{"profile": {{"rotating_events_claimed_premium_rewards": ""}}, "dynamicData": {{"premiumResearches": {{"ROTATING_EVENT_PREMIUM_PASS": {{
                   "templateId": "ROTATING_EVENT_PREMIUM_PASS", "level": 1, "tokens": 0, "eventID": "{}"}}}}}}}})",
-                          event)),
+                event)),
         Plain("RotatingEvents/ClaimRankingRewardsClient", R"({"event_id": "PAST", "position": 1, "reward_ids": "[]"})",
               finished),
         Plain("RotatingEvents/ClaimRankingRewards", R"({"event_id": "PAST"})", finished),

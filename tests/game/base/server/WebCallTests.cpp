@@ -57,6 +57,19 @@ TEST_F(WebCallTest, APaymentWhoseReplyIsLostIsMadeOnce) {
                 ElementsAre("session", "amount", "version", "protocol_version", "os", "ts", "time_zone_diff", "claim"));
 }
 
+TEST_F(WebCallTest, APaymentThatIsRefusedAfterALostReplyIsTakenBack) {
+    const auto pay = [](int gems) {
+        const Ref<CallUsePremium> call = Get<CallFactory>()->Create<CallUsePremium>();
+        call->SetAmount(gems);
+        return Send(*call).successes;
+    };
+    server->LoseNextReply("UsePremium");
+    server->RefuseNext("UsePremium", ErrorCodes::ServerUnderMaintenance);
+    EXPECT_EQ(pay(10), 0);
+    EXPECT_EQ(pay(1), 1);
+    EXPECT_EQ(Get<UserModel>()->Resources().At("gems")->Value(), 49);
+}
+
 TEST_F(WebCallTest, GivesUpAfterThreeTries) {
     server->SetDown(true);
     Echo()->Call(nullptr, Unowned([&](CallBase& call) { stages.Add(fmt::format("failed {}", call.errorCode)); }));

@@ -1,0 +1,33 @@
+#include "backend/storage/Changes.h"
+
+#include <gtest/gtest.h>
+
+using backend::Json;
+
+namespace {
+
+TEST(Changes, AreTakenBackFromUnderLaterOnes) {
+    struct Case {
+        const char* before;
+        const char* after;
+        const char* later;
+        const char* undone;
+    };
+    const Case cases[] = {
+        {"50", "20", "25", "55"},
+        {R"("one")", R"("one,two")", R"("one,two,three")", R"("one,three")"},
+        {R"("")", R"("two")", R"("two,three")", R"("three")"},
+        {R"("old")", R"("new")", R"("newest")", R"("newest")"},
+        {R"(["a","b"])", R"(["b","c"])", R"(["c","d"])", R"(["d","a"])"},
+        {"false", "true", "true", "false"},
+        {"null", R"({"id":1})", R"({"id":1})", "null"},
+    };
+    for (const auto& [before, after, later, undone] : cases) {
+        const auto stateOf = [](const char* value) { return Json::MakeObject({{"value", Json::Parse(value)}}); };
+        Json state = stateOf(later);
+        backend::Undo(backend::ChangesBetween(stateOf(before), stateOf(after)), state);
+        EXPECT_EQ(state["value"].ToString(), undone) << before << " " << after << " " << later;
+    }
+}
+
+} // namespace
