@@ -259,11 +259,10 @@ private:
         return ride->override_id.empty() ? ride->id : ride->override_id;
     }
 
-    /// A manager may have rides on several islands. That of the island around the player comes first.
+    /// A manager may have rides on several islands. Those of the islands that the player is playing come first.
     Ref<GeneratorStaticModelCommon> GetGeneratorStaticModelForManager(const std::string& managerId) const {
         for (const std::string& islandId :
-             {_marketSystem->CurrentIslandModel()->id, _marketSystem->GetLastNonEventIslandUnlockedId(),
-              _marketSystem->GetLastEventIslandUnlockedId()}) {
+             {_marketSystem->GetLastNonEventIslandUnlockedId(), _marketSystem->GetLastEventIslandUnlockedId()}) {
             if (!_marketSystem->HasReachedIsland(islandId)) {
                 continue;
             }
