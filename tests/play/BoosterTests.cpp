@@ -1,6 +1,8 @@
 #include "backend/LocalServer.h"
+#include "engine/core/locale/Localization.h"
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/features/boosters/BoosterStaticModel.h"
+#include "game/features/boosters/BusBoosterSystem.h"
 #include "game/features/boosters/drafts/DraftBoosterItemConversionService.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/boosters/drafts/GalvoraDraftBoostersDraftController.h"
@@ -267,8 +269,11 @@ TEST_F(Boosters, TheHudOffersTheLargeBusForGems) {
     const int gems = Gems();
     Ui().Popups->ShowWatchVideoForBusBoosterPopup();
     Picture("BusForGems");
+    const IBusBoosterSystem& buses = *Service<IBusBoosterSystem>();
+    EXPECT_TRUE(player->Shows(Localization::GetFormatted("UI_BOOSTER_BUS_BONUS", buses.NextBusOccupation())));
     Press("PremiumPurchaseButton");
     player->Wait(2);
+    EXPECT_TRUE(buses.IsBoosterActive()) << "The bus that was shown is under way.";
 
     EXPECT_EQ(Gems(), gems - Tables().GetInGame(Bus)->amount);
     EXPECT_TRUE(ABusloadArrives());

@@ -79,6 +79,12 @@ void BoostersSystem::MakeBoosterAvailable(BoosterType type) {
     }
 }
 
+void BoostersSystem::HoldBooster(BoosterType type) {
+    if (IsBoosterAvailable(type)) {
+        Find(type)->AwaitAnswer();
+    }
+}
+
 bool BoostersSystem::IsBoosterAvailable(BoosterType type) const {
     const Ref<IBooster> booster = Find(type);
     return booster && booster->IsBoosterAvailable() &&
@@ -166,6 +172,12 @@ void BoostersSystem::ConsumeBooster(const std::string& boosterId, const Action<>
         onSuccess();
     };
     _inventoryService->UseItem(boosterId, 1, {this, onUsed});
+}
+
+void BoostersSystem::ConsumeOfferedBooster(BoosterType type) {
+    if (const Ref<BoosterStaticModel> record = GetBoosterStaticModel(type)) {
+        _inventoryService->UseItem(record->id, 1, {this, [this, type] { Find(type)->Boost(); }});
+    }
 }
 
 Ref<IBooster> BoostersSystem::Find(BoosterType type) const {

@@ -36,6 +36,8 @@ public:
     bool CanMakeBoosterAvailable(BoosterType type) const;
     void MakeBoosterAvailable(BoosterType type);
     bool IsBoosterAvailable(BoosterType type) const;
+    /// Keeps an offer that the player is looking at until it is taken or dismissed.
+    void HoldBooster(BoosterType type);
     /// Needs no video while there are free uses.
     void WatchVideoForBooster(BoosterType type);
     void ClaimBoosterReward(BoosterType type);
@@ -59,6 +61,8 @@ public:
     // Boosters in the inventory.
     int GetConsumableBoosterAmount(const std::string& boosterId) const;
     void ConsumeBooster(const std::string& boosterId, const Action<>& onSuccess = {});
+    /// Takes the offer with the booster of the inventory that has just been bought for it.
+    void ConsumeOfferedBooster(BoosterType type);
 
 private:
     Ref<IBooster> Find(BoosterType type) const;

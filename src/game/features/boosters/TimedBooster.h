@@ -23,6 +23,8 @@ public:
 
     virtual bool CanBecomeAvailable() const = 0;
     virtual void MakeAvailable() = 0;
+    /// The player is looking at the offer, which now stays until it is taken or dismissed.
+    virtual void AwaitAnswer() = 0;
     virtual bool IsBoosterAvailable() const = 0;
     virtual float BoosterAvailableRemainingTime() const = 0;
     virtual void Dismiss() = 0;
@@ -45,6 +47,7 @@ public:
     float ElapsedTimeSinceLastBoost() const override { return _elapsedTime; }
     bool CanBecomeAvailable() const override { return !_isAvailable && CanBoost(); }
     void MakeAvailable() override;
+    void AwaitAnswer() override { _availableRemainingTime = std::numeric_limits<float>::infinity(); }
     bool IsBoosterAvailable() const override { return _isAvailable; }
     float BoosterAvailableRemainingTime() const override { return _availableRemainingTime; }
     void Dismiss() override;

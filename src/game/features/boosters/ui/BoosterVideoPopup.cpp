@@ -19,6 +19,7 @@ DESCRIBE(BoosterVideoPopup) {
 
 void BoosterVideoPopup::Present(BoosterType type) {
     _boosterType = type;
+    _boostersSystem->HoldBooster(type);
     if (const auto button = _watchVideoButton->Button().GetComponent<BoosterVideoButton>()) {
         button->SetBoosterType(type);
     }

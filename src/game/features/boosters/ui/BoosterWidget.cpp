@@ -22,7 +22,7 @@ constexpr float SlideOutDistance = 100;
 
 DESCRIBE(BoosterWidget) {
     INJECT(_boostersSystem, _assetProvider, _uiSystem);
-    FIELDS(_boosterImage, _type, _button, _fadeGroup, _freeTab);
+    FIELDS(_boosterImage, _type, _button, _fadeGroup, _freeTab, _videoMark, _gemsMark);
 }
 
 DESCRIBE(BusBoosterWidget) {
@@ -45,7 +45,10 @@ void BoosterWidget::Show() {
     if (_isVisible || !CanBeAvailable()) {
         return;
     }
-    _freeTab->SetActive(_boostersSystem->HasFreeBooster(_type));
+    const bool costsGems = _boostersSystem->GetBoosterPremiumPrice(_type) > 0;
+    _freeTab->SetActive(!costsGems && _boostersSystem->HasFreeBooster(_type));
+    _videoMark->SetActive(!costsGems);
+    _gemsMark->SetActive(costsGems);
     _boostersSystem->MakeBoosterAvailable(_type);
     _slider.SlideIn(*_fadeGroup, SlideInDistance);
     _isVisible = true;

@@ -47,6 +47,8 @@ private:
     Ref<MarketButton> _button;
     Ref<CanvasGroup> _fadeGroup;
     Ref<Node> _freeTab;
+    Ref<Node> _videoMark;
+    Ref<Node> _gemsMark;
     SlidingPanel _slider;
     bool _isVisible = false;
 };

@@ -83,6 +83,13 @@ void WatchVideoForBoosterPopup::Refresh() {
     BackButton->GetNode().SetActive(costsGems || !SkipsAds());
 }
 
+void WatchVideoForBoosterPopup::RefreshPiggyBank(const PiggyBankUIElements& elements) {
+    WatchVideoPopup::RefreshPiggyBank(elements);
+    if (_boostersSystem->GetBoosterPremiumPrice(_boosterType) > 0 || _boostersSystem->HasFreeBooster(_boosterType)) {
+        elements.Area.SetActive(false);
+    }
+}
+
 void WatchVideoForBoosterPopup::OnWatchVideoButtonClickedEvent() {
     _hasWatchedVideo = true;
     UiSystem->Popups->HideCurrentPopup();
@@ -105,7 +112,7 @@ void WatchVideoForBoosterPopup::Purchase() {
 
 void WatchVideoForBoosterPopup::OnPurchased() {
     const std::string& boosterId = _boosterStaticModel->id;
-    _boostersSystem->ConsumeBooster(boosterId);
+    _boostersSystem->ConsumeOfferedBooster(_boosterType);
     _analytics->SendEvent(DesignEvent(std::to_string(_ingameStaticModel->amount), {},
                                       {"SpendHC", PurchaseContext, boosterId, _marketAnalytics->GetIslandContext()}));
     _analytics->SendEvent(DesignEvent(boosterId, {}, {"Boosters", "Paid Visitors"}));

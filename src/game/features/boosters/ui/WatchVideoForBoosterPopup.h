@@ -19,6 +19,8 @@ public:
 
 protected:
     void OnWatchVideoButtonClickedEvent() override;
+    /// Only a video fills it.
+    void RefreshPiggyBank(const PiggyBankUIElements& elements) override;
 
 private:
     std::string BonusDescription() const;
