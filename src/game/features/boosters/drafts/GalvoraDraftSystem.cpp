@@ -80,7 +80,7 @@ void GalvoraDraftSystem::RerollDraftBooster(const DraftBoosterStaticModel& candi
 
 void GalvoraDraftSystem::RerollAllDraftBoosters(int candidateType) {
     _boostersController->LastResetTimeStamp = _timeController->GetServerTimestamp();
-    _boostersController->GenerateCandidates(candidateType);
+    _boostersController->RerollAllCandidates();
     _saveSystem->Save();
 }
 
