@@ -153,6 +153,11 @@ TEST_F(TieredPassTest, TheOffersComeInTheirTimeAndGoWhenBought) {
     Pass()->AddPoints(270, "TEST");
     player->Wait(1.5);
     Picture("pass_hud");
+    OpenPass();
+    Picture("pass_on_sale");
+    EXPECT_FALSE(player->Shows("$9.99")) << "The track's own tag has the offer's price.";
+    player->Back();
+    player->Wait(1.5);
     Press("SeasonPassOfferButton");
     Picture("pass_offer");
     Press("BuyPassOfferButton");

@@ -53,6 +53,8 @@ public:
     virtual void PurchaseOffer(const std::string& offerId, const Action<>& onPurchased, const Action<>& onFailed = {},
                                const Action<>& onCancelled = {}) = 0;
 
+    /// The pack that opens the premium track now: that of the offer, while one does.
+    virtual std::string PremiumInAppId() const = 0;
     virtual bool DoesInAppGivePremium(const std::string& inAppId) const = 0;
     virtual bool DoesInAppGiveElite(const std::string& inAppId) const = 0;
     virtual bool DoesInAppGivePoints(const std::string& inAppId) const = 0;

@@ -107,7 +107,11 @@ Ref<ISeasonPassEventController> SeasonPassBonusUseCase::CurrentPass() const {
 }
 
 std::string SeasonPassBonusUseCase::IdOf(Product product) const {
-    return CurrentPass() ? (*CurrentPass()->Model()->StaticModel()).*product : std::string();
+    if (!CurrentPass()) {
+        return {};
+    }
+    return product == &Pass::premiumInAppId ? CurrentPass()->PremiumInAppId()
+                                            : (*CurrentPass()->Model()->StaticModel()).*product;
 }
 
 void SeasonPassBonusUseCase::Buy(Product product, const Action<>& onBought) {

@@ -265,6 +265,11 @@ void SeasonPassEventController::PurchaseOffer(const std::string& offerId, const 
     }
 }
 
+std::string SeasonPassEventController::PremiumInAppId() const {
+    const Ref<ISeasonPassOfferController> offer = GetAvailableOffer();
+    return offer && DoesInAppGivePremium(offer->GetInAppId()) ? offer->GetInAppId() : Record().premiumInAppId;
+}
+
 void SeasonPassEventController::OnPurchaseRecovered(const std::string& inAppId) {
     const GalvoraSeasonPassEventStaticModel& pass = Record();
     if (inAppId == pass.multiplierInAppId || inAppId == pass.packInAppId ||

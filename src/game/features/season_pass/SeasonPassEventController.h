@@ -69,6 +69,7 @@ public:
     /// Does what would have followed a purchase, had the game not ended in between.
     void OnPurchaseRecovered(const std::string& inAppId);
 
+    std::string PremiumInAppId() const override;
     bool DoesInAppGivePremium(const std::string& inAppId) const override;
     bool DoesInAppGiveElite(const std::string& inAppId) const override;
     bool DoesInAppGivePoints(const std::string& inAppId) const override;

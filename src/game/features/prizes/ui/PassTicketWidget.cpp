@@ -79,9 +79,25 @@ void PassTicketWidget::SetDataInternal(const Ref<IPassTicketWidgetUIModel>& mode
 
 void PassTicketWidget::RefreshInternal() {
     _ticketTagWidget->Refresh();
+    _shownPrice = _ticketTagWidget->Model()->Price();
+}
+
+void PassTicketWidget::TickInternal(float deltaTime) {
+    if (HasPriceChanged()) {
+        Refresh();
+    }
+}
+
+bool PassTicketWidget::HasPriceChanged() const {
+    const IPassTicketTagWidgetUIModel& tag = *_ticketTagWidget->Model();
+    return tag.State() == eState::PURCHASE && tag.Price() != _shownPrice;
 }
 
 void PassTicketWidget::OnClicked() {
+    if (HasPriceChanged()) {
+        Refresh();
+        return;
+    }
     const eState state = _ticketTagWidget->Model()->State();
     if (state == eState::CLAIM) {
         _listener->OnClaimTierRewardsButtonClicked(_model->TierId());

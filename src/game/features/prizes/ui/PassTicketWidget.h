@@ -29,7 +29,7 @@ private:
     Ref<PassTicketTagStateAnimationData> _stateAnimationData;
 };
 
-/// The head of a track. A tap buys the track, or claims all its prizes.
+/// The head of a track. A tap buys the track at the price on the tag, or claims all its prizes.
 class PassTicketWidget : public BaseWidgetOf<IPassTicketWidgetUIModel, IPassTicketWidgetEventsListener> {
 public:
     static void Describe(Type<PassTicketWidget>& type);
@@ -40,12 +40,15 @@ protected:
     void SubscribeToEventsInternal() override;
     void SetDataInternal(const Ref<IPassTicketWidgetUIModel>& model) override;
     void RefreshInternal() override;
+    void TickInternal(float deltaTime) override;
 
 private:
     void OnClicked();
+    bool HasPriceChanged() const;
 
     Ref<GalvoraButton> _button;
     Ref<PassTicketTagWidget> _ticketTagWidget;
+    std::string _shownPrice;
 };
 
 } // namespace game

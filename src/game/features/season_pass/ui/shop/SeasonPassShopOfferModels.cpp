@@ -44,7 +44,7 @@ List<Ref<IRewardShopOfferWidgetModel>> SeasonPassTrackShopOfferWidgetModel::Rewa
 }
 
 std::string SeasonPassPremiumShopOfferWidgetModel::InAppId() const {
-    return Pass() ? Pass()->Model()->StaticModel()->premiumInAppId : std::string();
+    return Pass() ? Pass()->PremiumInAppId() : std::string();
 }
 
 std::string SeasonPassEliteShopOfferWidgetModel::InAppId() const {

@@ -72,7 +72,7 @@ public:
 
     std::string InAppId() const override {
         if (IsPremium()) {
-            return Pass().StaticModel()->premiumInAppId;
+            return _pass->PremiumInAppId();
         }
         return IsElite() ? Pass().StaticModel()->eliteInAppId : std::string();
     }

@@ -62,14 +62,21 @@ bool SeasonPassOfferPurchaseWidgetUIModel::IsEndOffer() const {
 
 void SeasonPassOfferPurchaseWidget::SubscribeToEventsInternal() {
     const auto buy = [this] {
-        if (_model->ShouldShow()) {
-            _listener->OnPurchaseOfferButtonClicked(_model->OfferInAppId());
+        if (HasOfferChanged()) {
+            Refresh();
+        } else if (!_shownInAppId.empty()) {
+            _listener->OnPurchaseOfferButtonClicked(_shownInAppId);
         }
     };
     Listen(_buyButton->onClick, {this, buy});
 }
 
+bool SeasonPassOfferPurchaseWidget::HasOfferChanged() const {
+    return _shownInAppId != (_model->ShouldShow() ? _model->OfferInAppId() : "");
+}
+
 void SeasonPassOfferPurchaseWidget::RefreshInternal() {
+    _shownInAppId = _model->ShouldShow() ? _model->OfferInAppId() : "";
     GetNode().SetActive(_model->ShouldShow());
     if (!_model->ShouldShow()) {
         return;
@@ -81,7 +88,7 @@ void SeasonPassOfferPurchaseWidget::RefreshInternal() {
 }
 
 void SeasonPassOfferPurchaseWidget::TickInternal(float deltaTime) {
-    if (_model->ShouldShow() != GetNode().IsActiveSelf()) {
+    if (HasOfferChanged()) {
         Refresh();
     } else if (_model->ShouldShow()) {
         _timeLeftLabel->SetText(ToPassTime(_model->TimeLeft()));

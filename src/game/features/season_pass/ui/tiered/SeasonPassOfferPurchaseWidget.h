@@ -70,6 +70,7 @@ protected:
 
 private:
     void RefreshPrices();
+    bool HasOfferChanged() const;
 
     Ref<Image> _offerImage;
     Ref<Label> _descriptionLabel;
@@ -80,6 +81,7 @@ private:
     Ref<GalvoraButton> _buyButton;
     Ref<Node> _normalContent;
     Ref<Node> _timedContent;
+    std::string _shownInAppId; ///< Empty while it is hidden.
 };
 
 } // namespace game
