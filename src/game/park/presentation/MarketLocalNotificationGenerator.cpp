@@ -82,8 +82,9 @@ void MarketLocalNotificationGenerator::AddRotatingEvent(Notifications& notificat
 
     const auto quests = _container->TryResolve<IRotatingEventQuestsSystem>();
     if (quests && quests->IsEventActive()) {
-        Remind(notifications, "ROTATING_EVENT_QUEST", quests->TimeUntilNextQuests());
-        Remind(notifications, "ROTATING_EVENT_ENDING", event.timeToFinish() - EventWarningSeconds);
+        const double end = event.timeToFinish();
+        Remind(notifications, "ROTATING_EVENT_QUEST", quests->TimeUntilNextQuests(), {}, end);
+        Remind(notifications, "ROTATING_EVENT_ENDING", end - EventWarningSeconds, {}, end);
     }
 }
 
@@ -98,7 +99,8 @@ void MarketLocalNotificationGenerator::AddSeasonPasses(Notifications& notificati
     }
     const Ref<ISeasonPassEventController> current = passes->GetCurrentSeasonPass();
     if (current && current->IsActive()) {
-        Remind(notifications, "RAZUVA_ZAVIVAV_ENDING", current->Model()->EndTimestamp - now - PassWarningSeconds);
+        const double end = current->Model()->EndTimestamp - now;
+        Remind(notifications, "RAZUVA_ZAVIVAV_ENDING", end - PassWarningSeconds, {}, end);
     }
 }
 
@@ -110,14 +112,19 @@ void MarketLocalNotificationGenerator::AddManagerBox(Notifications& notification
 }
 
 void MarketLocalNotificationGenerator::Remind(Notifications& notifications, const std::string& key, double seconds,
-                                              const std::string& trackingType) const {
+                                              const std::string& trackingType,
+                                              std::optional<double> pointlessAfter) const {
     if (seconds <= 0) {
         return;
     }
     const std::string subtitle = Localization::Get(key + "_TITLE", TextTable);
     const std::string ticker = Localization::Get(key + "_TICKER", TextTable);
-    LogReminder(key, subtitle, ToInt(seconds));
-    notifications.Add({_gameSettings->APP_NAME, subtitle, ticker, trackingType.empty() ? key : trackingType, seconds});
+    const PendingNotification reminder{_gameSettings->APP_NAME, subtitle, ticker,
+                                       trackingType.empty() ? key : trackingType, seconds};
+    if (!pointlessAfter || reminder.date < DateTime::Now().AddSeconds(*pointlessAfter)) {
+        LogReminder(key, subtitle, ToInt(seconds));
+        notifications.Add(reminder);
+    }
 }
 
 } // namespace game

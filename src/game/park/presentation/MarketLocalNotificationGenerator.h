@@ -28,9 +28,10 @@ private:
     void AddSeasonPasses(Notifications& notifications) const;
     void AddManagerBox(Notifications& notifications) const;
 
-    /// Adds nothing for a moment that does not lie ahead. The key names the texts, and by default the tracking type.
+    /// Adds nothing for a moment that does not lie ahead, nor one that quiet hours would put off until it is pointless.
+    /// The key names the texts, and by default the tracking type.
     void Remind(Notifications& notifications, const std::string& key, double seconds,
-                const std::string& trackingType = {}) const;
+                const std::string& trackingType = {}, std::optional<double> pointlessAfter = {}) const;
 
     Inject<Container> _container;
     Inject<GameSettings> _gameSettings;
