@@ -117,6 +117,7 @@ void WelcomeBackMenu::RefreshIslandElements(const std::string& islandId) {
 void WelcomeBackMenu::PreShow() {
     _multiplier = 1;
     _isBuyingMultiplier = false;
+    _earningSeconds = std::min(_timeLapsed, _marketSystem->GeneralManagerTime());
     RefreshManagerPanels();
     RefreshMaxTimeTexts();
     RefreshElapsedTimeTexts();
@@ -222,9 +223,8 @@ void WelcomeBackMenu::RefreshAutomationContent() {
 }
 
 int WelcomeBackMenu::PremiumPrice() const {
-    const int openSeconds = std::min(_timeLapsed, _marketSystem->GeneralManagerTime());
     return _conversors->GetAmountNeededToConvert(ResourceUtils::ToStaticId(eResource::GEMS), OFFLINE_TIME,
-                                                 static_cast<float>(openSeconds));
+                                                 static_cast<float>(_earningSeconds));
 }
 
 bool WelcomeBackMenu::IsMinimumPremiumTimeReached() const {

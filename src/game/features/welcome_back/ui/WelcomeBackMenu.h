@@ -122,7 +122,8 @@ private:
     Ref<Image> _premiumTimeBorder;
     Ref<Label> _premiumHiredLabel;
 
-    int _timeLapsed = 0; ///< Seconds.
+    int _timeLapsed = 0;     ///< Seconds.
+    int _earningSeconds = 0; ///< Those that brought money, which a director hired in between does not change.
     MarketProductionSimulationModelList _moneyEarned;
     int _multiplier = 1;
     bool _isBuyingMultiplier = false;
