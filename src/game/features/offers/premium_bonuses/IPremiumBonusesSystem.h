@@ -16,6 +16,8 @@ public:
     virtual std::string BonusId() const = 0;
     virtual float BonusValue() const = 0;
     virtual int Price() const = 0;
+    /// One without a price only stays with those who have it.
+    bool IsForSale() const { return Price() > 0; }
 };
 
 /// The state of a premium bonus.

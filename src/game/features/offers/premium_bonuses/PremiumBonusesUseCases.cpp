@@ -13,7 +13,7 @@ DESCRIBE(PremiumBonusesUseCases) {
 
 bool PremiumBonusesUseCases::CanPurchasePremiumBonus(const std::string& id) const {
     const Ref<IPremiumBonusController> bonus = _premiumBonusesSystem->Find(id);
-    return bonus && !bonus->Model()->IsUnlocked() &&
+    return bonus && !bonus->Model()->IsUnlocked() && bonus->Model()->StaticModel()->IsForSale() &&
            _currenciesSystem->HasAmount(CurrencyIds::Gems, bonus->Model()->StaticModel()->Price());
 }
 

@@ -15,10 +15,11 @@ public:
         if (!_marketSystem->FindController(generatorId)) {
             return {};
         }
-        const auto isOfRide = [&](const IPremiumBonusController& bonus) {
-            return bonus.Model()->StaticModel()->GeneratorId() == generatorId;
+        const auto isShown = [&](const IPremiumBonusController& bonus) {
+            const Ref<IPremiumBonusStaticModel> record = bonus.Model()->StaticModel();
+            return record->GeneratorId() == generatorId && (record->IsForSale() || bonus.Model()->IsUnlocked());
         };
-        return _premiumBonusesSystem->FindAll(isOfRide).Select(
+        return _premiumBonusesSystem->FindAll(isShown).Select(
             [this](const auto& bonus) -> Ref<IPremiumBonusWidgetUIModel> {
                 return _container->Create<PremiumBonusWidgetUIModel>(bonus);
             });
