@@ -177,7 +177,8 @@ void PachinkoMinigameController::TryActivatePowerup(const Action<>& onSuccess, c
 
 int PachinkoMinigameController::GetPowerupCost() const {
     const List<int>& prices = _model->StaticModel()->PowerupGems();
-    return prices.IsEmpty() ? MinigamesConstants::NoPowerupCost : ArrayUtils::SafeGet(prices, DifficultyIndex());
+    const bool isForSale = !_model->IsPowerupActive && !prices.IsEmpty();
+    return !isForSale ? MinigamesConstants::NoPowerupCost : ArrayUtils::SafeGet(prices, DifficultyIndex());
 }
 
 void PachinkoMinigameController::PauseMinigame() {
