@@ -10,7 +10,8 @@ namespace game {
 float MarketSystem::GetGeneralRating() const {
     List<float> ratings{parkingController()->GetParkingRating()};
     for (const auto& [zone, generator] : CurrentIslandModel()->zones) {
-        if (generator->IsBuilt() && (generator->IsAttractionRide() || generator->IsToilet())) {
+        const bool isRated = generator->IsAttractionRide() || generator->IsToilet();
+        if (generator->IsBuilt() && isRated && generator->ShouldAttractsCustomers()) {
             ratings.Add(_shopRatingSystem->CalculateRating(generator));
         }
     }

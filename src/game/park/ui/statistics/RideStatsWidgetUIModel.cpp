@@ -73,7 +73,8 @@ List<Ref<GeneratorModelBase>> StandardRideStatsWidgetUIModel::ComparableRides() 
     List<Ref<GeneratorModelBase>> rides;
     for (const auto& controller : _marketSystem->CurrentIslandModel()->generatorControllers.Values()) {
         const Ref<GeneratorModelBase>& ride = controller->Model();
-        if (ride->IsAttractionRide() && ride->IsBuilt() && !ride->IsConstructionInProgress()) {
+        if (ride->IsAttractionRide() && ride->ShouldAttractsCustomers() && ride->IsBuilt() &&
+            !ride->IsConstructionInProgress()) {
             rides.Add(ride);
         }
     }
