@@ -4,7 +4,6 @@
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/features/boosters/drafts/GalvoraDraftBoostersDraftController.h"
-#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/GalvoraItemType.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
@@ -19,7 +18,7 @@
 #include "game/features/shop/ShopSectionsStaticModel.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
 #include "game/hud/IMainMenuUIService.h"
-#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/generators/model/GeneratorModelPremium.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
@@ -30,8 +29,7 @@ namespace game {
 
 DESCRIBE(ShopAvailability) {
     INJECT(_clientSaleService, _saleRotation, _boostersDraft, _staticModelProvider, _seasonSales, _mainMenuUIService,
-           _seasonPassSystem, _gameStaticModel, _marketSystem, _noAdsSaleController, _premiumResearchSystem,
-           _saleService);
+           _seasonPassSystem, _gameStaticModel, _marketSystem, _noAdsSaleController, _saleService);
 }
 
 bool ShopAvailability::IsSectionAvailable(eShopSection section) const {
@@ -108,12 +106,8 @@ bool ShopAvailability::HasBoosters() const {
 }
 
 bool ShopAvailability::IsVikingRideOnSale() const {
-    const Ref<GeneratorControllerBase> ride = _marketSystem->FindController("VIKING_RIDE");
-    if (!ride || _premiumResearchSystem->IsResearchActive("PREMIUM_GENERATOR_VIKING_RIDE")) {
-        return false;
-    }
-    const Ref<GeneratorModelPremium> premium = ride->Model().As<GeneratorModelPremium>();
-    return ride->Model()->IsBuilt() || (premium && premium->CanBeBuilt());
+    return _marketSystem->GetGeneratorsPremiumNotBuiltInCurrentIsland().Any(
+        [](const auto& ride) { return !ride->Model()->IsPurchased(); });
 }
 
 bool ShopAvailability::HasServerSaleToShow() const {

@@ -14,7 +14,6 @@ class ISeasonPassEventSystem;
 class MarketGameStaticModel;
 class MarketSystem;
 class NoAdsSaleController;
-class PremiumResearchSystem;
 class SaleService;
 class SaleStaticModel;
 class ShopSectionsStaticModel;
@@ -51,7 +50,6 @@ private:
     Inject<MarketGameStaticModel> _gameStaticModel;
     Inject<MarketSystem> _marketSystem;
     Inject<NoAdsSaleController> _noAdsSaleController;
-    Inject<PremiumResearchSystem> _premiumResearchSystem;
     Inject<SaleService> _saleService;
 };
 

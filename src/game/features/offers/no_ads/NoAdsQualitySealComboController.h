@@ -14,6 +14,8 @@ public:
     bool HasAnyComponentOfTheCombo() const;
     std::string GetInAppId() const override { return Config().inAppId; }
     Ref<InAppStaticModel> GetInAppStaticModel() const override;
+    /// Half of what the two cost.
+    ProductOffer CurrentOffer() const override { return {GetInAppId(), {}, 0.5f}; }
 
 private:
     TimedOfferConfig ReadConfig() const override;

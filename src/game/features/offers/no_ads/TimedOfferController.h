@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/features/offers/ProductOffer.h"
 #include "game/features/offers/no_ads/TimedOfferConfig.h"
 
 namespace game {
@@ -35,6 +36,7 @@ public:
     /// The pack that sells the upgrade now.
     virtual std::string GetInAppId() const;
     virtual Ref<InAppStaticModel> GetInAppStaticModel() const;
+    virtual ProductOffer CurrentOffer() const { return {GetInAppId(), RegularInAppId(), GetDiscountForCurrent()}; }
 
     int finishOfferTimeStamp = 0;
 

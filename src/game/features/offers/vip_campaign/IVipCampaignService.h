@@ -36,6 +36,8 @@ public:
     /// What one video adds.
     virtual int GetVideoPowerUpDuration() const = 0;
     virtual int GetMaxVideoPowerUpDuration() const = 0;
+    /// Whether another would add a good part of its time, a step to the prize, or a gift.
+    virtual bool WouldVideoHelp() const = 0;
     /// Counts a video that was watched.
     virtual void AddVideoPowerUpTime() = 0;
 

@@ -72,6 +72,12 @@ int VipCampaignService::GetMaxVideoPowerUpDuration() const {
     return _park->GetMaxVideoPowerUpDuration();
 }
 
+bool VipCampaignService::WouldVideoHelp() const {
+    const int room = GetMaxVideoPowerUpDuration() - GetVideoPowerUpTimeLeft();
+    const bool earnsPrize = !IsVideoPrizeLocked() && !VideoPrizeToCollect();
+    return room >= GetVideoPowerUpDuration() / 2 || earnsPrize || UnclaimedRewardsAmount() > 0;
+}
+
 void VipCampaignService::AddVideoPowerUpTime() {
     if (!IsVideoPrizeLocked()) {
         ++_videosWatched;

@@ -25,6 +25,7 @@ public:
     float GetVideoPowerUpMultiplier() const override;
     int GetVideoPowerUpDuration() const override;
     int GetMaxVideoPowerUpDuration() const override;
+    bool WouldVideoHelp() const override;
     void AddVideoPowerUpTime() override;
     int VideosWatchedForVipCampaign() const override;
     bool VideoPrizeToCollect() const override;

@@ -4,6 +4,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/offers/no_ads/GeneralManagerController.h"
+#include "game/features/offers/ui/ProductPrices.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/IslandStaticModel.h"
@@ -16,18 +17,15 @@ DESCRIBE(GeneralManagerShopWidget) {
 }
 
 void GeneralManagerShopWidget::Refresh() {
-    GetNode().SetActive(Offer() != nullptr);
-    if (Offer()) {
+    const bool isSold = _controller->GetInAppStaticModel() != nullptr;
+    GetNode().SetActive(isSold);
+    if (isSold) {
         ShowIslandOffer(Localization::Get(Island().manager_localization_key), Island().manager_icon,
-                        _controller->HasCurrentIslandGeneralManager());
+                        eProduct::GENERAL_MANAGER, _controller->HasCurrentIslandGeneralManager());
         const bool isAtEvent = _marketSystem->IsCurrentIslandEventIsland() && _rotatingEventsService->IsQuestEvent();
         _benefitLabel->SetText(
             Localization::Get(isAtEvent ? "UI_DIRECTOR_BENEFIT_QUEST_EVENT" : "UI_GENERAL_MANAGER_SHOP_BONUS"));
     }
-}
-
-Ref<InAppStaticModel> GeneralManagerShopWidget::Offer() const {
-    return _controller->GetInAppStaticModel();
 }
 
 } // namespace game

@@ -9,7 +9,6 @@ class Label;
 namespace game {
 
 class GeneralManagerController;
-class InAppStaticModel;
 
 class GeneralManagerShopWidget : public IslandUpgradeShopWidget {
 public:
@@ -19,7 +18,6 @@ public:
     void Refresh() override;
 
 protected:
-    Ref<InAppStaticModel> Offer() const override;
     std::string Context() const override { return "GENERAL_MANAGER"; }
 
 private:

@@ -4,7 +4,6 @@
 #include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
@@ -26,16 +25,17 @@ const IslandStaticModel& IslandUpgradeShopWidget::Island() const {
     return *_marketSystem->CurrentIslandModel()->staticModel;
 }
 
-void IslandUpgradeShopWidget::ShowIslandOffer(const std::string& name, const std::string& icon, bool isOwned) {
+void IslandUpgradeShopWidget::ShowIslandOffer(const std::string& name, const std::string& icon, eProduct product,
+                                              bool isOwned) {
     _nameLabel->SetText(name);
     _parkLabel->SetText(ToUpper(Localization::Get("ISLAND_" + ToUpper(Island().id), "EVOLUTIONS")));
     _mainIcon->SetSprite(Sprite::FindOrReport(icon));
-    ShowOffer(Offer()->id, isOwned);
+    ShowOffer(product, isOwned);
 }
 
-void IslandUpgradeShopWidget::OnBuyButtonClicked() {
-    const auto onBought = [this, inAppId = Offer()->id](const OfferTakingResult& result) { OnBought(inAppId, result); };
-    _inAppAdapter->Purchase(Offer(), {Context()}, ShowPurchaseError(*_uiSystem->Popups, ShopErrorDelaySeconds),
+void IslandUpgradeShopWidget::Buy(const std::string& inAppId) {
+    const auto onBought = [this, inAppId](const OfferTakingResult& result) { OnBought(inAppId, result); };
+    _inAppAdapter->Purchase(inAppId, {Context()}, ShowPurchaseError(*_uiSystem->Popups, ShopErrorDelaySeconds),
                             {this, onBought});
 }
 

@@ -11,7 +11,6 @@ namespace game {
 
 class GalvoraUISystem;
 class IGalvoraInAppPurchaseAdapter;
-class InAppStaticModel;
 class IRewardsUIService;
 class IslandStaticModel;
 class MarketSystem;
@@ -24,12 +23,11 @@ public:
     static void Describe(Type<IslandUpgradeShopWidget>& type);
 
 protected:
-    virtual Ref<InAppStaticModel> Offer() const = 0;
     virtual std::string Context() const = 0;
 
-    void OnBuyButtonClicked() override;
+    void Buy(const std::string& inAppId) override;
     const IslandStaticModel& Island() const;
-    void ShowIslandOffer(const std::string& name, const std::string& icon, bool isOwned);
+    void ShowIslandOffer(const std::string& name, const std::string& icon, eProduct product, bool isOwned);
 
     Inject<GalvoraUISystem> _uiSystem;
     Inject<MarketSystem> _marketSystem;

@@ -1,27 +1,24 @@
 #include "game/features/shop/ui/OwnableShopWidget.h"
 
-#include "engine/ui/graphics/Label.h"
 #include "game/features/figures/PremiumResearchSystem.h"
-#include "game/features/shop/IShopUIService.h"
+#include "game/features/offers/ui/OfferButton.h"
+#include "game/features/offers/ui/ProductPrices.h"
 #include "game/ui/UIComponent.h"
-#include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
 
 DESCRIBE(OwnableShopWidget) {
-    INJECT(_shopUIService, _premiumResearchSystem);
-    FIELDS(_priceLabel, _normalLayout, _purchasedLayout);
+    INJECT(_premiumResearchSystem, _productPrices);
+    FIELDS(_normalLayout, _purchasedLayout);
     PARTS(_buyButton);
 }
 
 void OwnableShopWidget::SubscribeToEventsInternal() {
-    Listen(_buyButton->onClick, {this, &OwnableShopWidget::OnBuyButtonClicked});
+    Listen(_buyButton->onClick, {this, [this] { Buy(_buyButton->InAppId()); }});
 }
 
-void OwnableShopWidget::ShowOffer(const std::string& inAppId, bool isOwned) {
-    if (const Ref<IInAppUIModel> product = _shopUIService->GetInAppUIModel(inAppId)) {
-        _priceLabel->SetText(product->Price());
-    }
+void OwnableShopWidget::ShowOffer(eProduct product, bool isOwned) {
+    _buyButton->SetOffer(_productPrices->Of(product));
     _normalLayout->SetActive(!isOwned);
     _purchasedLayout->SetActive(isOwned);
     _buyButton->SetInteractable(!isOwned);

@@ -2,15 +2,12 @@
 
 #include "game/ui/widgets/base/BaseWidget.h"
 
-namespace engine {
-class Label;
-} // namespace engine
-
 namespace game {
 
-class GalvoraButton;
-class IShopUIService;
+class OfferButton;
 class PremiumResearchSystem;
+class ProductPrices;
+enum class eProduct;
 
 /// A lasting purchase in the shop, which turns into a tick once it is owned.
 class OwnableShopWidget : public BaseWidget {
@@ -21,15 +18,14 @@ public:
 
 protected:
     void SubscribeToEventsInternal() override;
-    virtual void OnBuyButtonClicked() = 0;
-    void ShowOffer(const std::string& inAppId, bool isOwned);
+    virtual void Buy(const std::string& inAppId) = 0;
+    void ShowOffer(eProduct product, bool isOwned);
 
-    Inject<IShopUIService> _shopUIService;
     Inject<PremiumResearchSystem> _premiumResearchSystem;
 
 private:
-    Ref<Label> _priceLabel;
-    Ref<GalvoraButton> _buyButton;
+    Inject<ProductPrices> _productPrices;
+    Ref<OfferButton> _buyButton;
     Ref<Node> _normalLayout;
     Ref<Node> _purchasedLayout;
 };

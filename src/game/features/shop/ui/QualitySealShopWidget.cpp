@@ -7,6 +7,7 @@
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/no_ads/QualitySealController.h"
+#include "game/features/offers/ui/ProductPrices.h"
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 
@@ -18,19 +19,16 @@ DESCRIBE(QualitySealShopWidget) {
 }
 
 void QualitySealShopWidget::Refresh() {
-    GetNode().SetActive(Offer() != nullptr);
-    if (Offer()) {
+    const bool isSold = _controller->GetInAppStaticModel() != nullptr;
+    GetNode().SetActive(isSold);
+    if (isSold) {
         const Ref<PremiumResearchStaticModel> seal =
             _premiumResearchSystem->GetResearchStaticModel(Island().quality_research_id);
         ShowIslandOffer(Localization::Get(Island().quality_name_localization_key, "RESEARCHES"), seal->icon,
-                        _controller->HasCurrentIslandQualitySeal());
+                        eProduct::QUALITY_SEAL, _controller->HasCurrentIslandQualitySeal());
         _descriptionLabel->SetText(Localization::Get(Island().quality_description_localization_key));
         _moneyIcon->SetSprite(_uiSystem->GetCurrentMoneySprite());
     }
-}
-
-Ref<InAppStaticModel> QualitySealShopWidget::Offer() const {
-    return _controller->GetInAppStaticModel();
 }
 
 } // namespace game

@@ -9,7 +9,6 @@ class Label;
 
 namespace game {
 
-class InAppStaticModel;
 class QualitySealController;
 
 class QualitySealShopWidget : public IslandUpgradeShopWidget {
@@ -19,7 +18,6 @@ public:
     void Refresh() override;
 
 protected:
-    Ref<InAppStaticModel> Offer() const override;
     std::string Context() const override { return "QUALITY_SEAL"; }
 
 private:

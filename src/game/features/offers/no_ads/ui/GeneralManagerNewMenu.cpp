@@ -6,11 +6,10 @@
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/offers/no_ads/ui/GeneralManagerMenu.h"
 #include "game/features/offers/no_ads/ui/GeneralManagerUIService.h"
-#include "game/features/offers/ui/OfferPriceView.h"
+#include "game/features/offers/ui/OfferButton.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
 
@@ -24,13 +23,12 @@ void GalvoraUISystem::ShowGeneralManagerMenu() {
 
 DESCRIBE(GeneralManagerNewMenu) {
     INJECT(_uiService, _marketSystem, _assetProvider);
-    FIELDS(_picture, _nameLabel, _hoursLabel, _priceView);
+    FIELDS(_picture, _nameLabel, _hoursLabel);
     PARTS(_buyButton);
 }
 
 void GeneralManagerNewMenu::Refresh() {
     _hoursLabel->SetText(_model->DurationFormatted());
-    _priceView->Show(*_model);
 }
 
 void GeneralManagerNewMenu::SubscribeToEventsInternal() {
@@ -44,6 +42,7 @@ void GeneralManagerNewMenu::PreShow() {
     _picture->SetSprite(_assetProvider->ProvideResourceByName(island.manager_icon));
     _nameLabel->SetText(Localization::Get(island.manager_localization_key));
     SetData(_uiService->GetGeneralManagerMenuModel());
+    _buyButton->SetOffer(_model);
     Refresh();
 }
 

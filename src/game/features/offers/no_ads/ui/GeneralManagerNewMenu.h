@@ -9,12 +9,11 @@ class Label;
 
 namespace game {
 
-class GalvoraButton;
 class IAssetProvider;
 class IGeneralManagerMenuUIModel;
 class IGeneralManagerUIService;
 class MarketSystem;
-class OfferPriceView;
+class OfferButton;
 
 /// Offers the general manager of a regular island.
 class GeneralManagerNewMenu : public MarketMenu {
@@ -36,8 +35,7 @@ private:
     Ref<Image> _picture;
     Ref<Label> _nameLabel;
     Ref<Label> _hoursLabel;
-    Ref<GalvoraButton> _buyButton;
-    Ref<OfferPriceView> _priceView;
+    Ref<OfferButton> _buyButton;
     Ref<IGeneralManagerMenuUIModel> _model;
 };
 

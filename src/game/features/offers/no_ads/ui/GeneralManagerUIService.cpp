@@ -5,22 +5,16 @@
 #include "game/features/offers/no_ads/ui/NewManagerPackOfferPopup.h"
 #include "game/features/offers/no_ads/ui/PermanentPurchaseService.h"
 #include "game/features/offers/ui/OfferMenus.h"
-#include "game/features/store/ui/IInAppsUIService.h"
+#include "game/features/offers/ui/ProductPrices.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
 
 namespace game {
 
-/// Follows the manager's controller.
-class GeneralManagerMenuUIModel : public IGeneralManagerMenuUIModel {
+class GeneralManagerMenuUIModel : public OfferPriceOf<IGeneralManagerMenuUIModel> {
 public:
     static void Describe(Type<GeneralManagerMenuUIModel>& type);
-
-    std::string Price() const override { return _prices->GetInAppPrice(_controller->RegularInAppId()); }
-    std::string TimedPrice() const override { return _prices->GetInAppPrice(_controller->GetInAppId()); }
-    bool IsDiscountActive() const override { return _controller->IsDiscountActive(); }
-    float OffValue() const override { return _controller->GetDiscountForCurrent() * 100; }
 
     std::string DurationFormatted() const override {
         return FormatTimeLeft(BENEFIT_HOURS_KEY, _marketSystem->MaxTimePremiumManager());
@@ -28,12 +22,10 @@ public:
 
 private:
     Inject<MarketSystem> _marketSystem;
-    Inject<IInAppsUIService> _prices;
-    Inject<GeneralManagerController> _controller;
 };
 
 DESCRIBE(GeneralManagerMenuUIModel) {
-    INJECT(_marketSystem, _prices, _controller);
+    INJECT(_marketSystem);
 }
 
 /// A purchase also closes the starter pack, from which the menu may have been opened.
@@ -42,7 +34,9 @@ public:
     static void Describe(Type<GeneralManagerUIService>& type);
 
     Ref<IGeneralManagerMenuUIModel> GetGeneralManagerMenuModel() const override {
-        return _container->Create<GeneralManagerMenuUIModel>();
+        const Ref<GeneralManagerMenuUIModel> model = _container->Create<GeneralManagerMenuUIModel>();
+        model->SetPrices(_productPrices->Of(eProduct::GENERAL_MANAGER));
+        return model;
     }
 
     void PurchaseGeneralManager() override {
@@ -59,12 +53,13 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<GeneralManagerController> _controller;
     Inject<PermanentPurchaseService> _purchaseService;
+    Inject<ProductPrices> _productPrices;
 };
 
 BIND_UI_SERVICE(IGeneralManagerUIService, GeneralManagerUIService);
 
 DESCRIBE(GeneralManagerUIService) {
-    INJECT(_container, _uiSystem, _controller, _purchaseService);
+    INJECT(_container, _uiSystem, _controller, _purchaseService, _productPrices);
 }
 
 } // namespace game

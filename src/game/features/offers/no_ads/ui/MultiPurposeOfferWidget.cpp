@@ -4,10 +4,9 @@
 #include "engine/ui/CanvasGroup.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/offers/no_ads/ui/PermanentPurchaseService.h"
-#include "game/features/offers/ui/OfferPriceView.h"
+#include "game/features/offers/ui/OfferButton.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
 namespace {
@@ -18,7 +17,7 @@ constexpr float FadeSeconds = 0.2f;
 
 DESCRIBE(MultiPurposeOfferWidget) {
     INJECT(_inAppsUIService, _purchaseService);
-    FIELDS(_content, _priceView, _inAppContext);
+    FIELDS(_content, _inAppContext);
     PARTS(_buyButton);
 }
 
@@ -49,11 +48,7 @@ void MultiPurposeOfferWidget::Prepare() {
     GetNode().SetActive(true);
     Initialize();
     SubscribeToEvents();
-
-    const Offer offer = CurrentOffer();
-    _inAppStaticModel = _inAppsUIService->GetInApp(offer.inAppId);
-    _priceView->Show(_inAppsUIService->GetInAppPrice(offer.regularInAppId),
-                     _inAppsUIService->GetInAppPrice(offer.inAppId), offer.discount);
+    _buyButton->SetOffer(New<OfferPrice>(_inAppsUIService, [this] { return CurrentOffer(); }));
 }
 
 void MultiPurposeOfferWidget::SubscribeToEventsInternal() {
@@ -61,7 +56,8 @@ void MultiPurposeOfferWidget::SubscribeToEventsInternal() {
 }
 
 void MultiPurposeOfferWidget::OnBuyButtonClicked() {
-    _purchaseService->Purchase(_inAppStaticModel, _inAppContext.empty() ? DefaultContext() : _inAppContext,
+    _purchaseService->Purchase(_inAppsUIService->GetInApp(_buyButton->InAppId()),
+                               _inAppContext.empty() ? DefaultContext() : _inAppContext,
                                {this, &MultiPurposeOfferWidget::OnPurchaseSuccess});
 }
 

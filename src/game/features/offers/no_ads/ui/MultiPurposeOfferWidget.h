@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/tween/Tween.h"
+#include "game/features/offers/ProductOffer.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 
 namespace engine {
@@ -9,14 +10,12 @@ class CanvasGroup;
 
 namespace game {
 
-class GalvoraButton;
 class IInAppsUIService;
-class InAppStaticModel;
-class OfferPriceView;
+class OfferButton;
 class PermanentPurchaseService;
 
 /// The base of a panel that sells one permanent purchase inside another menu. It prepares itself when it is shown,
-/// with the pack and the price of that moment, and hides itself once that is bought.
+/// and hides itself once the product is bought.
 class MultiPurposeOfferWidget : public BaseWidget {
 public:
     static void Describe(Type<MultiPurposeOfferWidget>& type);
@@ -33,13 +32,7 @@ public:
     Event<> onPurchased;
 
 protected:
-    struct Offer {
-        std::string inAppId;
-        std::string regularInAppId;
-        float discount = 0;
-    };
-
-    virtual Offer CurrentOffer() const = 0;
+    virtual ProductOffer CurrentOffer() const = 0;
     virtual std::string DefaultContext() const = 0;
     virtual void OnPurchaseSuccess();
 
@@ -51,10 +44,8 @@ private:
     Inject<IInAppsUIService> _inAppsUIService;
     Inject<PermanentPurchaseService> _purchaseService;
     Ref<CanvasGroup> _content;
-    Ref<GalvoraButton> _buyButton;
-    Ref<OfferPriceView> _priceView;
+    Ref<OfferButton> _buyButton;
     std::string _inAppContext;
-    Ref<InAppStaticModel> _inAppStaticModel;
 };
 
 } // namespace game

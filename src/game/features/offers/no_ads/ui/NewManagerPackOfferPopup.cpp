@@ -3,8 +3,8 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/ExtensionsUtil.h"
 #include "game/features/offers/no_ads/ui/NewManagerPackOfferPopupUIService.h"
+#include "game/features/offers/ui/OfferButton.h"
 #include "game/features/offers/ui/OfferMenus.h"
-#include "game/features/offers/ui/OfferPriceView.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
@@ -13,7 +13,7 @@ namespace game {
 
 DESCRIBE(NewManagerPackOfferPopup) {
     INJECT(_uiService);
-    FIELDS(_hoursLabel, _moneyQuantityLabel, _gemsQuantityLabel, _priceView);
+    FIELDS(_hoursLabel, _moneyQuantityLabel, _gemsQuantityLabel);
     PARTS(_infoButton, _buyButton);
 }
 
@@ -26,7 +26,7 @@ void NewManagerPackOfferPopup::Refresh() {
     _hoursLabel->SetText(_model->DurationFormatted());
     _moneyQuantityLabel->SetText(ToShortUnitWithUnits(_model->Money()));
     _gemsQuantityLabel->SetText(NumberUtils::ToReadableValue(_model->Gems()));
-    _priceView->Show(*_model);
+    _buyButton->SetOffer(_model);
 }
 
 void NewManagerPackOfferPopup::OnCloseButtonClicked() {

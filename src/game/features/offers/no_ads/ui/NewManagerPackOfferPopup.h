@@ -11,7 +11,7 @@ namespace game {
 class GalvoraButton;
 class INewManagerPackOfferPopupUIModel;
 class INewManagerPackOfferPopupUIService;
-class OfferPriceView;
+class OfferButton;
 
 /// Offers the starter pack with the general manager, once. Only its own button closes it, after a question.
 class NewManagerPackOfferPopup : public PopupMenu {
@@ -31,11 +31,10 @@ private:
 
     Inject<INewManagerPackOfferPopupUIService> _uiService;
     Ref<GalvoraButton> _infoButton;
-    Ref<GalvoraButton> _buyButton;
+    Ref<OfferButton> _buyButton;
     Ref<Label> _hoursLabel;
     Ref<Label> _moneyQuantityLabel;
     Ref<Label> _gemsQuantityLabel;
-    Ref<OfferPriceView> _priceView;
     Ref<INewManagerPackOfferPopupUIModel> _model;
 };
 

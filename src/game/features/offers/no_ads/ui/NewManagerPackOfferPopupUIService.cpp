@@ -56,6 +56,7 @@ NewManagerPackOfferPopupUIService::GetPopupUIModel(const std::string& saleStatic
         FormatTimeLeft(IGeneralManagerMenuUIModel::BENEFIT_HOURS_KEY, _marketSystem->MaxTimePremiumManager());
     model->money = items.GetOr("money");
     model->gems = items.GetOr("gems_2");
+    model->inAppId = inApp->id;
     model->SetPrices(_prices->GetOriginalInAppPriceWithDiscount(inApp->id, discount), _prices->GetInAppPrice(inApp->id),
                      discount);
     return model;

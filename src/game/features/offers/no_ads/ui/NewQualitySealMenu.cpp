@@ -3,10 +3,9 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/offers/no_ads/ui/NewQualitySealUIService.h"
+#include "game/features/offers/ui/OfferButton.h"
 #include "game/features/offers/ui/OfferMenus.h"
-#include "game/features/offers/ui/OfferPriceView.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
 
@@ -16,13 +15,11 @@ void GalvoraUISystem::ShowQualitySealMenu() {
 
 DESCRIBE(NewQualitySealMenu) {
     INJECT(_uiService);
-    FIELDS(_priceView, _mainBenefit, _eventBenefit);
+    FIELDS(_mainBenefit, _eventBenefit);
     PARTS(_buyButton);
 }
 
 void NewQualitySealMenu::Refresh() {
-    _priceView->Show(_uiService->GetPriceFormatted(), _uiService->GetTimedPriceFormatted(),
-                     _uiService->GetOffValue() / 100);
     _mainBenefit->SetActive(!_uiService->IsEvent());
     _eventBenefit->SetActive(_uiService->IsEvent());
 }
@@ -34,6 +31,7 @@ void NewQualitySealMenu::SubscribeToEventsInternal() {
 
 void NewQualitySealMenu::PreShow() {
     MarketMenu::PreShow();
+    _buyButton->SetOffer(_uiService);
     Refresh();
 }
 

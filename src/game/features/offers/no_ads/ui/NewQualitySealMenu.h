@@ -8,9 +8,8 @@ class Label;
 
 namespace game {
 
-class GalvoraButton;
 class INewQualitySealUIService;
-class OfferPriceView;
+class OfferButton;
 
 /// Offers the quality seal.
 class NewQualitySealMenu : public MarketMenu {
@@ -26,8 +25,7 @@ private:
     void OnBuyButtonClicked();
 
     Inject<INewQualitySealUIService> _uiService;
-    Ref<GalvoraButton> _buyButton;
-    Ref<OfferPriceView> _priceView;
+    Ref<OfferButton> _buyButton;
     Ref<Node> _mainBenefit;
     Ref<Node> _eventBenefit;
 };

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/features/offers/ui/OfferPriceView.h"
 
 namespace game {
 
 /// Prices and sells the current island's seal.
-class INewQualitySealUIService : public virtual Object {
+class INewQualitySealUIService : public IOfferPriceUIModel {
 public:
-    virtual bool IsDiscountActive() const = 0;
     virtual bool IsEvent() const = 0;
     virtual void Purchase() = 0;
     /// The full price, and the one to pay now.
@@ -15,6 +14,10 @@ public:
     virtual std::string GetTimedPriceFormatted() const = 0;
     /// The percentage taken off.
     virtual float GetOffValue() const = 0;
+
+    std::string Price() const final { return GetPriceFormatted(); }
+    std::string TimedPrice() const final { return GetTimedPriceFormatted(); }
+    float OffValue() const final { return GetOffValue(); }
 };
 
 } // namespace game

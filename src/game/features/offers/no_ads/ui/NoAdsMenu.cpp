@@ -5,12 +5,12 @@
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/offers/no_ads/ui/PermanentPurchaseService.h"
+#include "game/features/offers/ui/OfferButton.h"
 #include "game/features/offers/ui/OfferMenus.h"
-#include "game/features/offers/ui/OfferPriceView.h"
+#include "game/features/offers/ui/ProductPrices.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
-#include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
 
@@ -23,18 +23,12 @@ void PopupsSystem::ShowNoAdsTemporaryInfoPopup() {
 }
 
 DESCRIBE(NoAdsMenu) {
-    INJECT(_noAdsSaleController, _inAppsUIService, _purchaseService);
-    FIELDS(_priceView, _timer, _timerText);
+    INJECT(_noAdsSaleController, _inAppsUIService, _purchaseService, _productPrices);
+    FIELDS(_timer, _timerText);
     PARTS(_buyButton);
 }
 
-/// The pack is chosen anew each second, so that what is sold is always what is shown.
 void NoAdsMenu::Refresh() {
-    const std::string inAppId = _noAdsSaleController->GetCurrentNoAdsInAppId();
-    inAppStaticModel = _inAppsUIService->GetInApp(inAppId);
-    _priceView->Show(_inAppsUIService->GetInAppPrice(NoAdsSaleController::NO_ADS_DEFAULT_IN_APP_ID),
-                     _inAppsUIService->GetInAppPrice(inAppId), _noAdsSaleController->GetDiscountForCurrentNoAdsSale());
-
     const bool isTimed = _noAdsSaleController->TimedNoAdsOfferIsActive();
     _timer->SetActive(isTimed);
     _timerText->SetText(isTimed ? ToShortReadableTime(_noAdsSaleController->GetTimedNoAdsOfferRemainingTime()) : "");
@@ -48,7 +42,13 @@ void NoAdsMenu::SubscribeToEventsInternal() {
 void NoAdsMenu::PreShow() {
     InAppMarketMenu::PreShow();
     context = {INAPP_CONTEXT};
+    _buyButton->SetOffer(_productPrices->Of(eProduct::NO_ADS));
     Refresh();
+}
+
+void NoAdsMenu::OnBuyButtonClick() {
+    inAppStaticModel = _inAppsUIService->GetInApp(_buyButton->InAppId());
+    InAppMarketMenu::OnBuyButtonClick();
 }
 
 void NoAdsMenu::OnPurchaseSuccess(const OfferTakingResult& result) {

@@ -8,12 +8,12 @@ class Label;
 
 namespace game {
 
-class GalvoraButton;
 class GalvoraUISystem;
 class IInAppsUIService;
 class NoAdsSaleController;
-class OfferPriceView;
+class OfferButton;
 class PermanentPurchaseService;
+class ProductPrices;
 
 /// Offers to remove the ads for good, at the discount that holds now.
 class NoAdsMenu : public InAppMarketMenu {
@@ -28,13 +28,14 @@ public:
 private:
     void SubscribeToEventsInternal() override;
     void PreShow() override;
+    void OnBuyButtonClick() override;
     void OnPurchaseSuccess(const OfferTakingResult& result) override;
 
     Inject<NoAdsSaleController> _noAdsSaleController;
     Inject<IInAppsUIService> _inAppsUIService;
     Inject<PermanentPurchaseService> _purchaseService;
-    Ref<GalvoraButton> _buyButton;
-    Ref<OfferPriceView> _priceView;
+    Inject<ProductPrices> _productPrices;
+    Ref<OfferButton> _buyButton;
     Ref<Node> _timer;
     Ref<Label> _timerText;
 };

@@ -4,7 +4,7 @@
 
 namespace game {
 
-class NoAdsSaleController;
+class ProductPrices;
 
 /// A panel that sells no-ads, at the discount that holds now.
 class NoAdsMultiPurposeWidget : public MultiPurposeOfferWidget {
@@ -12,10 +12,10 @@ public:
     static void Describe(Type<NoAdsMultiPurposeWidget>& type);
 
 private:
-    Offer CurrentOffer() const override;
+    ProductOffer CurrentOffer() const override;
     std::string DefaultContext() const override { return "Investor"; }
 
-    Inject<NoAdsSaleController> _noAdsSaleController;
+    Inject<ProductPrices> _productPrices;
 };
 
 } // namespace game

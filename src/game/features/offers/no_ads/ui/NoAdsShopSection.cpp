@@ -8,7 +8,8 @@
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/ui/UIItemModel.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
-#include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/offers/ui/OfferButton.h"
+#include "game/features/offers/ui/ProductPrices.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/shop/ui/ShopInAppWidget.h"
@@ -23,7 +24,6 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIComponent.h"
-#include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/buttons/MarketButton.h"
 #include "game/ui/menus/MenuPages.h"
 #include "game/ui/utils/Parallax.h"
@@ -37,26 +37,15 @@ class NoAdsShopOfferWidget : public BaseWidget {
 public:
     static void Describe(Type<NoAdsShopOfferWidget>& type);
 
-    void Refresh() {
-        const bool hasDiscount = _saleController->HasCurrentNoAdsDiscount();
-        for (const Ref<Label>& label : _priceLabels) {
-            label->SetText(_inAppsUIService->GetInAppPrice(NoAdsSaleController::NO_ADS_DEFAULT_IN_APP_ID));
-        }
-        for (const Ref<Node>& node : _discountObjects) {
-            node->SetActive(hasDiscount);
-        }
-        _normalButtonVisual->SetActive(!hasDiscount);
-        _timedPriceLabel->SetText(_inAppsUIService->GetInAppPrice(_saleController->GetCurrentNoAdsInAppId()));
-        _offLabel->SetText(fmt::format("-{}%", RoundToInt(_saleController->GetDiscountForCurrentNoAdsSale() * 100)));
-    }
+    void Refresh() { _buyButton->SetOffer(_productPrices->Of(eProduct::NO_ADS)); }
 
 protected:
     void SubscribeToEventsInternal() override { Listen(_buyButton->onClick, {this, &NoAdsShopOfferWidget::Buy}); }
 
 private:
     void Buy() {
-        _inAppAdapter->Purchase(_saleController->GetCurrentNoAdsInAppId(), {"NO_ADS:SHOP"},
-                                ShowPurchaseError(*_uiSystem->Popups), {this, &NoAdsShopOfferWidget::OnBought});
+        _inAppAdapter->Purchase(_buyButton->InAppId(), {"NO_ADS:SHOP"}, ShowPurchaseError(*_uiSystem->Popups),
+                                {this, &NoAdsShopOfferWidget::OnBought});
     }
 
     void OnBought(const OfferTakingResult& result) {
@@ -68,22 +57,15 @@ private:
 
     Inject<GalvoraUISystem> _uiSystem;
     Inject<IGalvoraInAppPurchaseAdapter> _inAppAdapter;
-    Inject<IInAppsUIService> _inAppsUIService;
     Inject<IRewardsUIService> _rewardsUIService;
-    Inject<NoAdsSaleController> _saleController;
     Inject<PremiumResearchSystem> _premiumResearchSystem;
-    Ref<GalvoraButton> _buyButton;
+    Inject<ProductPrices> _productPrices;
+    Ref<OfferButton> _buyButton;
     Ref<ParallaxEffect> _parallaxEffect;
-    List<Ref<Label>> _priceLabels; ///< The regular price.
-    Ref<Label> _timedPriceLabel;
-    Ref<Label> _offLabel;
-    List<Ref<Node>> _discountObjects;
-    Ref<Node> _normalButtonVisual;
 };
 
 DESCRIBE(NoAdsShopOfferWidget) {
-    INJECT(_uiSystem, _inAppAdapter, _inAppsUIService, _rewardsUIService, _saleController, _premiumResearchSystem);
-    FIELDS(_priceLabels, _timedPriceLabel, _offLabel, _discountObjects, _normalButtonVisual);
+    INJECT(_uiSystem, _inAppAdapter, _rewardsUIService, _premiumResearchSystem, _productPrices);
     PARTS(_buyButton);
     OPTIONAL_PARTS(_parallaxEffect);
 }

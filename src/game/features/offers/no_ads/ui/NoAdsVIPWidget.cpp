@@ -10,7 +10,7 @@ DESCRIBE(NoAdsVIPWidget) {
     INJECT(_uiSystem);
 }
 
-MultiPurposeOfferWidget::Offer NoAdsVIPWidget::CurrentOffer() const {
+ProductOffer NoAdsVIPWidget::CurrentOffer() const {
     return {NO_ADS_SKU, NO_ADS_SKU};
 }
 

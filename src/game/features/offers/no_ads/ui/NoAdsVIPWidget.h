@@ -14,7 +14,7 @@ public:
     static void Describe(Type<NoAdsVIPWidget>& type);
 
 private:
-    Offer CurrentOffer() const override;
+    ProductOffer CurrentOffer() const override;
     std::string DefaultContext() const override { return "NO_ADS:INVESTOR"; }
     void OnPurchaseSuccess() override;
 

@@ -1,16 +1,15 @@
 #include "game/features/offers/no_ads/ui/QualitySealMultiPurposeWidget.h"
 
-#include "game/features/offers/no_ads/QualitySealController.h"
+#include "game/features/offers/ui/ProductPrices.h"
 
 namespace game {
 
 DESCRIBE(QualitySealMultiPurposeWidget) {
-    INJECT(_qualitySealController);
+    INJECT(_productPrices);
 }
 
-MultiPurposeOfferWidget::Offer QualitySealMultiPurposeWidget::CurrentOffer() const {
-    return {_qualitySealController->GetInAppId(), _qualitySealController->RegularInAppId(),
-            _qualitySealController->GetDiscountForCurrent()};
+ProductOffer QualitySealMultiPurposeWidget::CurrentOffer() const {
+    return _productPrices->CurrentOffer(eProduct::QUALITY_SEAL);
 }
 
 } // namespace game

@@ -4,7 +4,7 @@
 
 namespace game {
 
-class QualitySealController;
+class ProductPrices;
 
 /// A panel that sells the current island's seal.
 class QualitySealMultiPurposeWidget : public MultiPurposeOfferWidget {
@@ -12,10 +12,10 @@ public:
     static void Describe(Type<QualitySealMultiPurposeWidget>& type);
 
 private:
-    Offer CurrentOffer() const override;
+    ProductOffer CurrentOffer() const override;
     std::string DefaultContext() const override { return "VIP"; }
 
-    Inject<QualitySealController> _qualitySealController;
+    Inject<ProductPrices> _productPrices;
 };
 
 } // namespace game

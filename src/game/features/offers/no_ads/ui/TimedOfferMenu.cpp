@@ -6,32 +6,21 @@
 #include "game/features/figures/ui/EpicResearchView.h"
 #include "game/features/offers/no_ads/TimedOfferController.h"
 #include "game/features/offers/no_ads/ui/PermanentPurchaseService.h"
+#include "game/features/offers/ui/OfferButton.h"
 #include "game/features/offers/ui/OfferMenus.h"
-#include "game/features/offers/ui/OfferPriceView.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
-namespace {
-
-constexpr float LimitedDiscount = 0.5f;
-
-} // namespace
-
 DESCRIBE(TimedOfferMenu) {
     INJECT(_marketSystem, _inAppsUIService, _premiumResearchSystem, _purchaseService);
-    FIELDS(_priceView, _limitOffer, _limitOfferTimer);
+    FIELDS(_limitOffer, _limitOfferTimer);
     PARTS(_buyButton);
 }
 
 void TimedOfferMenu::Refresh() {
-    inAppStaticModel = Offer().GetInAppStaticModel();
-    const std::string inAppId = Offer().GetInAppId();
     const bool isLimited = Offer().IsDiscountActive();
-    _priceView->Show(_inAppsUIService->GetOriginalInAppPriceWithDiscount(inAppId, LimitedDiscount),
-                     _inAppsUIService->GetInAppPrice(inAppId), isLimited ? LimitedDiscount : 0);
     _limitOffer->SetActive(isLimited);
     if (isLimited) {
         _limitOfferTimer->SetText(ToShortReadableTime(Offer().GetLimitOfferRemainingTime()));
@@ -45,7 +34,13 @@ void TimedOfferMenu::SubscribeToEventsInternal() {
 
 void TimedOfferMenu::PreShow() {
     InAppMarketMenu::PreShow();
+    _buyButton->SetOffer(New<OfferPrice>(_inAppsUIService, [this] { return Offer().CurrentOffer(); }));
     Refresh();
+}
+
+void TimedOfferMenu::OnBuyButtonClick() {
+    inAppStaticModel = _inAppsUIService->GetInApp(_buyButton->InAppId());
+    InAppMarketMenu::OnBuyButtonClick();
 }
 
 void TimedOfferMenu::OnPurchaseSuccess(const OfferTakingResult& result) {

@@ -9,16 +9,14 @@ class Label;
 namespace game {
 
 class EpicResearchView;
-class GalvoraButton;
 class IInAppsUIService;
 class MarketSystem;
-class OfferPriceView;
+class OfferButton;
 class PermanentPurchaseService;
 class PremiumResearchSystem;
 class TimedOfferController;
 
-/// The base of a menu that sells an island's permanent upgrade. While its timed offer runs it counts down, and calls
-/// the price a half of the old one.
+/// The base of a menu that sells an island's permanent upgrade. While its timed offer runs it counts down.
 class TimedOfferMenu : public InAppMarketMenu {
 public:
     static void Describe(Type<TimedOfferMenu>& type);
@@ -30,6 +28,7 @@ protected:
     virtual const TimedOfferController& Offer() const = 0;
     void SubscribeToEventsInternal() override;
     void PreShow() override;
+    void OnBuyButtonClick() override;
     void OnPurchaseSuccess(const OfferTakingResult& result) override;
     /// Shows the current island's seal.
     void SetResearch(EpicResearchView& view) const;
@@ -40,8 +39,7 @@ private:
     Inject<IInAppsUIService> _inAppsUIService;
     Inject<PremiumResearchSystem> _premiumResearchSystem;
     Inject<PermanentPurchaseService> _purchaseService;
-    Ref<GalvoraButton> _buyButton;
-    Ref<OfferPriceView> _priceView;
+    Ref<OfferButton> _buyButton;
     Ref<Node> _limitOffer;
     Ref<Label> _limitOfferTimer;
 };

@@ -1,19 +1,17 @@
 #include "game/features/offers/premium_rides/ui/PremiumGeneratorMenu.h"
 
 #include "game/features/offers/premium_rides/ui/PremiumGeneratorMenuUIService.h"
-#include "game/features/offers/ui/OfferPriceView.h"
-#include "game/ui/buttons/GalvoraButton.h"
+#include "game/features/offers/ui/OfferButton.h"
 
 namespace game {
 
 DESCRIBE(PremiumGeneratorMenu) {
     INJECT(_uiService);
-    FIELDS(_priceView);
     PARTS(_buyButton);
 }
 
 void PremiumGeneratorMenu::Refresh() {
-    _priceView->Show(*_model);
+    _buyButton->SetOffer(_model);
 }
 
 void PremiumGeneratorMenu::SubscribeToEventsInternal() {

@@ -4,10 +4,9 @@
 
 namespace game {
 
-class GalvoraButton;
 class IPremiumGeneratorMenuUIModel;
 class IPremiumGeneratorMenuUIService;
-class OfferPriceView;
+class OfferButton;
 
 /// Offers the premium ride at the price of one of its sales.
 class PremiumGeneratorMenu : public MarketMenu {
@@ -23,8 +22,7 @@ private:
     void PreShow() override;
 
     Inject<IPremiumGeneratorMenuUIService> _uiService;
-    Ref<GalvoraButton> _buyButton;
-    Ref<OfferPriceView> _priceView;
+    Ref<OfferButton> _buyButton;
     std::string _saleStaticId;
     Ref<IPremiumGeneratorMenuUIModel> _model;
 };

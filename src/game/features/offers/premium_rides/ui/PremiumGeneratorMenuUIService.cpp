@@ -6,8 +6,7 @@
 
 namespace game {
 
-/// Holds the prices that were read as the menu opened.
-class PremiumGeneratorMenuUIModel : public FixedOfferPrice<IPremiumGeneratorMenuUIModel> {};
+class PremiumGeneratorMenuUIModel : public OfferPriceOf<IPremiumGeneratorMenuUIModel> {};
 
 /// Has the ride's own service price and sell it.
 class PremiumGeneratorMenuUIService : public IPremiumGeneratorMenuUIService {
@@ -16,7 +15,7 @@ public:
 
     Ref<IPremiumGeneratorMenuUIModel> GetMenuUIModel(const std::string& saleStaticId) const override {
         const auto model = New<PremiumGeneratorMenuUIModel>();
-        model->SetPrices(*_rideService->GetPremiumGeneratorUIModel(saleStaticId));
+        model->SetPrices(_rideService->GetPremiumGeneratorUIModel(saleStaticId));
         return model;
     }
 

@@ -2,10 +2,9 @@
 
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/offers/sales/ClientSaleService.h"
-#include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/offers/sales/ui/ClientSaleUIService.h"
-#include "game/features/store/ui/IInAppsUIService.h"
+#include "game/features/offers/ui/ProductPrices.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/generators/model/GeneratorModelPremium.h"
 #include "game/park/market/MarketSystem.h"
@@ -13,18 +12,13 @@
 
 namespace game {
 
-/// Reads the sale and the park at every access.
-class PremiumGeneratorWidgetUIModel : public IPremiumGeneratorWidgetUIModel {
+class PremiumGeneratorWidgetUIModel : public OfferPriceOf<IPremiumGeneratorWidgetUIModel> {
 public:
     static void Describe(Type<PremiumGeneratorWidgetUIModel>& type);
 
     explicit PremiumGeneratorWidgetUIModel(const Ref<SaleStaticModel>& sale) : _sale(sale) {}
 
     std::string SaleStaticId() const override { return _sale->id; }
-    std::string Price() const override { return _prices->GetInAppPrice(IPremiumGeneratorUIService::RegularInAppId); }
-    std::string TimedPrice() const override { return _prices->GetInAppPrice(_sale->in_apps.First()); }
-    bool IsDiscountActive() const override { return OffValue() > 0; }
-    float OffValue() const override { return _saleService->GetSaleInfo(_sale->id)->discount * 100; }
 
     bool IsBuilt() const override {
         const auto ride =
@@ -33,14 +27,12 @@ public:
     }
 
 private:
-    Inject<IInAppsUIService> _prices;
-    Inject<SaleService> _saleService;
     Inject<MarketSystem> _marketSystem;
     Ref<SaleStaticModel> _sale;
 };
 
 DESCRIBE(PremiumGeneratorWidgetUIModel) {
-    INJECT(_prices, _saleService, _marketSystem);
+    INJECT(_marketSystem);
 }
 
 /// The ride is seen being built, in place of any rewards.
@@ -49,7 +41,10 @@ public:
     static void Describe(Type<PremiumGeneratorUIService>& type);
 
     Ref<IPremiumGeneratorWidgetUIModel> GetPremiumGeneratorUIModel(const std::string& saleStaticId) const override {
-        return _container->Create<PremiumGeneratorWidgetUIModel>(_clientSaleService->GetClientSaleById(saleStaticId));
+        const auto model =
+            _container->Create<PremiumGeneratorWidgetUIModel>(_clientSaleService->GetClientSaleById(saleStaticId));
+        model->SetPrices(_productPrices->Of(eProduct::PREMIUM_RIDE));
+        return model;
     }
 
     void PurchasePremiumGenerator(const Action<>& onSuccess) override {
@@ -66,12 +61,13 @@ private:
     Inject<MarketSystem> _marketSystem;
     Inject<ClientSaleService> _clientSaleService;
     Inject<IClientSaleUIService> _clientSaleUIService;
+    Inject<ProductPrices> _productPrices;
 };
 
 BIND_UI_SERVICE(IPremiumGeneratorUIService, PremiumGeneratorUIService);
 
 DESCRIBE(PremiumGeneratorUIService) {
-    INJECT(_container, _marketSystem, _clientSaleService, _clientSaleUIService);
+    INJECT(_container, _marketSystem, _clientSaleService, _clientSaleUIService, _productPrices);
 }
 
 } // namespace game

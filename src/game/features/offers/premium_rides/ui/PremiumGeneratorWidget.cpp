@@ -1,5 +1,6 @@
 #include "game/features/offers/premium_rides/ui/PremiumGeneratorWidget.h"
 
+#include "game/features/offers/ui/OfferButton.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 
@@ -9,7 +10,7 @@ REGISTER(PremiumGeneratorWidgetPool);
 
 DESCRIBE(PremiumGeneratorWidget) {
     INJECT(_uiSystem);
-    FIELDS(_priceView, _checkIcon);
+    FIELDS(_checkIcon);
     PARTS(_infoButton, _buyButton);
 }
 
@@ -20,7 +21,7 @@ void PremiumGeneratorWidget::SubscribeToEventsInternal() {
 
 void PremiumGeneratorWidget::RefreshInternal() {
     const bool isBuilt = _model->IsBuilt();
-    _priceView->Show(*_model);
+    _buyButton->SetOffer(_model);
     _buyButton->GetNode().SetActive(!isBuilt);
     _infoButton->GetNode().SetActive(!isBuilt);
     _checkIcon->SetActive(isBuilt);

@@ -7,6 +7,7 @@ namespace game {
 
 class GalvoraButton;
 class GalvoraUISystem;
+class OfferButton;
 
 class IPremiumGeneratorWidgetEventsListener : public virtual Object {
 public:
@@ -25,8 +26,7 @@ private:
 
     Inject<GalvoraUISystem> _uiSystem;
     Ref<GalvoraButton> _infoButton;
-    Ref<GalvoraButton> _buyButton;
-    Ref<OfferPriceView> _priceView;
+    Ref<OfferButton> _buyButton;
     Ref<Node> _checkIcon;
 };
 

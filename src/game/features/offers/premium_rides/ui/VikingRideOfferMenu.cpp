@@ -2,9 +2,8 @@
 
 #include "engine/ui/graphics/Label.h"
 #include "game/features/offers/premium_rides/ui/VikingRideOfferMenuUIService.h"
-#include "game/features/offers/ui/OfferPriceView.h"
+#include "game/features/offers/ui/OfferButton.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
 
@@ -16,14 +15,14 @@ void GalvoraUISystem::ShowPremiumGeneratorMenu(const std::string& saleStaticId) 
 
 DESCRIBE(VikingRideOfferMenu) {
     INJECT(_uiService);
-    FIELDS(_allIncomeValueLabel, _upgradeCostsValueLabel, _priceView);
+    FIELDS(_allIncomeValueLabel, _upgradeCostsValueLabel);
     PARTS(_buyButton);
 }
 
 void VikingRideOfferMenu::Refresh() {
     _allIncomeValueLabel->SetText(_model->AllIncomeBenefit());
     _upgradeCostsValueLabel->SetText(_model->UpgradeCostBenefit());
-    _priceView->Show(*_model);
+    _buyButton->SetOffer(_model);
 }
 
 void VikingRideOfferMenu::SubscribeToEventsInternal() {

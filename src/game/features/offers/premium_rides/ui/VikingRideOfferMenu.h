@@ -8,10 +8,9 @@ class Label;
 
 namespace game {
 
-class GalvoraButton;
 class IVikingRideOfferMenuUIModel;
 class IVikingRideOfferMenuUIService;
-class OfferPriceView;
+class OfferButton;
 
 /// Offers the Viking ride at the price of one of its sales, with the two bonuses that it gives the park.
 class VikingRideOfferMenu : public MarketMenu {
@@ -29,8 +28,7 @@ private:
     Inject<IVikingRideOfferMenuUIService> _uiService;
     Ref<Label> _allIncomeValueLabel;
     Ref<Label> _upgradeCostsValueLabel;
-    Ref<GalvoraButton> _buyButton;
-    Ref<OfferPriceView> _priceView;
+    Ref<OfferButton> _buyButton;
     std::string _saleStaticId;
     Ref<IVikingRideOfferMenuUIModel> _model;
 };

@@ -26,7 +26,7 @@ public:
         const List<Ref<ISpecialRideBonusUIModel>> bonuses = _specialRides->GetSpecialRideBonusUIModels(
             IPremiumGeneratorUIService::RideId, /*levelIndex=*/0, /*tokenEntityLevel=*/0);
         const auto model = New<VikingRideOfferMenuUIModel>();
-        model->SetPrices(*_rideService->GetPremiumGeneratorUIModel(saleStaticId));
+        model->SetPrices(_rideService->GetPremiumGeneratorUIModel(saleStaticId));
         model->allIncomeBenefit = ValueOf(bonuses, "GENERAL_TICKET_PRICE_MULTIPLIER", "+0%");
         model->upgradeCostBenefit = ValueOf(bonuses, "GENERAL_COST_REDUCTION", "-0%");
         return model;

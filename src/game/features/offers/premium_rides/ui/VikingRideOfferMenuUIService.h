@@ -13,8 +13,9 @@ public:
     virtual std::string UpgradeCostBenefit() const = 0;
 };
 
-/// Holds what was read as the menu opened.
-class VikingRideOfferMenuUIModel : public FixedOfferPrice<IVikingRideOfferMenuUIModel> {
+/// Holds the benefits of a `Base` that knows the prices.
+template <class Base>
+class VikingRideOfferMenuUIModelOf : public Base {
 public:
     std::string AllIncomeBenefit() const override { return allIncomeBenefit; }
     std::string UpgradeCostBenefit() const override { return upgradeCostBenefit; }
@@ -23,8 +24,11 @@ public:
     std::string upgradeCostBenefit;
 };
 
+class VikingRideOfferMenuUIModel : public VikingRideOfferMenuUIModelOf<OfferPriceOf<IVikingRideOfferMenuUIModel>> {};
+
 /// For previews.
-class TestVikingRideOfferMenuUIModel : public VikingRideOfferMenuUIModel {};
+class TestVikingRideOfferMenuUIModel
+    : public VikingRideOfferMenuUIModelOf<FixedOfferPrice<IVikingRideOfferMenuUIModel>> {};
 
 /// Serves the `VikingRideOfferMenu`.
 class IVikingRideOfferMenuUIService : public virtual Object {

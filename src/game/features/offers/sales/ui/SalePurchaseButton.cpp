@@ -36,7 +36,8 @@ void SalePurchaseButton::Refresh() {
     }
     if (const Ref<SaleInfoStaticModel> info = _staticModel->salesInfo.GetOr(_saleStaticModel->id)) {
         const std::string& inAppId = _saleStaticModel->in_apps.First();
-        _priceView->Show(FullPrice(inAppId, info->discount), _inAppsUIService->GetInAppPrice(inAppId), info->discount);
+        _priceView->Show(
+            {inAppId, FullPrice(inAppId, info->discount), _inAppsUIService->GetInAppPrice(inAppId), info->discount});
     }
 }
 

@@ -11,9 +11,9 @@
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
 #include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
 #include "game/features/offers/season_sales/ui/SeasonalSaleOfferMenuUIService.h"
+#include "game/features/offers/ui/OfferButton.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/park/tables/MarketGameStaticModel.h"
-#include "game/ui/buttons/MarketButton.h"
 
 namespace game {
 
@@ -32,9 +32,8 @@ PairSeasonSaleSceneObjectExtensions::ToDictionary(const List<PairSeasonSaleScene
 
 DESCRIBE(SeasonSaleMenu) {
     INJECT(_staticModel, _inAppsUIService, _menuService, _saleService, _assetProvider);
-    FIELDS(_buyButton, _titleText, _timerText, _priceLabel, _endLabel, _figureIcon, _banners, _figureSetup,
-           _normalSetup, _particles, _details);
-    PARTS(_saleItemsContainer);
+    FIELDS(_titleText, _timerText, _endLabel, _figureIcon, _banners, _figureSetup, _normalSetup, _particles, _details);
+    PARTS(_buyButton, _saleItemsContainer);
 }
 
 std::string SeasonSaleMenu::GetTimeLeftString(int seconds) {
@@ -89,12 +88,17 @@ void SeasonSaleMenu::SetMenuTexts() {
 }
 
 void SeasonSaleMenu::SetPrice(const Ref<InAppStaticModel>& inApp) {
+    const auto price = New<FixedOfferPrice<>>();
     if (!inApp) {
-        _priceLabel->SetText("-");
-        return;
+        price->SetPrices("-", "-", 0);
+    } else if (_inAppsUIService->GetInAppPriceValue(inApp->id) == 0) {
+        price->SetPrices("-", Localization::Get("UI_SHOP_FREE"), 0);
+    } else {
+        const float discount = _activeSaleModel->discount;
+        price->SetPrices(_inAppsUIService->GetOriginalInAppPriceWithDiscount(inApp->id, discount),
+                         _inAppsUIService->GetInAppPrice(inApp->id), discount);
     }
-    const bool isFree = _inAppsUIService->GetInAppPriceValue(inApp->id) == 0;
-    _priceLabel->SetText(isFree ? Localization::Get("UI_SHOP_FREE") : _inAppsUIService->GetInAppPrice(inApp->id));
+    _buyButton->SetOffer(price);
 }
 
 void SeasonSaleMenu::SetSale(eSeasonSale kind) {

@@ -16,8 +16,8 @@ class IAssetProvider;
 class IInAppsUIService;
 class InAppStaticModel;
 class ISeasonalSaleOfferMenuUIService;
-class MarketButton;
 class MarketGameStaticModel;
+class OfferButton;
 class SaleItemsContainerWidget;
 class SaleService;
 
@@ -66,10 +66,9 @@ private:
     Inject<SaleService> _saleService;
     Inject<IAssetProvider> _assetProvider;
 
-    Ref<MarketButton> _buyButton;
+    Ref<OfferButton> _buyButton;
     Ref<Label> _titleText;
     Ref<Label> _timerText;
-    Ref<Label> _priceLabel;
     Ref<Label> _endLabel;
     Ref<Image> _figureIcon;
     List<Ref<Image>> _banners;

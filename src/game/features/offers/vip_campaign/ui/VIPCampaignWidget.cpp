@@ -60,6 +60,7 @@ void VIPCampaignWidget::SubscribeToEventsInternal() {
 }
 
 void VIPCampaignWidget::TickInternal(float deltaTime) {
+    _videoButton->GetNode().SetActive(_vipCampaignService->WouldVideoHelp());
     _videoButton->Tick(deltaTime);
 }
 

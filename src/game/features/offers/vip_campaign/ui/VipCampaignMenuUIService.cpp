@@ -5,9 +5,9 @@
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
-#include "game/features/offers/no_ads/QualitySealController.h"
 #include "game/features/offers/permanent_boosters/ui/IPermanentBoostersUIService.h"
 #include "game/features/offers/permanent_boosters/ui/PermanentBoostersUIModels.h"
+#include "game/features/offers/ui/ProductPrices.h"
 #include "game/features/offers/vip_campaign/ui/IVipCampaignMenuUIService.h"
 #include "game/features/offers/vip_campaign/ui/InAppBannerWidget.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
@@ -76,13 +76,12 @@ public:
 
     Ref<IInAppBannerWidgetModel> GetQualitySealBannerWidgetModel() const override {
         const std::string& sealId = _marketSystem->CurrentIslandModel()->staticModel->quality_research_id;
-        return _container->Create<QualitySealBannerWidgetModel>(_qualitySealController->GetInAppStaticModel(),
+        return _container->Create<QualitySealBannerWidgetModel>(InAppOf(eProduct::QUALITY_SEAL),
                                                                 _premiumResearchSystem->GetResearchStaticModel(sealId));
     }
 
     Ref<IInAppBannerWidgetModel> GetNoAdsBannerWidgetModel() const override {
-        return _container->Create<NoAdsBannerWidgetModel>(
-            _gameStaticModel->GetInApp(_noAdsSaleController->GetCurrentNoAdsInAppId()));
+        return _container->Create<NoAdsBannerWidgetModel>(InAppOf(eProduct::NO_ADS));
     }
 
     Ref<IPermanentBoostersMultiPurposeWidgetUIModel> GetPermanentBoostersMultiPurposeWidget() const override {
@@ -94,11 +93,19 @@ public:
     }
 
     void OnBuyButtonClicked(const std::string& inAppId) override {
+        if (!_productPrices->IsOnOffer(inAppId)) {
+            _uiSystem->RefreshMarketingCampaignMenu();
+            return;
+        }
         _inAppAdapter->Purchase(inAppId, {"MARKETING"}, ShowPurchaseError(*_uiSystem->Popups),
                                 {this, &VipCampaignMenuUIService::OnBought});
     }
 
 private:
+    Ref<InAppStaticModel> InAppOf(eProduct product) const {
+        return _gameStaticModel->GetInApp(_productPrices->CurrentOffer(product).inAppId);
+    }
+
     void OnBought(const OfferTakingResult& result) {
         _premiumResearchSystem->RefreshAll();
         _marketSystem->RefreshMarketVisuals();
@@ -112,14 +119,13 @@ private:
     Inject<IRewardsUIService> _rewardsUIService;
     Inject<MarketGameStaticModel> _gameStaticModel;
     Inject<MarketSystem> _marketSystem;
-    Inject<NoAdsSaleController> _noAdsSaleController;
     Inject<PremiumResearchSystem> _premiumResearchSystem;
-    Inject<QualitySealController> _qualitySealController;
+    Inject<ProductPrices> _productPrices;
 };
 
 DESCRIBE(VipCampaignMenuUIService) {
     INJECT(_container, _uiSystem, _inAppAdapter, _rewardsUIService, _gameStaticModel, _marketSystem,
-           _noAdsSaleController, _premiumResearchSystem, _qualitySealController);
+           _premiumResearchSystem, _productPrices);
 }
 
 BIND_UI_SERVICE(IVipCampaignMenuUIService, VipCampaignMenuUIService);

@@ -3,6 +3,8 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
 #include "game/features/offers/premium_rides/ui/PremiumGeneratorUIService.h"
+#include "game/features/offers/ui/OfferMenus.h"
+#include "game/features/offers/ui/ProductPrices.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/shop/IShopUIService.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -12,7 +14,7 @@
 namespace game {
 
 DESCRIBE(PremiumRidePermanentUpgradeShopWidget) {
-    INJECT(_questRelatedRotatingEventUIService, _uiSystem);
+    INJECT(_premiumGeneratorUIService, _questRelatedRotatingEventUIService, _shopUIService, _uiSystem);
     FIELDS(_saleId, _bonusLabels);
     PARTS(_openMenuButton);
 }
@@ -23,7 +25,7 @@ void PremiumRidePermanentUpgradeShopWidget::Refresh() {
     if (!isOnSale) {
         return;
     }
-    PermanentUpgradeShopWidget::Refresh();
+    ShowOffer(eProduct::PREMIUM_RIDE, /*isOwned=*/false);
     const List<Ref<ISpecialRideBonusUIModel>> bonuses =
         _questRelatedRotatingEventUIService->GetSpecialRideBonusUIModels(IPremiumGeneratorUIService::RideId, 0, 0);
     for (int index = 0; index < std::min(bonuses.Count(), _bonusLabels.Count()); ++index) {
@@ -32,8 +34,13 @@ void PremiumRidePermanentUpgradeShopWidget::Refresh() {
 }
 
 void PremiumRidePermanentUpgradeShopWidget::SubscribeToEventsInternal() {
-    PermanentUpgradeShopWidget::SubscribeToEventsInternal();
+    OwnableShopWidget::SubscribeToEventsInternal();
     Listen(_openMenuButton->onClick, {this, [this] { _uiSystem->ShowPremiumGeneratorMenu(_saleId); }});
+}
+
+void PremiumRidePermanentUpgradeShopWidget::Buy(const std::string& inAppId) {
+    const auto closeShop = [this] { CloseOfferMenu(*_uiSystem, GetNode().GetComponentInParent<Menu>()); };
+    _premiumGeneratorUIService->PurchasePremiumGenerator({this, closeShop});
 }
 
 } // namespace game

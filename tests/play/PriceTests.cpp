@@ -1,0 +1,116 @@
+// What a buy button shows is what the store asks.
+
+#include "engine/ui/UIFixture.h"
+#include "game/features/offers/ui/OfferButton.h"
+#include "game/ui/menus/MenuPages.h"
+#include "platform/kits/KitLog.h"
+#include "platform/kits/StoreKit.h"
+#include "support/OffersTest.h"
+
+using namespace game;
+
+namespace {
+
+class OfferButtonTest : public UIFixture {};
+
+TEST_F(OfferButtonTest, ATapThatFindsAnotherOfferDrawsItAndBuysNothing) {
+    Build("<OfferButton/>");
+    OfferButton& button = Get<OfferButton>("OfferButton");
+    int clicks = 0;
+    button.onClick.Add(Unowned([&] { ++clicks; }));
+    const auto offer = New<FixedOfferPrice<>>();
+    offer->inAppId = "cheap";
+    offer->SetPrices("$9.99", "$5.99", 0.4f);
+    button.SetOffer(offer);
+
+    offer->inAppId = "regular";
+    offer->SetPrices("$9.99", "$9.99", 0);
+    fingers::Tap(CenterOf("OfferButton"));
+    EXPECT_EQ(clicks, 0);
+    EXPECT_EQ(button.InAppId(), "regular");
+
+    fingers::Tap(CenterOf("OfferButton"));
+    EXPECT_EQ(clicks, 1);
+}
+
+class Prices : public support::OffersTest {
+protected:
+    std::string ShownOn(const std::string& button) {
+        player->WaitUntil([&] { return player->CanTap(button); }, PatienceSeconds);
+        const auto isIt = [&](const auto& other) {
+            return other->GetNode().Name() == button && other->GetNode().IsActiveInHierarchy();
+        };
+        const Ref<OfferButton> found = Ui().GetNode().GetComponentsInChildren<OfferButton>().FindOrDefault(isIt);
+        return found ? found->GetNode().GetComponentInChildren<OfferPriceView>()->Shown().currentPrice : "no button";
+    }
+
+    /// Taps, but does not pay.
+    std::string AskedAfter(const std::string& button) {
+        Press(button);
+        const std::string call = platform::KitLog::Lines("store.Purchase").Last();
+        const size_t start = call.find('"') + 1;
+        Press("CancelPaymentButton");
+        player->Wait(1);
+        return platform::StoreKit::Default().FindPrice(call.substr(start, call.find('"', start) - start))->price;
+    }
+
+    /// The price on the button, once the store has asked the same.
+    std::string TruePriceOf(const std::string& button) {
+        const std::string shown = ShownOn(button);
+        EXPECT_EQ(AskedAfter(button), shown) << button;
+        return shown;
+    }
+
+    std::string PriceInTheShop(eShopSection section, const std::string& button) {
+        CloseEverything();
+        Ui().ShowShopMenu(static_cast<int>(section));
+        player->Wait(1.5);
+        for (int drags = 0; drags < 20 && !player->CanTap(button); ++drags) {
+            player->Drag({40, 620}, {40, 480});
+            player->Wait(1);
+        }
+        const std::string price = TruePriceOf(button);
+        CloseEverything();
+        return price;
+    }
+};
+
+TEST_F(Prices, AreTheSameInTheHudTheShopAndThePopupsAndAreWhatTheStoreAsks) {
+    const auto saleOf = [](const char* variable, const char* pack) {
+        return fmt::format(R"({}={{"available":true,"duration":36000,"inAppId":"{}","island":"main"}})", variable,
+                           pack);
+    };
+    options.variables = {"min_ads_to_show_noads=0", saleOf("x2_discount_config", "no_ads_loyal"),
+                         saleOf("permanent_manager_config", "no_ads_loyal")};
+    LaunchOn(1, 14, 0);
+    ExpandTo(3);
+    CloseEverything();
+    for (const char* island : {"main", "water"}) {
+        SCOPED_TRACE(island);
+        const bool hasSales = std::string(island) == "main";
+        Ui().ShowQualitySealMenu();
+        const std::string seal = TruePriceOf("BuySealButton");
+        EXPECT_EQ(seal, hasSales ? "$7.99" : "$9.99");
+        EXPECT_EQ(PriceInTheShop(eShopSection::PERMANENT_UPGRADES, "BuySealButton"), seal);
+
+        Ui().ShowGeneralManagerMenu();
+        const std::string director = TruePriceOf("BuyManagerButton");
+        EXPECT_EQ(PriceInTheShop(eShopSection::PERMANENT_UPGRADES, "HireDirectorButton"), director);
+
+        Ui().ShowNoAdsMenu();
+        const std::string noAds = TruePriceOf("BuyNoAdsButton");
+        EXPECT_EQ(PriceInTheShop(eShopSection::NO_ADS, "BuyNoAdsButton"), noAds);
+
+        if (hasSales) {
+            Press("ManagementButton");
+            const std::string ship = TruePriceOf("BuyPremiumRideButton");
+            EXPECT_EQ(ship, "$5.99");
+            EXPECT_EQ(PriceInTheShop(eShopSection::PERMANENT_UPGRADES, "BuyRideButton"), ship);
+            Market().ChangeIsland("water");
+            player->Wait(8);
+            CloseEverything();
+        }
+    }
+}
+
+} // namespace
