@@ -268,6 +268,7 @@ TEST_F(Boosters, TheHudOffersTheLargeBusForGems) {
     player->Ready();
     const int gems = Gems();
     Ui().Popups->ShowWatchVideoForBusBoosterPopup();
+    player->Wait(1);
     Picture("BusForGems");
     const IBusBoosterSystem& buses = *Service<IBusBoosterSystem>();
     EXPECT_TRUE(player->Shows(Localization::GetFormatted("UI_BOOSTER_BUS_BONUS", buses.NextBusOccupation())));
