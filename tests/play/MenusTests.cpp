@@ -238,7 +238,7 @@ TEST_F(MenusTest, AMissingResourceAndANotificationShowInFrontOfAMenu) {
     const Ref<Shopper> shopper = New<Shopper>();
     OpenSettings();
     const auto cost = Service<IResourcesUIService>()->GetResourceUIModel(eResource::GEMS, Gems() + 120);
-    UI().ShowMissingResourcesPopup(cost, "UI_NOT_ENOUGH_RESOURCES_FORMAT", shopper);
+    UI().ShowMissingResourcesPopup(cost, "UI_NOT_ENOUGH_RESOURCES_TITLE_FORMAT", shopper);
     Settle();
     EXPECT_TRUE(player->Shows("x120"));
     Tap("GetMoreButton");
