@@ -71,7 +71,7 @@ Json Request::Object(const std::string& name) const {
 }
 
 int Request::Today() const {
-    return now / SecondsPerDay;
+    return now - now % SecondsPerDay;
 }
 
 Commands::Commands(std::initializer_list<Command> commands) {

@@ -32,7 +32,7 @@ public:
     /// Whose session the call carries.
     Player& GetPlayer() { return player.value(); }
 
-    /// The server's day, counted from 1970 in UTC.
+    /// The midnight, in UTC, that began the server's day.
     int Today() const;
 
     const Json& parameters;

@@ -1,6 +1,7 @@
 #include "backend/GameServer.h"
 
 #include "backend/prizes/Claims.h"
+#include "backend/storage/ClockMoves.h"
 #include "engine/core/Log.h"
 #include "engine/core/Text.h"
 #include "engine/core/Time.h"
@@ -273,6 +274,7 @@ std::string GameServer::Run(const Command& command, Request& request) {
 
     StoreGameEvents(request);
     if (request.player) {
+        ClockMoves::NoteTime(request);
         _store.Store(*request.player);
         AddPlayerToReply(request);
     }

@@ -1,6 +1,7 @@
 #include "backend/Player.h"
 
 #include "backend/storage/Changes.h"
+#include "engine/core/calendar/Moments.h"
 
 #include <utility>
 
@@ -49,6 +50,10 @@ void Player::TakeBack(const Json& changes) {
             _editedRecords.Add({TextOf(path[1]), TextOf(path[2])});
         }
     }
+}
+
+void Player::SetMomentsBack(int seconds) {
+    _state = moments::SetBack(_state, seconds);
 }
 
 Json Player::EditedDynamicData() const {

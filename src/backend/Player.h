@@ -40,6 +40,8 @@ public:
     const Json& State() const { return _state; }
     /// Undoes what `ChangesBetween` has found between two states.
     void TakeBack(const Json& changes);
+    /// Moves every time in the record; see `engine::moments`.
+    void SetMomentsBack(int seconds);
     Json EditedDynamicData() const;
 
 private:

@@ -81,9 +81,10 @@ TEST_F(RotatingEventCommands, TheTemplatesFollowEachOtherForEver) {
     EXPECT_NE(RunId(), first);
     EXPECT_EQ(client.Stored().Profile()["rotating_event_id"], RunId());
 
-    const std::string latest = RunId();
-    LogInAfter(-100 * Hour);
-    EXPECT_EQ(RunId(), latest);
+    const int left = IntOf(CurrentRun()["finishTimestamp"]) - ToInt(Time::UnixNow());
+    LogInAfter(-96 * Hour);
+    EXPECT_EQ(CurrentRun()["template_id"], "A");
+    EXPECT_EQ(IntOf(CurrentRun()["finishTimestamp"]) - ToInt(Time::UnixNow()), left) << "the run moves with the clock";
 }
 
 TEST_F(RotatingEventCommands, ARewardIsPaidOnceARunAndFromItsOwnTrack) {

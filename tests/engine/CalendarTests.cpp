@@ -1,4 +1,5 @@
 #include "engine/core/calendar/DateTime.h"
+#include "engine/core/calendar/Moments.h"
 
 using namespace engine;
 
@@ -36,4 +37,12 @@ TEST(Calendar, SpansKeepTheirSignInEveryPart) {
     const TimeSpan span = DateTime(2024, 1, 1) - DateTime(2024, 1, 2, 2, 3, 4);
     EXPECT_EQ(span.Hours(), -2);
     EXPECT_EQ(span.ToString(), "-1.02:03:04");
+}
+
+TEST(Calendar, ARecordIsSetBackInItsTimesOnlyAndMidnightsStayMidnights) {
+    const Json record = Json::Parse(R"({"end": 1766086401, "money": 1766086401.0, "count": 20441, "never": 2147483647,
+                                        "midnight": 1766102400, "runs": {"fair_1766086401": ["pass_1766086401", "a1766086401"]}})");
+    EXPECT_EQ(moments::SetBack(record, 90'000).ToString(),
+              R"({"end":1765996401,"money":1766086401.0,"count":20441,"never":2147483647,"midnight":1766016000,)"
+              R"("runs":{"fair_1765996401":["pass_1765996401","a1766086401"]}})");
 }

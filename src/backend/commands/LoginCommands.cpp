@@ -8,6 +8,7 @@
 #include "backend/prizes/Prizes.h"
 #include "backend/quests/QuestDealer.h"
 #include "backend/sales/SaleDealer.h"
+#include "backend/storage/ClockMoves.h"
 #include "backend/storage/PlayerStore.h"
 #include "engine/core/JsonMapper.h"
 #include "engine/core/Log.h"
@@ -134,6 +135,7 @@ void NoteVisit(Request& request) {
 }
 
 void StartSession(Request& request) {
+    ClockMoves::Follow(request);
     BringUpToDate(request);
     NoteVisit(request);
 

@@ -18,7 +18,7 @@ struct EventRun {
 class EventSchedule {
 public:
     /// Gives the player the run that is announced or running. A new one starts without claimed rewards, and without the
-    /// researches of the one before. A clock that was set back brings no earlier run.
+    /// researches of the one before.
     static void Refresh(Request& request);
 
     /// The run that the player was last given, which may have finished since.

@@ -2,6 +2,7 @@
 
 #include "backend/storage/Changes.h"
 #include "backend/storage/PlayerStore.h"
+#include "engine/core/calendar/Moments.h"
 
 namespace backend {
 
@@ -49,6 +50,18 @@ void Claims::TakeBackUnsaved() {
 void Claims::End(const Json& claims) {
     for (const Json& claim : claims.Items()) {
         _request.store.RemoveClaim(_request.GetPlayer().Id(), TextOf(claim));
+    }
+}
+
+void Claims::SetMomentsBack(int seconds) {
+    const std::string playerId = _request.GetPlayer().Id();
+    List<std::string> names = _request.store.ListClaims(playerId);
+    names.Reverse();
+    for (const std::string& name : names) {
+        if (std::optional<PlayerStore::Claim> claim = _request.store.FindClaim(playerId, name)) {
+            claim->changes = moments::SetBack(Json::Parse(claim->changes), seconds).ToString();
+            _request.store.StoreClaim(playerId, *claim);
+        }
     }
 }
 

@@ -25,6 +25,8 @@ public:
     void TakeBackUnsaved();
     /// The server's copy of the park holds these.
     void End(const Json& claims);
+    /// The player's record has been moved in time, and what they have changed in it too.
+    void SetMomentsBack(int seconds);
 
 private:
     void TakeBack(const std::string& claim);

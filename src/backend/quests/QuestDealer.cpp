@@ -8,6 +8,11 @@ namespace {
 
 constexpr int DaySeconds = 86400;
 
+/// Older records count the days since 1970.
+int MidnightOf(const Json& day) {
+    return IntOf(day) < DaySeconds ? IntOf(day) * DaySeconds : IntOf(day);
+}
+
 } // namespace
 
 void QuestDealer::RefreshAllGroups(Request& request) {
@@ -17,7 +22,6 @@ void QuestDealer::RefreshAllGroups(Request& request) {
         }
         QuestDealer dealer(request, groupId);
         for (const std::string& questId : dealer.OpenQuests()) {
-            dealer.CapTimer(questId);
             if (!request.tables["quests"].Has(dealer.TemplateOf(questId))) {
                 dealer.Replace(questId);
             }
@@ -58,17 +62,6 @@ bool QuestDealer::IsCompleted(const std::string& questId) const {
 
 bool QuestDealer::IsOpen(const std::string& questId) const {
     return OpenQuests().Contains(questId);
-}
-
-/// A timer that was started while the clock ran ahead starts now.
-void QuestDealer::CapTimer(const std::string& questId) {
-    const std::string timerId = TextOf(_player.DynamicData()["quests"][questId]["timerId"]);
-    const int ahead = IntOf(_player.DynamicData()["timers"][timerId]["startTimestamp"]) - _request.now;
-    if (ahead > 0) {
-        Json& timer = _player.EditRecord("timers", timerId);
-        timer.Set("startTimestamp", _request.now);
-        timer.Set("endTimestamp", IntOf(timer["endTimestamp"]) - ahead);
-    }
 }
 
 std::string QuestDealer::TemplateOf(const std::string& questId) const {
@@ -172,12 +165,12 @@ void QuestDealer::AdvanceCalendar() {
             Deal(TextOf(templateId));
         }
     }
-    const int today = _request.now / DaySeconds;
-    const Json lastDay = _player.Notes("calendarDays")[_groupId];
-    _player.Notes("calendarDays").Set(_groupId, std::max(today, IntOf(lastDay)));
+    const int today = _request.Today();
+    const int lastDay = MidnightOf(_player.Notes("calendarDays")[_groupId]);
+    _player.Notes("calendarDays").Set(_groupId, std::max(today, lastDay));
 
     const std::string next = OpenQuests().FindOrDefault([this](const std::string& id) { return !IsCompleted(id); });
-    if (!lastDay.IsNull() && today > IntOf(lastDay) && !next.empty()) {
+    if (lastDay > 0 && today > lastDay && !next.empty()) {
         _player.EditRecord("quests", next).Set("is_completed", true);
     }
 }

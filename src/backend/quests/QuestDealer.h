@@ -35,7 +35,6 @@ public:
     void Replace(const std::string& questId, const std::string& wantedTemplate = {});
 
 private:
-    void CapTimer(const std::string& questId);
     List<std::string> OpenQuests() const;
     void SetOpenQuests(const List<std::string>& questIds);
     bool IsTemplateOpen(const std::string& templateId) const;

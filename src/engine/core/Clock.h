@@ -1,15 +1,21 @@
 #pragma once
 
-#include <chrono>
-
 namespace engine {
 
 /// The state behind `Time`. Only the engine's frame loop moves it.
+///
+/// The device's clock is read once, at the start. From then on the time that has really passed is added to it, so who
+/// sets the clock under a running game does not move the game's.
 struct Clock {
+    /// Since the device was switched on, also while it slept.
+    static double SecondsSinceBoot();
+    static double DeviceTime();
+
     void BeginFrame(float seconds);
     void Skip(double seconds);
 
-    std::chrono::steady_clock::time_point start = std::chrono::steady_clock::now();
+    double start = SecondsSinceBoot();
+    double deviceTimeAtStart = DeviceTime();
     double scaledSeconds = 0;
     double realOffset = 0;   ///< What was stepped or skipped.
     double deviceOffset = 0; ///< The same for the device's clock, which can also be set back.

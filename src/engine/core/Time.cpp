@@ -12,8 +12,12 @@ namespace {
 
 constexpr float LongestScaledFrameSeconds = 1.0f / 3;
 
-double SecondsOf(auto duration) {
-    return std::chrono::duration<double>(duration).count();
+constexpr double NanosecondsPerSecond = 1e9;
+
+double Read(clockid_t clock) {
+    timespec time{};
+    clock_gettime(clock, &time);
+    return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) / NanosecondsPerSecond;
 }
 
 struct Generator {
@@ -21,6 +25,14 @@ struct Generator {
 };
 
 } // namespace
+
+double Clock::SecondsSinceBoot() {
+    return Read(CLOCK_BOOTTIME);
+}
+
+double Clock::DeviceTime() {
+    return Read(CLOCK_REALTIME);
+}
 
 void Clock::BeginFrame(float seconds) {
     ++frameCount;
@@ -52,7 +64,7 @@ double Time::SinceStart() {
 double Time::RealSinceStart() {
     const Clock& clock = PerRun<Clock>();
     const bool isStepped = Engine::Current().HasSteppedClock();
-    return clock.realOffset + (isStepped ? 0 : SecondsOf(std::chrono::steady_clock::now() - clock.start));
+    return clock.realOffset + (isStepped ? 0 : Clock::SecondsSinceBoot() - clock.start);
 }
 
 int Time::FrameCount() {
@@ -76,9 +88,9 @@ void Time::SetTargetFrameRate(int framesPerSecond) {
 }
 
 double Time::UnixNow() {
+    const Clock& clock = PerRun<Clock>();
     const std::optional<double>& start = Engine::Current().Options().steppedClockStart;
-    return PerRun<Clock>().deviceOffset +
-           (start ? *start : SecondsOf(std::chrono::system_clock::now().time_since_epoch()));
+    return clock.deviceOffset + (start ? *start : clock.deviceTimeAtStart + Clock::SecondsSinceBoot() - clock.start);
 }
 
 int Time::TimeZoneOffset() {

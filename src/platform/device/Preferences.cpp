@@ -3,6 +3,7 @@
 #include "engine/core/Engine.h"
 #include "engine/core/Json.h"
 #include "engine/core/Log.h"
+#include "engine/core/calendar/Moments.h"
 #include "platform/device/Files.h"
 
 namespace platform {
@@ -62,6 +63,11 @@ public:
 
     void Clear() {
         _values = Json::MakeObject();
+        _hasChanges = true;
+    }
+
+    void SetMomentsBack(int seconds) {
+        _values = moments::SetBack(_values, seconds);
         _hasChanges = true;
     }
 
@@ -155,6 +161,10 @@ void Preferences::DeleteKey(const std::string& key) {
 
 void Preferences::DeleteAll() {
     PerRun<Store>().Clear();
+}
+
+void Preferences::SetMomentsBack(int seconds) {
+    PerRun<Store>().SetMomentsBack(seconds);
 }
 
 void Preferences::Save() {

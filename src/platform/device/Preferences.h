@@ -26,6 +26,9 @@ public:
     static void DeleteKey(const std::string& key);
     static void DeleteAll();
 
+    /// Moves all times among the values; see `engine::moments`.
+    static void SetMomentsBack(int seconds);
+
     /// Writes the changes now.
     static void Save();
 };

@@ -21,8 +21,8 @@
 namespace game {
 
 void GameplaySystem::TryShowWelcomeBack(const Action<>& onComplete) {
-    const int start = GetCurrentIslandSaveTimestamp();
     const int now = _serverTime->GetServerTimestamp();
+    const int start = std::min(GetCurrentIslandSaveTimestamp(), now);
     const double oldMoney = _currencies->GetAmount(ResourceUtils::ToStaticId(eResource::MONEY));
     const bool mustStartTutorial = _tutorialSystem->ShouldStartAnyEntryTutorial();
     if (start > 0) {

@@ -44,7 +44,7 @@
 namespace game {
 
 DESCRIBE(MarketSaveModel) {
-    FIELDS(mode, currentIslandId, timestamp, claims, finishVideoPowerUpTimestamp, videoPrizeToCollect,
+    FIELDS(mode, currentIslandId, timestamp, claims, secondsSetBack, finishVideoPowerUpTimestamp, videoPrizeToCollect,
            videosWatchedForAdCampaign, statistics, activeQuests, activeQuestsByGroup, islands, test_flash_sales,
            flashSaleEndTimestamp, rotatingEventSaveModel, rotatingEventQuests, drafts, draftBoosters, piggyBank,
            eventsCalendar, seasonPasses, noAdsItems, upgradeAds, progressGoalsExtraData, progressGoalsEventExtraData,

@@ -64,6 +64,7 @@ public:
     std::string currentIslandId;
     int timestamp = 0;         ///< When it was made, in server seconds.
     Array<std::string> claims; ///< Whose goods the park holds: see `Claims`.
+    int secondsSetBack = 0;    ///< See `DeviceRecords`.
 
     // Only of converted saves; they move into `vipCampaign` at the load.
     int finishVideoPowerUpTimestamp = 0;

@@ -122,7 +122,7 @@ void LoadEmployeeTimes(const GeneratorSaveModel& saved, GeneratorModelBase& gene
     }
 }
 
-/// One that was begun while the clock ran ahead lasts no longer than it should.
+/// In older saves, one that was begun while the clock ran ahead can last for years.
 void CapConstruction(GeneratorModelBase& ride, int now) {
     const int buildSeconds = std::max(ride.staticModel->first_build_construction_duration_seconds, 0);
     ride.firstBuildConstructionEndTimestamp = std::min(ride.firstBuildConstructionEndTimestamp, now + buildSeconds);

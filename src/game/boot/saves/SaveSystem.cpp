@@ -1,5 +1,6 @@
 #include "game/boot/saves/SaveSystem.h"
 
+#include "engine/core/calendar/Moments.h"
 #include "game/base/data/user/UserModel.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/diagnostics/Debug.h"
@@ -9,6 +10,7 @@
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/Claims.h"
 #include "game/base/server/CoreServerSettings.h"
+#include "game/base/server/DeviceRecords.h"
 #include "game/base/server/Errand.h"
 #include "game/base/server/ErrorCodes.h"
 #include "game/base/server/ServerTimeController.h"
@@ -23,6 +25,7 @@
 #include "game/boot/saves/SaveDataEncoder.h"
 #include "game/boot/saves/SaveModeConverter.h"
 #include "game/boot/saves/SaveService.h"
+#include "game/features/videos/upgrades/IAdsUpgradeLevelsSystem.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/model/MarketModel.h"
 #include "game/park/modes/IParkModesSystem.h"
@@ -50,6 +53,9 @@ constexpr size_t ShardLevels = 4;
 /// A killed game loses no more play than this.
 constexpr double SecondsBetweenSaves = 60;
 
+/// A save may be younger than the server's latest call, by which that measures how the clock was moved.
+constexpr int MostSecondsAhead = 3600;
+
 } // namespace
 
 DESCRIBE(CallLoadData) {
@@ -69,7 +75,7 @@ void SaveSystem::ReadClaims() {
     _claims->Load({}, 0);
     try {
         if (const std::optional<std::string> content = platform::files::Read(SaveFile())) {
-            const Json save = Json::Parse(DecodeSaveFile(*content));
+            const Json save = DeviceRecords::InStep(Json::Parse(DecodeSaveFile(*content)));
             _claims->Load(save["claims"].Items().Select(std::mem_fn(&Json::AsText)), save["timestamp"].AsInt());
         }
     } catch (const std::exception& error) {
@@ -242,12 +248,30 @@ std::string SaveSystem::DecodeSaveFile(const std::string& content) const {
     }
 }
 
-Ref<MarketSaveModel> SaveSystem::DeserializeSaveModel(const std::string& text, bool local) {
+/// The clock may have been moved since the save was written.
+std::string SaveSystem::InPresentTimes(const std::string& text) const {
+    const Json written = Json::Parse(text);
+    Json save = DeviceRecords::InStep(written);
+    // A server that has lost the player cannot know that the clock was moved.
+    const Json* time = save.Find("timestamp");
+    const int secondsAhead = time ? time->AsInt() - _serverTimeController->GetServerTimestamp() : 0;
+    if (secondsAhead > MostSecondsAhead) {
+        save = moments::SetBack(save, secondsAhead);
+    }
+    return save == written ? text : save.ToString();
+}
+
+Ref<MarketSaveModel> SaveSystem::DeserializeSaveModel(const std::string& stored, bool local) {
+    const std::string text = InPresentTimes(stored);
     const Ref<MarketSaveModel> save = _jsonSystem->DeserializeObject<MarketSaveModel>(text);
     if (!save) {
         throw Error("MarketSaveModel is null on DeserializeSaveModel");
     }
     if (!save->islands.IsEmpty()) {
+        if (save->upgradeAds) {
+            // The one record that counts days: it belongs to the day of its save, which may have been moved.
+            save->upgradeAds->daySaved = DateTime::FromUnixSeconds(save->timestamp).DayOfYear();
+        }
         RequireKnownContent(*save);
         return save;
     }
@@ -336,6 +360,7 @@ void SaveSystem::SaveReset(MarketSaveModel& saveModel) {
 
 void SaveSystem::Write(MarketSaveModel& saveModel, eCopy copy) {
     saveModel.claims = _claims->Kept();
+    saveModel.secondsSetBack = DeviceRecords::SecondsSetBack();
     if (_hasLostSession) {
         saveModel.timestamp = std::min(saveModel.timestamp, _lastAnswerTime);
     }

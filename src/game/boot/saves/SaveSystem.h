@@ -124,6 +124,7 @@ private:
     Routine Download(OnLoadSuccess successCallback, OnLoadError errorCallback);
     bool TryTakeServerCopy(const std::string& text);
     std::string DecodeSaveFile(const std::string& content) const;
+    std::string InPresentTimes(const std::string& text) const;
     void RequireKnownContent(const MarketSaveModel& save);
     void BackUpOldFormat(const std::string& text);
 

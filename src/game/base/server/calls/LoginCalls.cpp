@@ -6,6 +6,7 @@
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/Claims.h"
 #include "game/base/server/CoreServerSettings.h"
+#include "game/base/server/DeviceRecords.h"
 #include "game/base/server/GenericDownloader.h"
 #include "game/base/server/ServerTimeController.h"
 #include "platform/device/Device.h"
@@ -37,7 +38,7 @@ DESCRIBE(GameDataBundle) {
 
 DESCRIBE(CallUserRegisterLoginBase) {
     INJECT(_staticModel, _player, _userController, _downloader, _callFactory);
-    FIELDS(gameDataBundle, session, time_reference, invalid_nicks, chat_history);
+    FIELDS(gameDataBundle, session, time_reference, seconds_set_back, invalid_nicks, chat_history);
 }
 
 CallUserRegisterLoginBase::CallUserRegisterLoginBase(std::string command)
@@ -57,6 +58,7 @@ void CallUserRegisterLoginBase::SetChats(const List<std::string>& chatIds) {
 void CallUserRegisterLoginBase::OnTerminatedOk() {
     _serverSettings->SetSession(session);
     _serverTimeController->SetServerReferenceTime(time_reference);
+    DeviceRecords::Follow(seconds_set_back);
     _staticModel->SetInvalidNicks(invalid_nicks);
     if (TryUseBundleInCache()) {
         Finish();

@@ -33,6 +33,7 @@ public:
     GameDataBundle gameDataBundle;
     std::string session;
     int time_reference = 0;
+    int seconds_set_back = 0; ///< See `DeviceRecords`.
     Array<std::string> invalid_nicks;
     Map<std::string, Array<std::string>> chat_history;
 
