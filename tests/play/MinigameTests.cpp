@@ -372,6 +372,7 @@ TEST_F(MinigameTest, SeveralBallsFallAndThePowerUpIsPaidOnce) {
     player->Wait(1.5);
     EXPECT_EQ(Gems(), gems - 10);
     EXPECT_TRUE(player->Shows("x10"));
+    EXPECT_FALSE(player->CanTap("BoostButton"));
 
     for (const char* drop : {"Drop1/DropButton", "Drop3/DropButton", "Drop5/DropButton"}) {
         Press(drop);
@@ -380,6 +381,7 @@ TEST_F(MinigameTest, SeveralBallsFallAndThePowerUpIsPaidOnce) {
     EXPECT_FALSE(Frame().CanClose());
     ASSERT_TRUE(player->WaitUntil([] { return PointsOf("PACHINKO") > 0; }, 30));
     EXPECT_FALSE(player->Shows("x10"));
+    EXPECT_TRUE(player->WaitUntil([this] { return player->CanTap("BoostButton"); }, 10));
     Settle();
     Leave();
 

@@ -54,6 +54,13 @@ void MinigamePremiumBoostWidget::SubscribeToEventsInternal() {
         {this, [this] { _listener->OnBuyMinigameBoosterWithoutResources(ToInt(_model->Cost()->Amount())); }});
 }
 
+void MinigamePremiumBoostWidget::TickInternal(float deltaTime) {
+    const bool isForSale = _model->Cost()->Amount() < MinigamesConstants::NoPowerupCost;
+    if (isForSale != GetNode().IsActiveSelf()) {
+        Refresh();
+    }
+}
+
 void MinigamePremiumBoostWidget::RefreshInternal() {
     GetNode().SetActive(_model->Cost()->Amount() < MinigamesConstants::NoPowerupCost);
     _boosterImage->SetSprite(_model->BoostIcon());

@@ -79,6 +79,8 @@ public:
 protected:
     void SubscribeToEventsInternal() override;
     void RefreshInternal() override;
+    /// It is there only while there is one to buy.
+    void TickInternal(float deltaTime) override;
 
 private:
     Ref<Image> _boosterImage;
