@@ -88,6 +88,11 @@ TEST_F(LastingOffers, TheGeneralManagerIsHiredFromTheWelcomeBack) {
     EXPECT_TRUE(IsOpen("WelcomeBackMenu"));
     EXPECT_FALSE(player->CanTap("HireButton"));
     Picture("WelcomeBackWithManager");
+
+    const int gems = Gems();
+    Press("PremiumButton");
+    player->Wait(1);
+    EXPECT_LT(Gems(), gems) << "Tripling still costs what it did before, which the player has.";
 }
 
 TEST_F(LastingOffers, ATimedDiscountShowsWhatIsTakenOffAndHoldsOnlyOnItsIsland) {

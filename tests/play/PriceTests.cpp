@@ -6,6 +6,7 @@
 #include "platform/kits/KitLog.h"
 #include "platform/kits/StoreKit.h"
 #include "support/OffersTest.h"
+#include "support/RotatingEventTest.h"
 
 using namespace game;
 
@@ -33,15 +34,21 @@ TEST_F(OfferButtonTest, ATapThatFindsAnotherOfferDrawsItAndBuysNothing) {
     EXPECT_EQ(clicks, 1);
 }
 
-class Prices : public support::OffersTest {
+/// Adds looks at buy buttons to a fixture.
+template <class Fixture>
+class PriceTest : public Fixture {
 protected:
+    using Fixture::player, Fixture::Ui, Fixture::Press;
+
     std::string ShownOn(const std::string& button) {
-        player->WaitUntil([&] { return player->CanTap(button); }, PatienceSeconds);
+        player->WaitUntil([&] { return player->CanTap(button); }, Fixture::PatienceSeconds);
         const auto isIt = [&](const auto& other) {
             return other->GetNode().Name() == button && other->GetNode().IsActiveInHierarchy();
         };
-        const Ref<OfferButton> found = Ui().GetNode().GetComponentsInChildren<OfferButton>().FindOrDefault(isIt);
-        return found ? found->GetNode().GetComponentInChildren<OfferPriceView>()->Shown().currentPrice : "no button";
+        const Ref<OfferButton> found =
+            Ui().GetNode().template GetComponentsInChildren<OfferButton>().FindOrDefault(isIt);
+        return found ? found->GetNode().template GetComponentInChildren<OfferPriceView>()->Shown().currentPrice
+                     : "no button";
     }
 
     /// Taps, but does not pay.
@@ -61,6 +68,13 @@ protected:
         return shown;
     }
 
+    void CloseEverything() {
+        for (int tries = 0; tries < 5 && !player->Menus().IsEmpty(); ++tries) {
+            player->Back();
+            player->Wait(1.5);
+        }
+    }
+
     std::string PriceInTheShop(eShopSection section, const std::string& button) {
         CloseEverything();
         Ui().ShowShopMenu(static_cast<int>(section));
@@ -74,6 +88,8 @@ protected:
         return price;
     }
 };
+
+using Prices = PriceTest<support::OffersTest>;
 
 TEST_F(Prices, AreTheSameInTheHudTheShopAndThePopupsAndAreWhatTheStoreAsks) {
     const auto saleOf = [](const char* variable, const char* pack) {
@@ -111,6 +127,22 @@ TEST_F(Prices, AreTheSameInTheHudTheShopAndThePopupsAndAreWhatTheStoreAsks) {
             CloseEverything();
         }
     }
+}
+
+using CarnivalPrices = PriceTest<support::RotatingEventTest>;
+
+TEST_F(CarnivalPrices, AreTheSameInTheShopAndThePopupsAndAreWhatTheStoreAsks) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Press("QualitySealBoostButton");
+    const std::string seal = TruePriceOf("BuySealButton");
+    EXPECT_EQ(PriceInTheShop(eShopSection::PERMANENT_UPGRADES, "BuySealButton"), seal);
+    Press("GeneralManagerBoostButton");
+    const std::string director = TruePriceOf("BuyManagerButton");
+    EXPECT_EQ(PriceInTheShop(eShopSection::PERMANENT_UPGRADES, "HireDirectorButton"), director);
+    Ui().ShowQuestRotatingEventVipOfferMenu();
+    player->Wait(1.5);
+    const List<std::string> texts = player->Texts();
+    EXPECT_TRUE(texts.Contains(AskedAfter("BuyEventPassButton")));
 }
 
 } // namespace

@@ -67,6 +67,7 @@ TEST_F(VideoOffers, CampaignVideosDoubleTheIncomeAndFourOfThemGiveThePrize) {
     }
     EXPECT_NEAR(earnings() / before, 2, 0.05);
     Picture("CampaignPrizeReady");
+    EXPECT_FALSE(player->CanTap("CampaignVideo")) << "Another would add nothing.";
 
     const int gems = Gems();
     Press("ClaimCampaignPrizeButton");
