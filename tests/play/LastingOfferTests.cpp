@@ -7,6 +7,7 @@
 #include "game/features/offers/premium_bonuses/IPremiumBonusesSystem.h"
 #include "game/features/offers/premium_bonuses/PremiumBonusGameStaticModel.h"
 #include "game/features/offers/sales/ClientSaleService.h"
+#include "game/features/shop/IShopUIService.h"
 #include "game/features/videos/IVideoService.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
@@ -16,6 +17,7 @@
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/view/MarketVisualModel.h"
+#include "game/ui/menus/MenuPages.h"
 #include "support/OffersTest.h"
 #include "support/RotatingEventTest.h"
 
@@ -204,6 +206,7 @@ TEST_F(LastingOffers, AParkThatBuiltTheVikingShipForMoneyKeepsItAndIsNotOfferedI
     EXPECT_EQ(LevelOf("VIKING_RIDE"), 1);
     EXPECT_GE(Service<IBonusesSystem>()->GetGlobalBonus("GENERAL_TICKET_PRICE_MULTIPLIER"), 0.5);
     EXPECT_FALSE(Service<ClientSaleService>()->IsClientSaleActive("premium_generator_viking_ride_launch"));
+    EXPECT_FALSE(Service<IShopUIService>()->IsSectionAvailable(eShopSection::VIKING_RIDE));
     Press("ManagementButton");
     EXPECT_FALSE(player->CanTap("BuyPremiumRideButton"));
 }

@@ -1,6 +1,7 @@
 // What a buy button shows is what the store asks.
 
 #include "engine/ui/UIFixture.h"
+#include "game/features/offers/no_ads/QualitySealController.h"
 #include "game/features/offers/ui/OfferButton.h"
 #include "game/ui/menus/MenuPages.h"
 #include "platform/kits/KitLog.h"
@@ -127,6 +128,18 @@ TEST_F(Prices, AreTheSameInTheHudTheShopAndThePopupsAndAreWhatTheStoreAsks) {
             CloseEverything();
         }
     }
+}
+
+TEST_F(Prices, FollowAnOfferThatEndsInTheOpenShop) {
+    options.variables = {
+        R"(x2_discount_config={"available":true,"duration":3600,"inAppId":"no_ads_loyal","island":"main"})"};
+    LaunchOn(1, 14, 0);
+    Ui().ShowShopPermanentUpgradesSection();
+    player->Wait(1.5);
+    EXPECT_EQ(ShownOn("BuySealButton"), "$7.99");
+    Service<QualitySealController>()->finishOfferTimeStamp = 1;
+    player->Wait(0.1);
+    EXPECT_EQ(TruePriceOf("BuySealButton"), "$9.99");
 }
 
 using CarnivalPrices = PriceTest<support::RotatingEventTest>;
