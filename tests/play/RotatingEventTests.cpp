@@ -1,3 +1,4 @@
+#include "engine/core/calendar/DateTime.h"
 #include "engine/core/locale/Format.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/tween/Tweens.h"
@@ -9,6 +10,7 @@
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
+#include "game/park/presentation/MarketLocalNotificationGenerator.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/people/PeopleTierService.h"
 #include "platform/device/Preferences.h"
@@ -94,6 +96,16 @@ TEST_F(RotatingEventPlay, TheFirstEvolutionIntroducesTheEventThatIsRunning) {
     }
     Press("SeeEventButton");
     TravelToTheEvent();
+}
+
+TEST_F(RotatingEventPlay, TheReminderOfItsEndIsDroppedWhereTheNightWouldPutItOffPastThat) {
+    options.steppedClockStart = DateTime(2027, 1, 14, 7, 30, 0).ToUnixSeconds();
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    ASSERT_EQ(DateTime::Now().AddSeconds(CurrentEvent().timeToFinish()).Hour(), 7);
+    const auto generator = Market().GetNode().Root().GetComponentInChildren<MarketLocalNotificationGenerator>();
+    for (const PendingNotification& reminder : generator->GenerateNotifications()) {
+        EXPECT_NE(reminder.trackingType, "ROTATING_EVENT_ENDING");
+    }
 }
 
 TEST_F(RotatingEventPlay, WhoeverHasBeenThereIsNotToldThatTheEventIsNew) {
