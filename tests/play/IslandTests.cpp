@@ -1,18 +1,15 @@
 // A ride, a quest and a price belong to their island, wherever the player stands.
 
-#include "backend/LocalServer.h"
-#include "game/base/data/items/ItemDynamicModel.h"
 #include "game/features/boosters/BoostersSystem.h"
-#include "game/features/boosters/time_warps/TimeWarpService.h"
 #include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
 #include "game/features/quests/MarketQuestSystem.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/hud/navigation/UINavigationSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/tables/MarketGameDynamicModel.h"
 #include "support/RotatingEventTest.h"
 #include "support/SavedParkTest.h"
+#include "support/SlowTimeWarp.h"
 
 namespace game {
 namespace {
@@ -120,19 +117,11 @@ TEST_F(Islands, ALegendaryRidePromisesItsBonusToARideOfTheIslandAroundIt) {
 }
 
 TEST_F(Islands, WhatIsUnderWayArrivesOnItsIslandBeforeTheJourney) {
-    constexpr const char* Warp = "TIME_WARP_MONEY_2H";
     constexpr double Pay = 1e12;
     Launch();
     OpenSplashBay();
     TravelTo("main");
-    const Ref<ItemDynamicModel> item = New<ItemDynamicModel>();
-    item->id = item->templateId = Warp;
-    item->quantity = 1;
-    Service<MarketGameDynamicModel>()->SetItem(Warp, item);
-
-    player->Server().FailNext("Item/Consume", 2);
-    player->Server().AnswerNext("Item/Consume", {200, R"({"result": 1, "errorCode": 99})"});
-    Service<TimeWarpService>()->ConsumeTimeWarpItem(Warp, Pay, {});
+    support::UseTimeWarpOnASlowLine(*player, Pay);
     TravelTo("water");
 
     EXPECT_LT(Money(), Pay);

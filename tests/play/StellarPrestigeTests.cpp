@@ -1,6 +1,8 @@
 #include "game/features/prestige/IPrestigeService.h"
+#include "game/features/prestige/PrestigeUseCases.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "support/RotatingEventTest.h"
+#include "support/SlowTimeWarp.h"
 
 namespace game {
 namespace {
@@ -73,6 +75,17 @@ TEST_P(StellarPrestige, TenStarsResetTheIslandAndRaiseTheIncomeAgainAndAgain) {
     }
     Relaunch();
     EXPECT_EQ(Prestige().GetCurrentPrestigePoints(), 20);
+}
+
+TEST_P(StellarPrestige, WhatIsUnderWayIsPaidBeforeTheIslandStartsAgain) {
+    constexpr double Pay = 1e15;
+    EarnStars(10);
+    support::UseTimeWarpOnASlowLine(*player, Pay);
+    Service<PrestigeUseCases>()->ResetToIncreasePrestigePoints();
+    ASSERT_TRUE(player->WaitUntil([] { return Prestige().GetCurrentPrestigePoints() > 0; }, PatienceSeconds));
+    player->Wait(5);
+    EXPECT_EQ(Market().GetStatistic("EVENT_USED_TIME_WARPS"), 1);
+    EXPECT_LT(Money(), Pay);
 }
 
 class OlderStellarPrestige : public StellarPrestige {};

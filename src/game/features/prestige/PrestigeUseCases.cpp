@@ -3,6 +3,7 @@
 #include "engine/tween/Tween.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/server/Errand.h"
 #include "game/base/server/game_events/BiGameEventUseCases.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/boot/saves/IslandSaveModel.h"
@@ -23,6 +24,7 @@
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/park/visitors/walking/UnitWalkSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
 
@@ -37,7 +39,7 @@ constexpr float PauseBeforeRestartSeconds = 0.2f;
 DESCRIBE(PrestigeUseCases) {
     INJECT(_prestigeService, _managersSystem, _gameplaySystem, _marketSystem, _staticModelProvider, _unitWalkSystem,
            _carSystem, _peopleSystem, _fairySystem, _tutorialSystem, _uiSystem, _saveService, _saveSystem,
-           _biGameEvents, _messageBus, _vipSystem, _boostersSystem);
+           _biGameEvents, _messageBus, _vipSystem, _boostersSystem, _waitingService);
 }
 
 void PrestigeUseCases::ResetToIncreasePrestigePoints(const Action<>& onCompleted) {
@@ -46,6 +48,15 @@ void PrestigeUseCases::ResetToIncreasePrestigePoints(const Action<>& onCompleted
         return;
     }
     _isResetting = true;
+    StartRoutine(*this, Reset(onCompleted));
+}
+
+Routine PrestigeUseCases::Reset(Action<> onCompleted) {
+    if (Errand::IsAnyUnderWay()) {
+        _waitingService->CoverErrands();
+        co_await Until(
+            [this] { return !Errand::IsAnyUnderWay() && !_uiSystem->FindVisibleMenu("WaitingServerResponsePopup"); });
+    }
     const Sequence reset = NewSequence();
     if (!TestABUtils::CarnivalRevamp()) {
         reset.Append(_uiSystem->ShowStellarResetMenu());

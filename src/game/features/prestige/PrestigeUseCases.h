@@ -22,20 +22,22 @@ class SaveSystem;
 class TutorialSystem;
 class UnitWalkSystem;
 class VIPSystem;
+class WaitingService;
 
 /// What the prestige menus do.
 class PrestigeUseCases : public virtual Object {
 public:
     static void Describe(Type<PrestigeUseCases>& type);
 
-    /// Turns what the island has earned into points, and starts it again with its evolution. It calls back when the
-    /// park has begun to load, or at once when no prestige is possible.
+    /// Turns what the island has earned into points, and starts it again with its evolution, once no errand is under
+    /// way. It calls back when the park has begun to load, or at once when no prestige is possible.
     void ResetToIncreasePrestigePoints(const Action<>& onCompleted = {});
 
     bool CanPurchaseNextPrestigeBonus() const;
     void PurchaseNextPrestigeBonus(const Action<>& onSuccess, const Action<>& onFailed);
 
 private:
+    Routine Reset(Action<> onCompleted);
     void ResetSave();
     void CollectPoints();
     void StopPark();
@@ -62,6 +64,7 @@ private:
     Inject<IMessageBus> _messageBus;
     Inject<VIPSystem> _vipSystem;
     Inject<BoostersSystem> _boostersSystem;
+    Inject<WaitingService> _waitingService;
 };
 
 } // namespace game
