@@ -4,6 +4,7 @@
 #include "game/boot/park/GameplaySystem.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/IVideoService.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "platform/kits/AdKit.h"
 #include "platform/kits/KitLog.h"
 #include "support/PlayTest.h"
@@ -53,6 +54,20 @@ TEST_F(AdPlay, AFinishedVideoPaysAndTheParkIsPausedMeanwhile) {
     EXPECT_EQ(Service<VideoAdSystem>()->VideosWatchedToday(), 0);
     EXPECT_EQ(Service<VideoAdSystem>()->TotalVideosWatched(), 1);
     EXPECT_FLOAT_EQ(Service<IVideoService>()->AdRevenue(), 0.012f);
+}
+
+TEST_F(AdPlay, WhatAVideoHasBroughtOutlastsAKill) {
+    constexpr const char* Points = "discovery_points";
+    Launch();
+    const auto reward = [](bool isEarned) { Service<ICurrenciesSystem>()->Add(Points, isEarned ? 500 : 0, {"TEST"}); };
+    Service<IVideoService>()->ShowVideo("Visitors", Unowned(reward));
+    player->Wait(18);
+    ASSERT_GE(Service<ICurrenciesSystem>()->GetAmount(Points), 500);
+
+    options.steppedClockStart = Time::UnixNow() + 5;
+    player.reset();
+    Launch();
+    EXPECT_GE(Service<ICurrenciesSystem>()->GetAmount(Points), 500);
 }
 
 TEST_F(AdPlay, AVideoThatIsClosedEarlyFailsToAppearOrEndsTooSoonPaysNothing) {

@@ -1,6 +1,7 @@
 #include "game/features/videos/VideoEventsEmitter.h"
 
 #include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/boot/saves/SaveSystem.h"
 #include "game/features/offers/no_ads/QualitySealController.h"
 #include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
 #include "game/features/videos/IVideoService.h"
@@ -18,7 +19,7 @@ constexpr const char* PiggyBankGems = "piggy_bank_gems";
 } // namespace
 
 DESCRIBE(VideoEventsEmitter) {
-    INJECT(_piggyBankSystem, _uiSystem, _currencyRewards, _qualitySeal, _videoService, _biGameEvents);
+    INJECT(_piggyBankSystem, _uiSystem, _currencyRewards, _qualitySeal, _videoService, _biGameEvents, _saveSystem);
 }
 
 void VideoEventsEmitter::OnVideoShownSuccess(const std::string& context) {
@@ -31,6 +32,7 @@ void VideoEventsEmitter::OnVideoShownSuccess(const std::string& context) {
 void VideoEventsEmitter::CountVideo(const std::string& context) {
     TryAddPiggyBankGems(context);
     _qualitySeal->OnVideoShownSuccess(context);
+    _saveSystem->LocalSave();
 }
 
 void VideoEventsEmitter::TryAddPiggyBankGems(const std::string& context) {

@@ -10,6 +10,7 @@ class GalvoraUISystem;
 class IPiggyBankSystem;
 class IVideoService;
 class QualitySealController;
+class SaveSystem;
 
 /// Hears how each video ended, after its caller has.
 class IVideoEventsEmitter : public virtual Object {
@@ -22,7 +23,8 @@ public:
     virtual void OnPremiumVideoSkipError() = 0;
 };
 
-/// What a video does beside its own reward: it fills the piggy bank and counts toward the quality seal's offer.
+/// What a video does beside its own reward: it fills the piggy bank and counts toward the quality seal's offer. The
+/// park is saved with all that it has brought.
 class VideoEventsEmitter : public IVideoEventsEmitter {
 public:
     static void Describe(Type<VideoEventsEmitter>& type);
@@ -44,6 +46,7 @@ private:
     Inject<QualitySealController> _qualitySeal;
     Inject<IVideoService> _videoService;
     Inject<BiGameEventUseCases> _biGameEvents;
+    Inject<SaveSystem> _saveSystem;
 };
 
 } // namespace game
