@@ -195,10 +195,11 @@ TEST_F(RotatingEventEnd, PrizesWhosePresentationIsInterruptedHaveBeenWonForGood)
     ExpectNoFurtherEnd();
 }
 
-TEST_F(RotatingEventEnd, RewardsLeftOnTheTracksArePaidAtTheEnd) {
+TEST_F(RotatingEventEnd, WhatThePointsOfFinishedQuestsReachIsPaidAtTheEnd) {
     ASSERT_NO_FATAL_FAILURE(Enter());
-    CurrentEvent().Progress->SetProgress(CurrentEvent().model->staticModel->rewardGoals.First());
-    ASSERT_EQ(CurrentEvent().Rewards->GetUnclaimedRewardIds().Count(), 1);
+    CurrentEvent().Progress->SetProgress(CurrentEvent().model->staticModel->rewardGoals.First() - 1);
+    CompleteOpenQuests();
+    ASSERT_TRUE(CurrentEvent().Rewards->GetUnclaimedRewardIds().IsEmpty());
     player->Wait(1);
 
     Relaunch(Week);

@@ -22,8 +22,9 @@ public:
     virtual bool IsRewardClaimed(const std::string& rewardId) const = 0;
     virtual bool CanBeClaimed(const std::string& rewardId) const = 0;
 
-    // What can be claimed now, without the empty slots. The ids are in the order of the goals.
-    virtual List<std::string> GetUnclaimedRewardIds() const = 0;
+    // What can be claimed now, without the empty slots. The ids are in the order of the goals, and are those that the
+    // player would have with `furtherPoints`.
+    virtual List<std::string> GetUnclaimedRewardIds(double furtherPoints = 0) const = 0;
     virtual bool HasUnclaimedRewards() const = 0;
     virtual int UnclaimedRewardsForTier(const std::string& tierId) const = 0;
 

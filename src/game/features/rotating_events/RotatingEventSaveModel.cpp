@@ -9,6 +9,7 @@ DESCRIBE(RotatingEventsUnclaimedEventData) {
 DESCRIBE(RotatingEventSaveModel) {
     FIELDS(currentEventID, currentEventIslandID, currentEventStaticID, currentEventProgress,
            currentEventUnclaimedRewards, wasActive, inAppsPurchased, unclaimedEvents);
+    OPTIONAL_FIELDS(currentEventUnclaimedPoints);
 }
 
 Ref<RotatingEventsUnclaimedEventData> RotatingEventSaveModel::ToUnclaimedEventData() const {
@@ -16,7 +17,7 @@ Ref<RotatingEventsUnclaimedEventData> RotatingEventSaveModel::ToUnclaimedEventDa
     ended->EventID = currentEventID;
     ended->EventStaticID = currentEventStaticID;
     ended->EventIslandID = currentEventIslandID;
-    ended->ProgressAchieved = currentEventProgress;
+    ended->ProgressAchieved = currentEventProgress + currentEventUnclaimedPoints;
     ended->UnclaimedRewards = currentEventUnclaimedRewards;
     return ended;
 }

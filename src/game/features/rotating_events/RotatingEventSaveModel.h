@@ -28,6 +28,7 @@ public:
     std::string currentEventIslandID;
     std::string currentEventStaticID;
     double currentEventProgress = 0;
+    int currentEventUnclaimedPoints = 0; ///< Of its finished quests.
     List<std::string> currentEventUnclaimedRewards;
     bool wasActive = false; ///< It had started, and the game had not yet noticed its end.
     List<std::string> inAppsPurchased;

@@ -66,24 +66,25 @@ bool RotatingEventsRewardsSubController::IsRewardClaimed(const std::string& rewa
 }
 
 bool RotatingEventsRewardsSubController::CanBeClaimed(const std::string& rewardId) const {
-    if (IsRewardClaimed(rewardId) || (IsRewardPremium(rewardId) && !_premiumPassService->HasPremiumPass())) {
-        return false;
-    }
     const List<float>& goals = _event->staticModel->rewardGoals;
     const int index = GetRewardIndex(rewardId);
-    return goals.HasIndex(index) && _progress->CurrentProgress() >= goals[index];
+    return IsOnOffer(rewardId) && goals.HasIndex(index) && _progress->CurrentProgress() >= goals[index];
+}
+
+bool RotatingEventsRewardsSubController::IsOnOffer(const std::string& rewardId) const {
+    return !IsRewardClaimed(rewardId) && (!IsRewardPremium(rewardId) || _premiumPassService->HasPremiumPass());
 }
 
 bool RotatingEventsRewardsSubController::IsWaitingToBeClaimed(const RotatingEventRewardStaticModel& reward) const {
     return !reward.IsNone() && CanBeClaimed(reward.id);
 }
 
-List<std::string> RotatingEventsRewardsSubController::GetUnclaimedRewardIds() const {
+List<std::string> RotatingEventsRewardsSubController::GetUnclaimedRewardIds(double furtherPoints) const {
     List<std::string> ids;
-    const int reached = _progress->GetGoalIndex(_progress->CurrentProgress());
+    const int reached = _progress->GetGoalIndex(_progress->CurrentProgress() + furtherPoints);
     for (int goal = 0; goal < reached; ++goal) {
         for (const auto* track : {&_event->rewards, &_event->rewardsPremium}) {
-            if (track->HasIndex(goal) && IsWaitingToBeClaimed(*(*track)[goal])) {
+            if (track->HasIndex(goal) && !(*track)[goal]->IsNone() && IsOnOffer((*track)[goal]->id)) {
                 ids.Add((*track)[goal]->id);
             }
         }

@@ -35,7 +35,7 @@ public:
     List<Ref<RotatingEventRewardStaticModel>> GetRewards(const std::string& tierId) const override;
     bool IsRewardClaimed(const std::string& rewardId) const override;
     bool CanBeClaimed(const std::string& rewardId) const override;
-    List<std::string> GetUnclaimedRewardIds() const override;
+    List<std::string> GetUnclaimedRewardIds(double furtherPoints = 0) const override;
     bool HasUnclaimedRewards() const override { return !GetUnclaimedRewardIds().IsEmpty(); }
     int UnclaimedRewardsForTier(const std::string& tierId) const override;
     std::optional<RewardAtGoal> TryGetUnclaimedFreeReward() const override;
@@ -50,6 +50,7 @@ private:
     Ref<RotatingEventRewardStaticModel> FindRewardStaticModel(const std::string& rewardId) const;
     bool IsRewardPremium(const std::string& rewardId) const;
     int GetRewardIndex(const std::string& rewardId) const;
+    bool IsOnOffer(const std::string& rewardId) const;
     bool IsWaitingToBeClaimed(const RotatingEventRewardStaticModel& reward) const;
 
     void Claim(const List<std::string>& rewardIds, const Action<>& onSuccess, const Action<>& onError);

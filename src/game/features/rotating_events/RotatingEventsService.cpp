@@ -9,6 +9,7 @@
 #include "game/features/rotating_events/RotatingEventsDynamicModelService.h"
 #include "game/features/rotating_events/RotatingEventsEnableService.h"
 #include "game/features/rotating_events/RotatingEventsStaticModelService.h"
+#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 
@@ -23,7 +24,7 @@ constexpr const char* SingleOffers[] = {"gal_vora_slot_event", "gal_vora_quality
 
 DESCRIBE(RotatingEventsService) {
     INJECT(_staticModelService, _dynamicModelService, _enableService, _listener, _controllerFactory, _messageBus,
-           _timeProvider, _fakeRankingSystem);
+           _timeProvider, _fakeRankingSystem, _quests);
 }
 
 void RotatingEventsService::Initialize() {
@@ -108,7 +109,9 @@ Ref<RotatingEventSaveModel> RotatingEventsService::GetSaveModel() const {
     save->currentEventStaticID = event.data->templateID;
     save->currentEventIslandID = event.staticModel->islandID;
     save->currentEventProgress = _eventController->Progress->RealCurrentProgress();
-    save->currentEventUnclaimedRewards = _eventController->Rewards->GetUnclaimedRewardIds();
+    save->currentEventUnclaimedPoints = _quests->UnclaimedPoints();
+    save->currentEventUnclaimedRewards =
+        _eventController->Rewards->GetUnclaimedRewardIds(save->currentEventUnclaimedPoints);
     save->wasActive = _eventController->timeToStart() <= 0 && !_eventController->HasTriggeredEndEvent;
     save->inAppsPurchased = _inAppsPurchased;
     return save;

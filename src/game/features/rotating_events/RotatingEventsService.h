@@ -8,6 +8,7 @@ namespace game {
 class IFakeRankingController;
 class IFakeRankingSystem;
 class IMessageBus;
+class IRotatingEventQuestsSystem;
 class IRotatingEventsControllerFactory;
 class IRotatingEventsDynamicModelService;
 class IRotatingEventsEnableService;
@@ -83,6 +84,7 @@ private:
     Inject<IMessageBus> _messageBus;
     Inject<ITimeProvider> _timeProvider;
     Inject<IFakeRankingSystem> _fakeRankingSystem;
+    Inject<IRotatingEventQuestsSystem> _quests;
 
     Ref<RotatingEventBaseController> _eventController;
     List<Ref<RotatingEventsUnclaimedEventData>> _unclaimedEvents;

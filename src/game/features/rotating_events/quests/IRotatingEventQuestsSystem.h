@@ -45,6 +45,9 @@ public:
     virtual void ClaimQuest(const std::string& questId) = 0;
     virtual void ClaimAllQuest() = 0;
 
+    /// Of the finished quests, which count also when the event ends before they are claimed.
+    virtual int UnclaimedPoints() const = 0;
+
     virtual Ref<RotatingEventQuestsPersistentModel> GeneratePersistentData() const = 0;
     virtual void LoadPersistentData(const Ref<RotatingEventQuestsPersistentModel>& record) = 0;
 };

@@ -34,6 +34,7 @@ public:
     bool CanBeClaimed(const std::string& questId) const override;
     void ClaimQuest(const std::string& questId) override;
     void ClaimAllQuest() override;
+    int UnclaimedPoints() const override;
 
     Ref<RotatingEventQuestsPersistentModel> GeneratePersistentData() const override;
     void LoadPersistentData(const Ref<RotatingEventQuestsPersistentModel>& record) override;
@@ -224,6 +225,14 @@ void RotatingEventQuestsSystem::ClaimAllQuest() {
     _listener->OnQuestsClaimedBeforeAddingProgress(sum);
     EventController()->Progress->AddProgress(sum);
     _listener->OnQuestsClaimed(ids, points);
+}
+
+int RotatingEventQuestsSystem::UnclaimedPoints() const {
+    int points = 0;
+    for (const Ref<RotatingEventQuestController>& quest : _quests) {
+        points += quest->CanBeClaimed() ? quest->Model()->QuestData().pointsReward : 0;
+    }
+    return points;
 }
 
 Ref<RotatingEventQuestsPersistentModel> RotatingEventQuestsSystem::GeneratePersistentData() const {
