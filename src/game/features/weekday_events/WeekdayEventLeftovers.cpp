@@ -37,7 +37,8 @@ Ref<WeekdayEventLeftover> WeekdayEventLeftovers::Of(const IWeekdayEventControlle
     leftover->scheduleId = model->DynamicModel()->ScheduleId();
     leftover->startTime = model->DynamicModel()->CreationTimeStamp();
     for (const Ref<IWeekdayEventRewardStaticModel>& reward : model->StaticModel()->Rewards()) {
-        if (event.CanClaimReward(reward->Id()) && !EqualsIgnoreCase(reward->Type(), Perk)) {
+        const bool isEarned = reward->Goal() > 0 || reward->IsPremium();
+        if (isEarned && event.CanClaimReward(reward->Id()) && !EqualsIgnoreCase(reward->Type(), Perk)) {
             leftover->rewards.Add(reward->Id());
         }
     }

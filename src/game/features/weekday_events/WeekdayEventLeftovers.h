@@ -29,7 +29,8 @@ class WeekdayEventLeftovers : public virtual Object {
 public:
     static void Describe(Type<WeekdayEventLeftovers>& type);
 
-    /// What this run would leave if it ended now. A perk is only good for the event itself.
+    /// What this run would leave if it ended now. A perk is only good for the event itself, and a gift for whoever
+    /// comes.
     static Ref<WeekdayEventLeftover> Of(const IWeekdayEventController& event);
 
     void Tick();
