@@ -9,6 +9,8 @@ namespace engine {
 struct Clock {
     /// Since the device was switched on, also while it slept.
     static double SecondsSinceBoot();
+    /// A clock that begins again in 1970, because its battery was empty, is taken to begin in 2025: times that small
+    /// could not be told from counts when they are to follow the clock.
     static double DeviceTime();
 
     void BeginFrame(float seconds);

@@ -31,7 +31,10 @@ double Clock::SecondsSinceBoot() {
 }
 
 double Clock::DeviceTime() {
-    return Read(CLOCK_REALTIME);
+    constexpr double StartOf2015 = 1'420'070'400;
+    constexpr double StartOf2025 = 1'735'689'600;
+    const double time = Read(CLOCK_REALTIME);
+    return time < StartOf2015 ? time + StartOf2025 : time;
 }
 
 void Clock::BeginFrame(float seconds) {

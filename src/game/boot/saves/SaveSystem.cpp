@@ -254,7 +254,8 @@ std::string SaveSystem::InPresentTimes(const std::string& text) const {
     Json save = DeviceRecords::InStep(written);
     // A server that has lost the player cannot know that the clock was moved.
     const Json* time = save.Find("timestamp");
-    const int secondsAhead = time ? time->AsInt() - _serverTimeController->GetServerTimestamp() : 0;
+    const int now = _serverTimeController->GetServerTimestamp();
+    const int secondsAhead = time && moments::IsMoment(now) ? time->AsInt() - now : 0;
     if (secondsAhead > MostSecondsAhead) {
         save = moments::SetBack(save, secondsAhead);
     }
