@@ -260,9 +260,11 @@ TEST_F(GachaponTest, TicketsComeBackAlsoWhileAwayUntilTheMachineIsFull) {
     // Another island's absence is no second one for the machine.
     Service<MarketSystem>()->PayIslandUnlockCost("water", /*forceBuy=*/true);
     player->Wait(20);
+    Relaunch(0.5 * Hour);
     Service<MarketSystem>()->ChangeIsland("main", /*sameSession=*/true);
     player->Wait(20);
-    EXPECT_NEAR(Machine().TimeLeftTicketsGeneration(), 1.5 * Hour, 180);
+    EXPECT_EQ(player->State()["island"].AsText(), "main");
+    EXPECT_NEAR(Machine().TimeLeftTicketsGeneration(), Hour, 180);
 
     Machine().Tick(101 * Hour);
     player->Wait(1);

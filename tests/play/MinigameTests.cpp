@@ -485,6 +485,20 @@ TEST_F(MinigameTest, ThePachinkoPlaysAgainAfterARestartFromInsideIt) {
     EXPECT_TRUE(player->WaitUntil([] { return PointsOf("PACHINKO") > 0; }, 30));
 }
 
+TEST_F(MinigameTest, APowerUpOutlastsAKill) {
+    EnterAndPay("PACHINKO");
+    Playing<PachinkoMinigameController>()->TryActivatePowerup({}, {});
+    player->Wait(2);
+    options.steppedClockStart = Time::UnixNow() + 5;
+    player.reset();
+
+    Launch();
+    player->Wait(2);
+    Service<GalvoraUISystem>()->HideAllMenusInstantly();
+    Enter("PACHINKO");
+    EXPECT_TRUE(Pachinko().IsPowerupActive);
+}
+
 TEST_F(MinigameTest, AnEventEndsInsideItsGameAndRunsAgainFromNothing) {
     Relaunch(12 * Hour - 30);
     player->Wait(2);
