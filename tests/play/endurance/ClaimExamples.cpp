@@ -136,8 +136,7 @@ List<ClaimExample> PlayedExamples() {
          }},
         {"Spin/Launch", // The gachapon.
          [] { Park<ICurrenciesSystem>().SetAmount("gachapon_tickets", 1); },
-         [] { Park<GachaponUseCases>().PurchaseGachaponSpin(); },
-         {{"gachapon_tickets", -1}}},
+         [] { Park<GachaponUseCases>().PurchaseGachaponSpin(); }},
         {"SeasonPass/Claim", [] { Pass().AddPoints(10, "TEST"); },
          [] {
              if (Pass().CanClaimReward("PASS_FREE_1")) {

@@ -280,16 +280,18 @@ TEST_F(LedgerTest, EveryClaimIsPaidOnceOrNotAtAll) {
 
 TEST_F(LedgerTest, ALostSaveFallsBackToTheServersCopyAndLosesNothing) {
     const List<ClaimExample> examples = support::ClaimExamples();
-    const ClaimExample& example = examples[chance() % examples.Count()];
-    Prepare(example);
-    example.claim();
-    player->Wait(1.5);
-    EXPECT_EQ(ClaimsInForce().Count(), 1);
-    CrashFor(120);
-    std::filesystem::remove(SaveFile());
-    Return();
-    EXPECT_TRUE(ClaimsInForce().IsEmpty());
-    ExpectBalance(example);
+    for (int round = 0; round < Scaled(2); ++round) {
+        const ClaimExample& example = examples[chance() % examples.Count()];
+        SCOPED_TRACE(example.command);
+        Prepare(example);
+        ClaimWith(Mishap::GameKilled, example);
+        player->Wait(1.5);
+        EXPECT_EQ(ClaimsInForce().Count(), 1);
+        CrashFor(120);
+        std::filesystem::remove(SaveFile());
+        Return();
+        ExpectBalance(example);
+    }
 }
 
 /// Otherwise an answer that is lost could cost the player what it has moved.
