@@ -260,6 +260,7 @@ TEST_F(GachaponTest, TicketsComeBackAlsoWhileAwayUntilTheMachineIsFull) {
     // Another island's absence is no second one for the machine.
     Service<MarketSystem>()->PayIslandUnlockCost("water", /*forceBuy=*/true);
     player->Wait(20);
+    Relaunch(); // Only now has the new island been left before.
     Relaunch(0.5 * Hour);
     Service<MarketSystem>()->ChangeIsland("main", /*sameSession=*/true);
     player->Wait(20);
