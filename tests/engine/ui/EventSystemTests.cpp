@@ -10,6 +10,7 @@
 namespace engine {
 
 using testing::ElementsAre;
+using testing::IsEmpty;
 
 namespace {
 
@@ -86,6 +87,7 @@ TEST_F(EventSystemTest, APressSurvivesItsButtonBlinkingButNotItsEnd) {
     EXPECT_EQ(Heard(), "press Buy;release;");
 
     Find("Buy").SetActive(true);
+    Engine::Current().Run(1);
     fingers::Down(middle);
     DestroyNow(Find("Buy"));
     fingers::Up(middle);
@@ -146,6 +148,26 @@ TEST_F(EventSystemTest, PressableControlsComeWithPointsThatPressThem) {
     }
     EXPECT_THAT(Pressable(), ElementsAre("Peeking", "Sliver"));
     EXPECT_EQ(Heard(), "press Peeking;release;click;press Sliver;release;click;");
+}
+
+TEST_F(EventSystemTest, TheSecondTapOfADoubleTapMissesWhatTheFirstHasBroughtUpOrUncovered) {
+    BuildAndListen(buyButton + R"(<Canvas name="Store" overridesSorting="true" sortingOrder="5">
+                                    <Graphic name="Pay" as="Button" size="300"/></Canvas>)");
+    const auto turnStore = [this] { Find("Store").SetActive(!Find("Store").IsActiveSelf()); };
+    for (const char* name : {"Buy", "Pay"}) {
+        Get<Button>(name).onClick.Add(Unowned(turnStore));
+    }
+    turnStore();
+    for (const char* heardOnce : {"press Buy;release;click;", "press Pay;release;click;"}) {
+        fingers::Tap(middle);
+        EXPECT_THAT(Pressable(), IsEmpty());
+        Engine::Current().Run(0.2);
+        fingers::Tap(middle);
+        EXPECT_EQ(Heard(), heardOnce);
+        Engine::Current().Run(0.4);
+    }
+    fingers::Tap(middle);
+    EXPECT_EQ(Heard(), "press Buy;release;click;");
 }
 
 TEST_F(EventSystemTest, TheWorldIsPressedOnlyWhereNoUICoversIt) {

@@ -3,6 +3,7 @@
 #include "engine/core/Engine.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
+#include "engine/ui/events/DoubleTapGuard.h"
 #include "engine/ui/events/Handlers.h"
 #include "engine/ui/events/Pointer.h"
 #include "engine/ui/events/TouchTargets.h"
@@ -18,6 +19,7 @@ constexpr float ProbeFractions[] = {0.5f, 0.3f, 0.7f, 0.1f, 0.9f, 0.02f, 0.98f};
 
 struct EventState {
     List<Pointer> pointers;
+    DoubleTapGuard doubleTaps;
     List<Weak<InputModule>> modules;
     Weak<Node> selected;
     float dragThreshold = DefaultDragThresholdPixels;
@@ -117,6 +119,7 @@ List<PressableControl> EventSystem::PressableControls() {
     if (!IsEnabled()) {
         return controls;
     }
+    State().doubleTaps.Watch(); // What this frame has brought up cannot be pressed in the next.
     const TouchTargets targets;
     List<TouchTargets::Target> backToFront = targets.FrontToBack();
     backToFront.Reverse();
@@ -126,7 +129,8 @@ List<PressableControl> EventSystem::PressableControls() {
         if (!control || controls.Any(isThisControl) || !WouldRespond(*control)) {
             continue;
         }
-        if (const std::optional<Vec2> point = FindPointOn(control, target.screenBounds, targets)) {
+        const std::optional<Vec2> point = FindPointOn(control, target.screenBounds, targets);
+        if (point && !State().doubleTaps.Refuses(*point)) {
             controls.Add({control, *point});
         }
     }
@@ -160,13 +164,17 @@ Ref<Node> EventSystem::Selected() {
 
 void EventSystem::Process() {
     ForgetLiftedFingers();
+    State().doubleTaps.Watch();
     for (const Touch& touch : Input::Touches()) {
         const Ref<Node> graphic = Raycast(touch.position);
         Pointer& pointer = PointerOf(touch);
-        if (!IsEnabled()) {
+        const bool isStray = touch.phase == TouchPhase::Began && State().doubleTaps.Refuses(touch.position);
+        if (!IsEnabled() || isStray) {
             pointer.Cancel();
         } else if (touch.phase == TouchPhase::Began) {
             State().selected = Pointer::ControlOf(graphic);
+        } else if (touch.phase == TouchPhase::Ended && !pointer.IsCancelled()) {
+            State().doubleTaps.Remember(touch.position, graphic);
         }
         pointer.Follow(touch, graphic);
     }

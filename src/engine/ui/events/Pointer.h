@@ -17,6 +17,7 @@ public:
     void Cancel();
 
     int FingerId() const { return _event.fingerId; }
+    bool IsCancelled() const { return _isFinished; }
     bool IsOverUI() const { return _isOverUI || _cameDownOnUI; }
 
     /// The control that a press on a graphic goes to, or none.

@@ -1,6 +1,8 @@
 #include "game/ui/buttons/BuyButton.h"
 
+#include "engine/core/Time.h"
 #include "engine/core/locale/Localization.h"
+#include "engine/ui/events/DoubleTapGuard.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/orders/IOrderSystem.h"
@@ -111,6 +113,21 @@ bool BuyButton::HasEnoughResources() const {
     return _resources.All([&](const Ref<IResourceUIModel>& cost) {
         return _resourcesUIService->HasEnoughResource(cost->Resource(), cost->Amount());
     });
+}
+
+void BuyButton::OnClickInvoke() {
+    if (CostsGems()) {
+        if (Time::RealSinceStart() < _restsUntil) {
+            return;
+        }
+        _restsUntil = Time::RealSinceStart() + DoubleTapGuard::SecondsToSee;
+    }
+    PricedButton::OnClickInvoke();
+}
+
+bool BuyButton::CostsGems() const {
+    return _resources.Any(
+        [](const Ref<IResourceUIModel>& cost) { return cost->Resource() == eResource::GEMS && cost->Amount() > 0; });
 }
 
 void BuyButton::OnResourcesSet() {

@@ -69,7 +69,8 @@ private:
 };
 
 /// A button that costs resources. With `_setInteractableByResources` it can be pressed only while the player can pay,
-/// which it checks whenever it is ticked. Initialising clears its cost.
+/// which it checks whenever it is ticked. Initialising clears its cost. One that costs gems rests a moment after each
+/// purchase, so that a double tap does not buy twice.
 class BuyButton : public PricedButton {
 public:
     static void Describe(Type<BuyButton>& type);
@@ -82,6 +83,7 @@ protected:
     void InitializeInternal() override;
     void TickInternal(float deltaTime) override;
     bool HasEnoughResources() const override;
+    void OnClickInvoke() override;
     virtual void OnResourcesSet();
 
     void RefreshInteractableByResources();
@@ -91,7 +93,10 @@ protected:
     List<Ref<IResourceUIModel>> _resources;
 
 private:
+    bool CostsGems() const;
+
     bool _setInteractableByResources = false;
+    double _restsUntil = 0;
 };
 
 /// A buy button that shows one cost.

@@ -1,0 +1,55 @@
+#include "engine/ui/events/DoubleTapGuard.h"
+
+#include "engine/core/Time.h"
+#include "engine/render/Screen.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/events/EventSystem.h"
+
+namespace engine {
+
+namespace {
+
+/// What a tap brings up may have to wait for a server.
+constexpr double WatchSeconds = 2;
+
+/// How far apart the taps of a double tap may lie, of the screen's width.
+constexpr float SpotRadius = 0.08f;
+
+Ref<Canvas> SurfaceOf(const Ref<Node>& graphic) {
+    for (Ref<Node> node = graphic; node; node = node->Parent()) {
+        if (const Ref<Canvas> canvas = node->GetComponent<Canvas>(); canvas && canvas->SortsItself()) {
+            return canvas;
+        }
+    }
+    return nullptr;
+}
+
+} // namespace
+
+void DoubleTapGuard::Remember(Vec2 screenPoint, const Ref<Node>& graphic) {
+    _spot = screenPoint;
+    _surface = SurfaceOf(graphic);
+    _tappedAt = Time::RealSinceStart();
+    _changedAt = NoTime;
+}
+
+void DoubleTapGuard::Watch() {
+    if (!IsWatching()) {
+        return;
+    }
+    if (const Ref<Canvas> surface = SurfaceOf(EventSystem::Raycast(_spot)); surface != _surface) {
+        _surface = surface;
+        _changedAt = Time::RealSinceStart();
+    }
+}
+
+bool DoubleTapGuard::Refuses(Vec2 screenPoint) const {
+    return Time::RealSinceStart() - _changedAt < SecondsToSee &&
+           glm::distance(screenPoint, _spot) < SpotRadius * Screen::Size().x;
+}
+
+bool DoubleTapGuard::IsWatching() const {
+    return Time::RealSinceStart() - std::max(_tappedAt, _changedAt) < WatchSeconds;
+}
+
+} // namespace engine
