@@ -6,11 +6,12 @@
 #include "game/features/roulette/RouletteStaticModelsRepository.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
+#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
 
 DESCRIBE(RouletteRewardsClaimService) {
-    INJECT(_repository, _callFactory, _marketSystem);
+    INJECT(_repository, _callFactory, _marketSystem, _waitingService);
 }
 
 void RouletteRewardsClaimService::ClaimReward(const std::string& tierId, const OnWon& onSuccess,
@@ -36,7 +37,8 @@ void RouletteRewardsClaimService::GrantReward(const std::string& rewardId, const
         const CallUserGiveReward& granted = reply.As<CallUserGiveReward>();
         onSuccess(granted.rewardId, granted.prizes);
     };
-    call->Call(Unowned(onGranted), Unowned([onFailed](CallBase& refused) { onFailed(refused.errorCode); }));
+    _waitingService->Call(call, Unowned(onGranted),
+                          Unowned([onFailed](CallBase& refused) { onFailed(refused.errorCode); }));
 }
 
 std::string RouletteRewardsClaimService::SelectRewardId(const IRouletteTierStaticModel& tier) const {

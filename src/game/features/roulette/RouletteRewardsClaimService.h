@@ -9,8 +9,9 @@ class GachaPrizesModel;
 class IRouletteStaticModelsRepository;
 class IRouletteTierStaticModel;
 class MarketSystem;
+class WaitingService;
 
-/// Draws a wheel's reward on the device, and has the server grant it.
+/// Draws a wheel's reward on the device, and has the server grant it, behind the waiting popup.
 class IRouletteRewardsClaimService : public virtual Object {
 public:
     using OnWon = Action<const std::string& /*rewardId*/, const List<Ref<GachaPrizesModel>>&>;
@@ -36,6 +37,7 @@ private:
     Inject<IRouletteStaticModelsRepository> _repository;
     Inject<CallFactory> _callFactory;
     Inject<MarketSystem> _marketSystem;
+    Inject<WaitingService> _waitingService;
 };
 
 } // namespace game

@@ -109,6 +109,7 @@ public:
     Ref<IOrdersCooldownWidgetUIModel> OrdersCooldownModel() const override { return ordersCooldownModel; }
     bool IsInCooldown() const override { return isInCooldown; }
     bool ShouldShowRefreshOrdersButton() const override { return shouldShowRefreshOrdersButton; }
+    std::string RefreshOrdersText() const override { return refreshOrdersText; }
     BoosterModel OrderSpeedBoosterModel() const override { return orderSpeedBoosterModel; }
     BoosterModel StarGenerationBoosterModel() const override { return starGenerationBoosterModel; }
     BoosterModel FillVaultBoosterModel() const override { return fillVaultBoosterModel; }
@@ -118,6 +119,7 @@ public:
     Ref<IOrdersCooldownWidgetUIModel> ordersCooldownModel;
     bool isInCooldown = false;
     bool shouldShowRefreshOrdersButton = false;
+    std::string refreshOrdersText;
     BoosterModel orderSpeedBoosterModel;
     BoosterModel starGenerationBoosterModel;
     BoosterModel fillVaultBoosterModel;

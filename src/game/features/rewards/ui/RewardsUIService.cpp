@@ -31,6 +31,27 @@ bool Flies(const IRewardUIModel& reward) {
     return reward.Type() == eRewardType::RESOURCE || reward.Type() == eRewardType::EXTRA_MONEY;
 }
 
+/// A claim of many prizes shows each kind once.
+List<Ref<GachaPrizesModel>> AddUpEqual(const List<Ref<GachaPrizesModel>>& prizes) {
+    List<Ref<GachaPrizesModel>> sums;
+    for (const Ref<GachaPrizesModel>& prize : prizes) {
+        const int index = sums.FindIndex([&](const Ref<GachaPrizesModel>& sum) {
+            return sum->Type() == prize->Type() && sum->json == prize->json &&
+                   sum->convertibleResourceId == prize->convertibleResourceId;
+        });
+        if (index < 0) {
+            sums.Add(New<GachaPrizesModel>(*prize));
+            continue;
+        }
+        GachaPrizesModel& sum = *sums[index];
+        sum.value += prize->value;
+        sum.convertibleResourceAmount += prize->convertibleResourceAmount;
+        sum.extraTokens += prize->extraTokens;
+        sum.highlight |= prize->highlight;
+    }
+    return sums;
+}
+
 } // namespace
 
 /// One presentation.
@@ -62,7 +83,7 @@ void RewardsUIService::ShowRewards(const List<Ref<GachaPrizesModel>>& prizes, co
         return;
     }
     _extraMoneyUseCases->CalculateExtraResourceRewards(prizes);
-    const List<Ref<IRewardUIModel>> rewards = CreateRewards(prizes);
+    const List<Ref<IRewardUIModel>> rewards = CreateRewards(AddUpEqual(prizes));
 
     // Only what is going to fly is held back, since only its flight releases it.
     for (const Ref<IRewardUIModel>& reward : rewards) {

@@ -2,6 +2,7 @@
 
 #include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/graphics/Label.h"
 #include "engine/ui/layout/Layout.h"
 #include "game/features/orders/ui/board/IOrdersMenuUIService.h"
 #include "game/features/orders/ui/board/OrderWidgetPool.h"
@@ -29,7 +30,8 @@ DESCRIBE(OrdersMenu) {
     INJECT(_menuService, _cameraMenuUIService);
     PARTS(_orderSpeedBoosterWidget, _starGenerationBoosterWidget, _fillVaultBoosterWidget, _orderStarsCapacityWidget,
           _orderWidgetPool, _refreshOrdersButton, _ordersCooldownWidget, _pattern);
-    FIELDS(_refreshOrdersCanvasGroup, _rectToRebuild, _orders, _ordersCooldown, _refreshButtonAnimLength);
+    FIELDS(_refreshOrdersCanvasGroup, _refreshOrdersLabel, _rectToRebuild, _orders, _ordersCooldown,
+           _refreshButtonAnimLength);
 }
 
 // ---- Its life ----
@@ -116,6 +118,7 @@ void OrdersMenu::RefreshOrdersButton() {
     const bool isShown = _model->ShouldShowRefreshOrdersButton();
     const float target = isShown ? 1 : 0;
     _refreshOrdersButton->SetInteractable(isShown);
+    _refreshOrdersLabel->SetText(_model->RefreshOrdersText());
     Node& button = _refreshOrdersCanvasGroup->GetNode();
     const Vec2 room(target * RefreshButtonRoom.x, RefreshButtonRoom.y);
     _ordersRefreshSequence.Kill();

@@ -58,6 +58,7 @@ private:
     Ref<OrderStarsCapacityWidget> _orderStarsCapacityWidget;
     Ref<GalvoraButton> _refreshOrdersButton;
     Ref<CanvasGroup> _refreshOrdersCanvasGroup;
+    Ref<Label> _refreshOrdersLabel;
     Ref<OrderWidgetPool> _orderWidgetPool;
     Ref<OrdersCooldownWidget> _ordersCooldownWidget;
     Ref<ParallaxEffect> _pattern;

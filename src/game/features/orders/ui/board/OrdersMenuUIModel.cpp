@@ -1,7 +1,10 @@
 #include "game/features/orders/ui/board/OrdersMenuUIModel.h"
 
+#include "engine/core/locale/Localization.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/orders/IOrderBoosterSystem.h"
 #include "game/features/orders/IOrderSystem.h"
+#include "game/features/orders/OrderSettingsService.h"
 #include "game/features/orders/ui/board/OrderPremiumBoosterWidgetUIModel.h"
 #include "game/features/orders/ui/board/OrderStarsCapacityWidget.h"
 #include "game/features/orders/ui/board/OrderWidgetUIModel.h"
@@ -10,7 +13,7 @@
 namespace game {
 
 DESCRIBE(OrdersMenuUIModel) {
-    INJECT(_container, _orderSystem);
+    INJECT(_container, _orderSystem, _settings);
 }
 
 Ref<IOrderStarsCapacityWidgetUIModel> OrdersMenuUIModel::StarsCapacityModel() const {
@@ -42,6 +45,10 @@ bool OrdersMenuUIModel::IsInCooldown() const {
 /// While the next orders are waited for, sending them away would only make the wait start again.
 bool OrdersMenuUIModel::ShouldShowRefreshOrdersButton() const {
     return !_orderSystem->IsAnyOrderInProgress() && !IsInCooldown();
+}
+
+std::string OrdersMenuUIModel::RefreshOrdersText() const {
+    return Localization::GetFormatted("UI_ORDERS_DISCARD", ToShortReadableTime(ToInt(_settings->GetCooldown())));
 }
 
 OrdersMenuUIModel::BoosterModel OrdersMenuUIModel::OrderSpeedBoosterModel() const {

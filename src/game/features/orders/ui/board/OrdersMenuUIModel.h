@@ -7,6 +7,7 @@ namespace game {
 class IOrderPremiumBoosterWidgetUIModel;
 class IOrdersCooldownWidgetUIModel;
 class IOrderStarsCapacityWidgetUIModel;
+class IOrderSettingsService;
 class IOrderSystem;
 class IOrderWidgetUIModel;
 
@@ -21,6 +22,8 @@ public:
     virtual Ref<IOrdersCooldownWidgetUIModel> OrdersCooldownModel() const = 0;
     virtual bool IsInCooldown() const = 0;
     virtual bool ShouldShowRefreshOrdersButton() const = 0;
+    /// It names the wait that follows.
+    virtual std::string RefreshOrdersText() const = 0;
     virtual BoosterModel OrderSpeedBoosterModel() const = 0;
     virtual BoosterModel StarGenerationBoosterModel() const = 0;
     virtual BoosterModel FillVaultBoosterModel() const = 0;
@@ -35,6 +38,7 @@ public:
     Ref<IOrdersCooldownWidgetUIModel> OrdersCooldownModel() const override;
     bool IsInCooldown() const override;
     bool ShouldShowRefreshOrdersButton() const override;
+    std::string RefreshOrdersText() const override;
     BoosterModel OrderSpeedBoosterModel() const override;
     BoosterModel StarGenerationBoosterModel() const override;
     BoosterModel FillVaultBoosterModel() const override;
@@ -42,6 +46,7 @@ public:
 private:
     Inject<Container> _container;
     Inject<IOrderSystem> _orderSystem;
+    Inject<IOrderSettingsService> _settings;
 };
 
 } // namespace game
