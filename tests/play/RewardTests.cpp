@@ -259,7 +259,7 @@ TEST_F(RewardTest, MissingResourcesAreBoughtOnlyWhenTheServerAgrees) {
     EXPECT_EQ(Owned(eResource::DISCOVERY_POINTS), points + 5);
 }
 
-TEST_F(RewardTest, AnItemThatComesAloneCanBeUsedOnTheSpot) {
+TEST_F(RewardTest, AnItemThatComesAloneCanBeUsedOnTheSpotAndEqualPrizesAreOne) {
     const auto item = New<GalvoraItemStaticModel>();
     item->type = "DraftBooster";
     Service<IGameStaticModel>()->SetItem("BOOST", item);
@@ -269,9 +269,13 @@ TEST_F(RewardTest, AnItemThatComesAloneCanBeUsedOnTheSpot) {
     TapAndWait("UseButton");
     EXPECT_EQ(calls, 1);
 
-    GrantAndShow({Prize("ITEMS", "BOOST", 1), Prize("ITEMS", "BOOST", 1)});
+    GrantAndShow({Prize("ITEMS", "BOOST", 1), Prize("RESOURCES", "gems", 5), Prize("RESOURCES", "gems", 6)});
     player->Wait(2);
     EXPECT_FALSE(player->CanTap("UseButton"));
+    EXPECT_TRUE(player->Shows("1/2")) << "equal prizes are one";
+    player->Back();
+    player->Wait(2);
+    EXPECT_TRUE(player->Shows("11"));
 }
 
 TEST_F(RewardTest, TokensFillOneBarForEachLevel) {
