@@ -3,9 +3,7 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/services/assets/IAssetProvider.h"
-#include "game/features/researches/ui/PermanentResearchWidgetModel.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/ui/buttons/MarketButton.h"
 #include "game/ui/widgets/prices/ButtonPriceReactive.h"
@@ -18,25 +16,11 @@ DESCRIBE(PermanentResearchWidget) {
            _levelGroup, _bonusInfoGroup, _upgradeButton);
 }
 
-void PermanentResearchWidget::SetData(const Ref<IPermanentResearchWidgetModel>& model,
-                                      const Ref<IPermanentResearchesEventsListener>& listener) {
-    _model = model;
-    _listener = listener;
+void PermanentResearchWidget::SubscribeToEventsInternal() {
+    Listen(_upgradeButton->button->onClick, {this, &PermanentResearchWidget::OnUpgradeButtonClicked});
 }
 
-void PermanentResearchWidget::InitializeInternal() {
-    _upgradeButton->button->onClick.Add({this, &PermanentResearchWidget::OnUpgradeButtonClicked});
-}
-
-void PermanentResearchWidget::DisposeInternal() {
-    _upgradeButton->button->onClick.Remove({this, &PermanentResearchWidget::OnUpgradeButtonClicked});
-}
-
-bool PermanentResearchWidget::IsActive() const {
-    return _model->Level() > 0;
-}
-
-void PermanentResearchWidget::Refresh() {
+void PermanentResearchWidget::RefreshInternal() {
     RefreshVisuals();
     RefreshState();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/features/researches/ui/PermanentResearchWidgetModel.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 
 namespace engine {
@@ -10,8 +11,6 @@ namespace game {
 
 class ButtonPriceReactive;
 class IAssetProvider;
-class IMessageBus;
-class IPermanentResearchWidgetModel;
 
 /// Hears that the player wants a research's next level.
 class IPermanentResearchesEventsListener : public virtual Object {
@@ -20,18 +19,15 @@ public:
 };
 
 /// The row of a permanent research. It is grey until its first level is bought.
-class PermanentResearchWidget : public BaseWidget {
+class PermanentResearchWidget : public BaseWidgetOf<IPermanentResearchWidgetModel, IPermanentResearchesEventsListener> {
 public:
     static void Describe(Type<PermanentResearchWidget>& type);
 
-    void SetData(const Ref<IPermanentResearchWidgetModel>& model,
-                 const Ref<IPermanentResearchesEventsListener>& listener);
-    void Refresh();
-    bool IsActive() const;
+    bool IsActive() const { return _model->Level() > 0; }
 
 protected:
-    void InitializeInternal() override;
-    void DisposeInternal() override;
+    void SubscribeToEventsInternal() override;
+    void RefreshInternal() override;
 
 private:
     void RefreshVisuals();
@@ -52,9 +48,6 @@ private:
     Ref<Node> _levelGroup;
     Ref<Node> _bonusInfoGroup;
     Ref<ButtonPriceReactive> _upgradeButton;
-
-    Ref<IPermanentResearchWidgetModel> _model;
-    Weak<IPermanentResearchesEventsListener> _listener;
 };
 
 } // namespace game

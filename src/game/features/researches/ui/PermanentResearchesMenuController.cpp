@@ -1,8 +1,5 @@
 #include "game/features/researches/ui/PermanentResearchesMenuController.h"
 
-#include "game/base/kernel/pools/SceneObjectPool.h"
-#include "game/features/researches/ui/PermanentResearchWidgetModel.h"
-
 namespace game {
 
 DESCRIBE(PermanentResearchesMenuController) {
@@ -12,32 +9,17 @@ DESCRIBE(PermanentResearchesMenuController) {
 }
 
 void PermanentResearchesMenuController::RebuildWidgets() {
-    for (const Ref<PermanentResearchWidget>& widget : _widgets.Values()) {
-        widget->Dispose();
-        _gameplayPool->unloadObject(widget->GetNode());
-    }
-    _widgets.Clear();
-
+    _widgets.ReturnAll();
     for (const Ref<IResearchController>& research :
          _researchesSystem->Find([](IResearchController&) { return true; })) {
-        AddWidget(_container->Create<PermanentResearchWidgetModel>(research));
+        PermanentResearchWidget& widget = _widgets.Take(*_gameplayPool, "PermanentResearchWidget", *_widgetsParent);
+        widget.SetData(_container->Create<PermanentResearchWidgetModel>(research));
+        widget.SetListener(this);
     }
-}
-
-void PermanentResearchesMenuController::AddWidget(const Ref<IPermanentResearchWidgetModel>& model) {
-    const auto widget = _gameplayPool->Provide<PermanentResearchWidget>("PermanentResearchWidget");
-    widget->SetData(model, this);
-    widget->Initialize();
-
-    Node& row = widget->GetNode();
-    row.SetParent(_widgetsParent);
-    row.SetLocalScale(Vec3(1));
-    row.SetLocalPosition(Vec3(0));
-    _widgets.Add(model->Id(), widget);
 }
 
 void PermanentResearchesMenuController::RefreshWidgets() {
-    for (const Ref<PermanentResearchWidget>& widget : _widgets.Values()) {
+    for (const Ref<PermanentResearchWidget>& widget : _widgets.All()) {
         widget->Refresh();
     }
 }

@@ -1,11 +1,9 @@
 #pragma once
 
 #include "game/features/researches/ui/PermanentResearchWidget.h"
+#include "game/ui/widgets/pools/PooledWidgets.h"
 
 namespace game {
-
-class IResearchesSystem;
-class SceneObjectPool;
 
 /// Keeps a row for every permanent research, and buys the levels that the rows ask for.
 class PermanentResearchesMenuController : public Component, public IPermanentResearchesEventsListener {
@@ -18,13 +16,11 @@ public:
     void OnUpgradeButtonClick(const IPermanentResearchWidgetModel& model) override;
 
 private:
-    void AddWidget(const Ref<IPermanentResearchWidgetModel>& model);
-
     Inject<SceneObjectPool> _gameplayPool;
     Inject<IResearchesSystem> _researchesSystem;
     Inject<Container> _container;
     Ref<Node> _widgetsParent;
-    Map<std::string, Ref<PermanentResearchWidget>> _widgets; ///< By research.
+    PooledWidgets<PermanentResearchWidget> _widgets;
 };
 
 } // namespace game
