@@ -27,6 +27,8 @@ public:
     virtual bool HasMinigameActive() const = 0;
     virtual const Map<std::string, Ref<IMinigameController>>& CurrentMinigames() const = 0;
     virtual Ref<IMinigameController> PlayingMinigame() const = 0;
+    /// What an attempt costs stands in the record of its minigame. Empty for one that does not exist.
+    Ref<IMinigameStaticModel> PriceOf(const std::string& minigameId) const;
     virtual Ref<IMinigameStaticModel> GetMinigameStaticModel(const std::string& id) const = 0;
 
     /// Its id is the template's, "_" and the suffix. An unknown template gives nothing.

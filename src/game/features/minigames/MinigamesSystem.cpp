@@ -46,6 +46,11 @@ Ref<IMinigameController> MinigamesSystem::PlayingMinigame() const {
     return _playingMinigame;
 }
 
+Ref<IMinigameStaticModel> IMinigamesSystem::PriceOf(const std::string& minigameId) const {
+    const Ref<IMinigameController> minigame = CurrentMinigames().GetOr(minigameId);
+    return minigame ? minigame->Model()->StaticModel() : nullptr;
+}
+
 Ref<IMinigameStaticModel> MinigamesSystem::GetMinigameStaticModel(const std::string& id) const {
     return _repository->GetStaticModel(id);
 }

@@ -1,6 +1,5 @@
 #include "game/features/minigames/ducks/DuckActionsPaymentService.h"
 
-#include "game/features/minigames/IMinigameController.h"
 #include "game/features/minigames/IMinigamesSystem.h"
 #include "game/features/minigames/MinigameModel.h"
 #include "game/features/minigames/tickets/MinigamesTicketsUseCases.h"
@@ -13,7 +12,7 @@ DESCRIBE(DuckActionsPaymentService) {
 }
 
 bool DuckActionsPaymentService::HasBullets(const std::string& minigameId) const {
-    const Ref<IMinigameStaticModel> price = PriceOf(minigameId);
+    const Ref<IMinigameStaticModel> price = _minigamesSystem->PriceOf(minigameId);
     return !price || _ticketsUseCases->HasEnoughSpecificTickets(price->ResourceCostType(), price->TicketCostPerTry());
 }
 
@@ -26,17 +25,12 @@ bool DuckActionsPaymentService::TryPayForAction(const std::string& minigameId) {
         _uiSystem->ShowMinigamePlayAgainMenu(minigameId);
         return false;
     }
-    const Ref<IMinigameStaticModel> price = PriceOf(minigameId);
+    const Ref<IMinigameStaticModel> price = _minigamesSystem->PriceOf(minigameId);
     return !price || _ticketsUseCases->TryToSpendTicketForAction(price->ResourceCostType(), price->TicketCostPerTry());
 }
 
 void DuckActionsPaymentService::ShowPurchaseTicketsMenu(const std::string& minigameId) {
     _uiSystem->ShowMinigameMissingResourcesMenu(minigameId);
-}
-
-Ref<IMinigameStaticModel> DuckActionsPaymentService::PriceOf(const std::string& minigameId) const {
-    const Ref<IMinigameController> minigame = _minigamesSystem->CurrentMinigames().GetOr(minigameId);
-    return minigame ? minigame->Model()->StaticModel() : nullptr;
 }
 
 } // namespace game

@@ -5,7 +5,6 @@
 namespace game {
 
 class GalvoraUISystem;
-class IMinigameStaticModel;
 class IMinigamesSystem;
 class MinigamesTicketsUseCases;
 
@@ -30,8 +29,6 @@ public:
     void ShowPurchaseTicketsMenu(const std::string& minigameId) override;
 
 private:
-    Ref<IMinigameStaticModel> PriceOf(const std::string& minigameId) const;
-
     Inject<MinigamesTicketsUseCases> _ticketsUseCases;
     Inject<IMinigamesSystem> _minigamesSystem;
     Inject<GalvoraUISystem> _uiSystem;

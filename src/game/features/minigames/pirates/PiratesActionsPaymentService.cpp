@@ -1,6 +1,5 @@
 #include "game/features/minigames/pirates/PiratesActionsPaymentService.h"
 
-#include "game/features/minigames/IMinigameController.h"
 #include "game/features/minigames/IMinigamesSystem.h"
 #include "game/features/minigames/MinigameModel.h"
 #include "game/features/minigames/tickets/IMinigamesTicketsService.h"
@@ -17,13 +16,13 @@ bool PiratesActionsPaymentService::HasKeys(const std::string& minigameId) const 
 }
 
 void PiratesActionsPaymentService::ConsumeKey(const std::string& minigameId) {
-    if (const Ref<IMinigameStaticModel> price = PriceOf(minigameId)) {
+    if (const Ref<IMinigameStaticModel> price = _minigamesSystem->PriceOf(minigameId)) {
         _ticketsService->SpendSpecificTickets(price->ResourceCostType(), 1);
     }
 }
 
 bool PiratesActionsPaymentService::CanAddKey(const std::string& minigameId) const {
-    const Ref<IMinigameStaticModel> price = PriceOf(minigameId);
+    const Ref<IMinigameStaticModel> price = _minigamesSystem->PriceOf(minigameId);
     return !price || KeysOf(minigameId) >= price->TicketCostPerTry() || _ticketsService->GeneralTicketsAmount() > 0;
 }
 
@@ -35,13 +34,8 @@ void PiratesActionsPaymentService::ShowPurchaseTicketsMenu(const std::string& mi
     _uiSystem->ShowMinigameMissingResourcesMenu(minigameId);
 }
 
-Ref<IMinigameStaticModel> PiratesActionsPaymentService::PriceOf(const std::string& minigameId) const {
-    const Ref<IMinigameController> minigame = _minigamesSystem->CurrentMinigames().GetOr(minigameId);
-    return minigame ? minigame->Model()->StaticModel() : nullptr;
-}
-
 double PiratesActionsPaymentService::KeysOf(const std::string& minigameId) const {
-    const Ref<IMinigameStaticModel> price = PriceOf(minigameId);
+    const Ref<IMinigameStaticModel> price = _minigamesSystem->PriceOf(minigameId);
     return price ? _ticketsService->GetSpecificTicketsAmount(price->ResourceCostType()) : 0;
 }
 

@@ -5,7 +5,6 @@
 namespace game {
 
 class GalvoraUISystem;
-class IMinigameStaticModel;
 class IMinigamesSystem;
 class IMinigamesTicketsService;
 
@@ -32,7 +31,6 @@ public:
     void ShowPurchaseTicketsMenu(const std::string& minigameId) override;
 
 private:
-    Ref<IMinigameStaticModel> PriceOf(const std::string& minigameId) const;
     double KeysOf(const std::string& minigameId) const;
 
     Inject<IMinigamesTicketsService> _ticketsService;
