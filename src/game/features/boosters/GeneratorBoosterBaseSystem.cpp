@@ -87,7 +87,7 @@ bool CheckoutsBoosterSystem::IsCrowded(const GeneratorModelBase& generator) cons
 
 float CheckoutsBoosterSystem::GetBoostDuration() const {
     return GeneratorBoosterBaseSystem::GetBoostDuration() *
-           (1 + _researchesSystem->GetResearchBonus("BONUS_QUEUE_SPEED"));
+           (1 + _researchesSystem->GetResearchBonus(ResearchesConstants::BONUS_QUEUE_SPEED));
 }
 
 } // namespace game

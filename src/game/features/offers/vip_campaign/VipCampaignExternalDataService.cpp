@@ -4,6 +4,7 @@
 #include "game/base/server/ServerTimeController.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/researches/IResearchesSystem.h"
+#include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/tables/MarketConfigurationStaticModel.h"
 
@@ -26,18 +27,19 @@ int VipCampaignExternalDataService::GetNextVideoPowerUpTimeLeft() const {
 }
 
 float VipCampaignExternalDataService::GetVideoPowerUpMultiplier() const {
-    const float research = _researchesSystem->GetResearchBonus("BONUS_GENEROUS_ADS");
-    return (research + 1 + _bonusesSystem->GetGlobalBonus("VIP_CAMPAIGN_MONEY_BONUS")) *
+    const float research = _researchesSystem->GetResearchBonus(ResearchesConstants::BONUS_GENEROUS_ADS);
+    return (research + 1 + _bonusesSystem->GetGlobalBonus(BonusesConstants::VIP_CAMPAIGN_MONEY_BONUS)) *
            static_cast<float>(Tuning().videoPowerUp);
 }
 
 int VipCampaignExternalDataService::GetVideoPowerUpDuration() const {
-    return Lengthened(Tuning().videoPowerUpDuration, eResearchType::VIDEO_POWER_UP, "VIP_CAMPAIGN_DURATION_BONUS");
+    return Lengthened(Tuning().videoPowerUpDuration, eResearchType::VIDEO_POWER_UP,
+                      BonusesConstants::VIP_CAMPAIGN_DURATION_BONUS);
 }
 
 int VipCampaignExternalDataService::GetMaxVideoPowerUpDuration() const {
     return Lengthened(Tuning().maxVideoPowerUpDuration, eResearchType::MAX_VIDEO_POWER_UP,
-                      "VIP_CAMPAIGN_MAX_DURATION_BONUS");
+                      BonusesConstants::VIP_CAMPAIGN_MAX_DURATION_BONUS);
 }
 
 const MarketTuning& VipCampaignExternalDataService::Tuning() {

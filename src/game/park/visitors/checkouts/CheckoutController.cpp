@@ -5,6 +5,7 @@
 #include "game/base/services/audio/AudioSystem.h"
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
@@ -141,7 +142,7 @@ double CheckoutController::GetTicketCost() const {
 }
 
 double CheckoutController::GetEntranceTicketBonusPrice() const {
-    const float bonus = _bonusesSystem->GetGlobalBonus("ENTRANCE_TICKET_PRICE_BONUS");
+    const float bonus = _bonusesSystem->GetGlobalBonus(BonusesConstants::ENTRANCE_TICKET_PRICE_BONUS_ID);
     if (bonus == 0) {
         return 0;
     }

@@ -1,6 +1,7 @@
 #include "game/park/visitors/people/PeopleBonusesService.h"
 
 #include "engine/core/locale/Format.h"
+#include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/bonuses/GeneratorBonusModel.h"
 #include "game/park/generators/bonuses/IGeneratorBonusesService.h"
@@ -66,18 +67,19 @@ void PeopleBonusesService::RemoveAllBonuses() {
 }
 
 float PeopleBonusesService::GetMovementSpeedBonus() const {
-    return _bonusesSystem->GetLocalBonus(_uniqueId, "PEOPLE_SPEED_MULTIPLIER");
+    return _bonusesSystem->GetLocalBonus(_uniqueId, BonusesConstants::PEOPLE_SPEED_MULTIPLIER_BONUS_ID);
 }
 
 float PeopleBonusesService::GetTicketPriceBonus() const {
     float bonus = 0;
     if (_people->totalVisitedZones == 0) {
-        bonus = _bonusesSystem->GetGlobalBonus("FIRST_SHOP_TICKET_MULTIPLIER");
+        bonus = _bonusesSystem->GetGlobalBonus(BonusesConstants::FIRST_SHOP_TICKET_MULTIPLIER_BONUS_ID);
     } else if (_people->totalVisitedZones >= RidesBeforeThird) {
-        bonus = _bonusesSystem->GetGlobalBonus("THIRD_SHOP_TICKET_MULTIPLIER");
+        bonus = _bonusesSystem->GetGlobalBonus(BonusesConstants::THIRD_SHOP_TICKET_MULTIPLIER_BONUS_ID);
     }
-    return bonus + _bonusesSystem->GetLocalBonus(_uniqueId, "GENERAL_TICKET_PRICE_MULTIPLIER") +
-           _bonusesSystem->GetLocalBonus(_uniqueId, "LIMITED_TICKET_PRICE_MULTIPLIER");
+    return bonus +
+           _bonusesSystem->GetLocalBonus(_uniqueId, BonusesConstants::GENERAL_TICKET_PRICE_MULTIPLIER_BONUS_ID) +
+           _bonusesSystem->GetLocalBonus(_uniqueId, BonusesConstants::LIMITED_TICKET_PRICE_MULTIPLIER_BONUS_ID);
 }
 
 DESCRIBE(PeopleBonusesServiceFactory) {

@@ -2,6 +2,7 @@
 
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/features/quests/QuestConstants.h"
+#include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/ResourceUtils.h"
@@ -21,14 +22,8 @@
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/park/visitors/people/PeopleView.h"
 #include "game/park/visitors/walking/Paths.h"
-
 namespace game {
 namespace {
-
-constexpr const char* CommittedCustomers = "COMMITTED_CUSTOMERS_MULTIPLIER";
-constexpr const char* EnthusiasticCustomers = "ENTHUSIASTIC_CUSTOMERS_MULTIPLIER";
-constexpr const char* RelatedCustomer = "RELATED_CUSTOMER_MULTIPLIER";
-constexpr const char* SatisfiedCustomers = "SATISFIED_CUSTOMERS_MULTIPLIER";
 
 /// How far from the ride's exit a visitor may step out, so that a cabin's riders do not stand in each other.
 constexpr float LeaveCabinScatter = 0.3f;
@@ -96,7 +91,7 @@ void PeopleController::PayTicket(GeneratorControllerBase& generator, const Gener
                            false, generatorModel.id);
     _view->PlayPaySound();
 
-    if (GetLocalBonus(RelatedCustomer) > 0) {
+    if (GetLocalBonus(BonusesConstants::RELATED_CUSTOMER_MULTIPLIER_ID) > 0) {
         WatchAndLeaveRide(generator, generatorModel, price);
     } else {
         GoToQueue(generator, price);
@@ -108,9 +103,10 @@ void PeopleController::PayTicket(GeneratorControllerBase& generator, const Gener
 }
 
 double PeopleController::CalculateTicketPrice(const GeneratorModelBase& generatorModel) {
-    const double committed = std::max(GetLocalBonus(CommittedCustomers), 0.0f);
-    const double enthusiastic = std::max(_bonusesSystem->GetGlobalBonus(EnthusiasticCustomers), 0.0f);
-    const double related = std::max(GetLocalBonus(RelatedCustomer), 0.0f);
+    const double committed = std::max(GetLocalBonus(BonusesConstants::COMMITTED_CUSTOMERS_MULTIPLIER_ID), 0.0f);
+    const double enthusiastic =
+        std::max(_bonusesSystem->GetGlobalBonus(BonusesConstants::ENTHUSIASTIC_CUSTOMERS_MULTIPLIER_ID), 0.0f);
+    const double related = std::max(GetLocalBonus(BonusesConstants::RELATED_CUSTOMER_MULTIPLIER_ID), 0.0f);
 
     const double basePrice = generatorModel.GetCurrentProduction() * _model->GetBonusesTicketPriceMultiplier();
     double price = _model->accumulatedRideTicketPrice * committed + basePrice;
@@ -264,14 +260,14 @@ void PeopleController::SetOnWC(const Ref<WCController>& wc, Vec3 position) {
 }
 
 void PeopleController::CheckSatisfiedClientsBonusReward() {
-    const float satisfaction = GetLocalBonus(SatisfiedCustomers);
+    const float satisfaction = GetLocalBonus(BonusesConstants::SATISFIED_CUSTOMERS_MULTIPLIER_ID);
     if (satisfaction <= 0 || _model->lastRideTicketPriceBought <= 0) {
         return;
     }
 
     const double amount = _model->lastRideTicketPriceBought * satisfaction * _model->totalVisitedZones;
     _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), amount, {"CLIENT_EXIT_BONUS"}, {}, false,
-                           SatisfiedCustomers);
+                           BonusesConstants::SATISFIED_CUSTOMERS_MULTIPLIER_ID);
     ShowMoney(amount);
     _view->PlayPaySound();
 }

@@ -6,6 +6,7 @@
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/orders/ui/IOrdersUIService.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
+#include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/visitors/people/IPeopleController.h"
@@ -38,7 +39,7 @@ void PeopleEventsEmitter::OnPeopleExitRide(IPeopleController& visitor) {
         return;
     }
 
-    const float increase = std::max(_bonusesSystem->GetGlobalBonus("STAR_INCREASE"), 1.0f);
+    const float increase = std::max(_bonusesSystem->GetGlobalBonus(BonusesConstants::STAR_ICREASE_BONUS), 1.0f);
     const int stars = RoundToInt(increase * static_cast<float>(settings->ClientStarAmount()));
     if (settings->ClientStarChance() > Random::Value()) {
         _ordersUIService->ShowStarOnPeople(visitor, stars);

@@ -123,7 +123,7 @@ void PeopleView::GoFromBusToMarket(const Action<>& onArrived) {
 float PeopleView::MovementSpeed() const {
     const Ref<MarketConfigurationStaticModel> configuration = StaticModel->GetConfiguration();
     const float speed = configuration ? configuration->clientSpeed() : DefaultSpeed;
-    const float researchBonus = _researchesSystem->GetResearchBonus("BONUS_CLIENT_SPEED");
+    const float researchBonus = _researchesSystem->GetResearchBonus(ResearchesConstants::BONUS_CLIENT_SPEED);
     return (speed + speed * researchBonus) * _model->GetBonusesSpeedMultiplier();
 }
 

@@ -6,6 +6,7 @@
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/researches/IResearchesSystem.h"
 #include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
@@ -103,12 +104,12 @@ void MoneyVanSystem::OnMoneyVanClicked(MoneyVanView& view) {
 double MoneyVanSystem::CalculateReward(const MoneyVanModel& van) const {
     double amount = _marketSystem->CurrentIslandModel()->TotalProductionPerSecond() * van.Multiplier *
                     premiumResearchSystem->GetCurrentLevelResearchMultiplier(eResearchType::MONEY_VAN_MULT);
-    amount += amount * researchesSystem->GetResearchBonus("BONUS_GOURMET_FOOD");
+    amount += amount * researchesSystem->GetResearchBonus(ResearchesConstants::BONUS_GOURMET_FOOD);
     return amount * GetMultiplierFromBonuses();
 }
 
 float MoneyVanSystem::GetMultiplierFromBonuses() const {
-    return 1 + bonusesSystem->GetGlobalBonus("FOOD_INCOME_MULTIPLIER");
+    return 1 + bonusesSystem->GetGlobalBonus(BonusesConstants::FOOD_INCOME_MULTIPLIER_BONUS_ID);
 }
 
 void MoneyVanSystem::DestroyVan(int id) {
@@ -122,7 +123,7 @@ void MoneyVanSystem::DestroyVan(int id) {
 void MoneyVanSystem::PrepareNextVanSpawn() {
     nextVanTier = CalculateRandomTier();
     const float delay = CalculateRandomSpawnDelay(nextVanTier);
-    timeRemainingForVan = delay - delay * researchesSystem->GetResearchBonus("BONUS_MORE_FOOD");
+    timeRemainingForVan = delay - delay * researchesSystem->GetResearchBonus(ResearchesConstants::BONUS_MORE_FOOD);
     if (PerRun<NextVan>().ID == FirstVanId) {
         timeRemainingForVan += _template->initialVehicleSpawnDelay;
     }

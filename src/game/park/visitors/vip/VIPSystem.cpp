@@ -12,6 +12,7 @@
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/researches/IResearchesSystem.h"
 #include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
@@ -56,7 +57,7 @@ void VIPSystem::Init() {
 }
 
 float VIPSystem::GetSpawnDelayReduction() const {
-    return InitialVIPSpawnDelay * _researchesSystem->GetResearchBonus("BONUS_MORE_INVESTORS");
+    return InitialVIPSpawnDelay * _researchesSystem->GetResearchBonus(ResearchesConstants::BONUS_MORE_INVESTORS);
 }
 
 void VIPSystem::Tick(float deltaTime) {
@@ -176,7 +177,7 @@ double VIPSystem::CalculateMoneyReward(float multiplier) const {
     const bool skipsAds = _noAdsSaleController->SkipAds() || _noAdsItemsService->IsAnyNoAdsItemActive();
     const double money = _marketSystem->CurrentIslandModel()->TotalProductionPerSecond() * multiplier;
     return (skipsAds ? Template().noAdsMultiplier : 1) *
-           (money + money * _researchesSystem->GetResearchBonus("BONUS_VALIOUS_PRIZES"));
+           (money + money * _researchesSystem->GetResearchBonus(ResearchesConstants::BONUS_VALIOUS_PRIZES));
 }
 
 float VIPSystem::GetMiddleVipMoneyMultiplier() const {
@@ -240,7 +241,7 @@ void VIPSystem::SetGemsReward(PeopleModel& person, int tier, int gems) {
 void VIPSystem::SetMoneyReward(PeopleModel& person, int tier) {
     const MoneyVanStaticModel& vipTemplate = Template();
     const double bonus =
-        _bonusesSystem->GetGlobalBonus("VIP_BONUS") +
+        _bonusesSystem->GetGlobalBonus(BonusesConstants::VIP_BONUS) +
         _premiumResearchSystem->GetCurrentLevelResearchMultiplier(eResearchType::VIP_REWARD_BONUS_MULT);
     const bool isAmongFirst =
         _marketSystem->GetStatistic(QuestConstants::INVESTOR_JONHSON_VIDEOS_WATCHED) < vipTemplate.initial_better_vips;

@@ -3,6 +3,7 @@
 #include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
 #include "game/features/offers/premium_rides/ui/PremiumGeneratorUIService.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
+#include "game/park/bonuses/BonusesConstants.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
 
@@ -27,8 +28,8 @@ public:
             IPremiumGeneratorUIService::RideId, /*levelIndex=*/0, /*tokenEntityLevel=*/0);
         const auto model = New<VikingRideOfferMenuUIModel>();
         model->SetPrices(_rideService->GetPremiumGeneratorUIModel(saleStaticId));
-        model->allIncomeBenefit = ValueOf(bonuses, "GENERAL_TICKET_PRICE_MULTIPLIER", "+0%");
-        model->upgradeCostBenefit = ValueOf(bonuses, "GENERAL_COST_REDUCTION", "-0%");
+        model->allIncomeBenefit = ValueOf(bonuses, BonusesConstants::GENERAL_TICKET_PRICE_MULTIPLIER_BONUS_ID, "+0%");
+        model->upgradeCostBenefit = ValueOf(bonuses, BonusesConstants::GENERAL_COST_REDUCTION_BONUS_ID, "-0%");
         return model;
     }
 
