@@ -3,7 +3,7 @@
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/collections/ICollectionsSystem.h"
-#include "game/features/collections/ui/ICollectionsUIService.h"
+#include "game/features/collections/ui/CollectionsUIService.h"
 #include "game/ui/effects/FigureWidget.h"
 
 namespace game {

@@ -3,7 +3,7 @@
 #include "engine/render/sprites/Sprite.h"
 #include "game/features/collections/CollectionsRepository.h"
 #include "game/features/collections/ICollectionsSystem.h"
-#include "game/features/collections/ui/ICollectionsUIService.h"
+#include "game/features/collections/ui/CollectionsUIService.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
 

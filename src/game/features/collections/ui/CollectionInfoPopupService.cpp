@@ -6,7 +6,7 @@
 #include "game/features/collections/CollectionsRepository.h"
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/features/collections/ui/CollectibleUIModel.h"
-#include "game/features/collections/ui/ICollectionsUIService.h"
+#include "game/features/collections/ui/CollectionsUIService.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/features/offers/sales/SalesRepository.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"

@@ -3,7 +3,7 @@
 #include "engine/render/sprites/Sprite.h"
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/features/collections/ui/CollectionBannerUIModel.h"
-#include "game/features/collections/ui/ICollectionsUIService.h"
+#include "game/features/collections/ui/CollectionsUIService.h"
 #include "game/features/gachapon/IGachaponService.h"
 #include "game/features/gachapon/ui/GachaponMenu.h"
 #include "game/features/gachapon/ui/GachaponUISettings.h"

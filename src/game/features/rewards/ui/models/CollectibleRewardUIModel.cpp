@@ -1,7 +1,7 @@
 #include "game/features/rewards/ui/models/CollectibleRewardUIModel.h"
 
 #include "game/features/collections/ICollectionsSystem.h"
-#include "game/features/collections/ui/ICollectionsUIService.h"
+#include "game/features/collections/ui/CollectionsUIService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/effects/FigureWidget.h"
 

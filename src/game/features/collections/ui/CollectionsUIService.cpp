@@ -1,4 +1,4 @@
-#include "game/features/collections/ui/ICollectionsUIService.h"
+#include "game/features/collections/ui/CollectionsUIService.h"
 
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
