@@ -41,27 +41,13 @@ protected:
     void LaunchWithTheArcade() {
         options.variables = {"arcade_center_evolution=0"};
         Launch();
-        CloseAll();
-    }
-
-    void Press(const std::string& control) {
-        player->WaitUntil([&] { return player->CanTap(control); }, 20);
-        player->Tap(control);
-        player->Wait(0.8);
-    }
-
-    void CloseAll() {
-        player->Wait(1);
-        for (int backs = 0; backs < 30 && !player->Menus().IsEmpty(); ++backs) {
-            player->Back();
-            player->Wait(0.6);
-        }
+        CloseMenus();
     }
 
     void Evolve() {
         Market().BuyEvolution(2, /*forceBuy=*/true);
         Press("ContinueButton");
-        CloseAll();
+        CloseMenus();
     }
 
     void EnterByTheBuilding() {
@@ -81,12 +67,6 @@ protected:
         Service<RestartManager>()->SetComponentEnabled(false);
         Engine::Current().SkipTime(seconds);
     }
-
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/arcade_{}.png", folder, name));
-        }
-    }
 };
 
 class ArcadeWeekTest : public ArcadeTest, public testing::WithParamInterface<int> {};
@@ -96,7 +76,7 @@ INSTANTIATE_TEST_SUITE_P(DaysAfterASaturday, ArcadeWeekTest, testing::Range(0, 7
 TEST_P(ArcadeWeekTest, TheSecondEvolutionOpensAtLeastTwoGames) {
     options.steppedClockStart = SaturdayNoon + GetParam() * Day;
     Launch();
-    CloseAll();
+    CloseMenus();
     EXPECT_FALSE(player->CanTap("ArcadeButton"));
     Evolve();
     EXPECT_TRUE(player->CanTap("ArcadeButton"));
@@ -114,7 +94,7 @@ TEST_F(ArcadeTest, TheButtonCountsTicketsAndLeadsToTheInfoAndTheGames) {
     LaunchWithTheArcade();
     Service<ICurrenciesSystem>()->SetAmount("minigames_tickets", 6);
     Relaunch(1180);
-    CloseAll();
+    CloseMenus();
     EXPECT_THAT(player->Texts(), testing::Contains("6"));
     player->Wait(20);
     EXPECT_THAT(player->Texts(), testing::Contains("7"));
@@ -132,15 +112,15 @@ TEST_F(ArcadeTest, PointsAndClaimsOutlastARestartAnEvolutionAndAJourney) {
     Ducks()->AddProgress(250);
     ClaimDucksReward(0);
     Relaunch();
-    CloseAll();
+    CloseMenus();
     Evolve();
     Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
     Press("NextButton");
     Press("ContinueButton");
-    CloseAll();
+    CloseMenus();
 
     EnterByTheBuilding();
-    Picture("one_claimed");
+    Picture("arcade_one_claimed");
     EXPECT_TRUE(player->Shows("250"));
     EXPECT_TRUE(player->Shows("Rewards won: 1 of 10"));
 }
@@ -167,7 +147,7 @@ TEST_F(ArcadeTest, EveryRewardCanBeShownAndIsPaid) {
         player->Drag({460, 620}, {60, 620});
     }
     player->Wait(1);
-    Picture("all_claimed");
+    Picture("arcade_all_claimed");
 }
 
 TEST_F(ArcadeTest, ARewardOutOfReachIsNotAskedFor) {
@@ -190,7 +170,7 @@ TEST_F(ArcadeTest, RowsOfTwoKindsKeepTheOrderOfTheRewardsOnEveryVisit) {
         [](const auto& reward) { return NumberUtils::ToReadableValue(reward->Goal()); });
     const Ref<GalvoraUISystem> ui = Service<GalvoraUISystem>();
     for (int visit = 0; visit < 2; ++visit) {
-        CloseAll();
+        CloseMenus();
         ui->ShowWeekdayEventRewardMenu("DUCKS_DUCKS_EVENT");
         player->Wait(1);
         const auto rows =
@@ -206,12 +186,12 @@ TEST_F(ArcadeTest, NextWeeksEventBeginsFromNothingAfterARestart) {
     ASSERT_TRUE(Ducks()->HasAnyRewardClaimed());
 
     Relaunch(Day);
-    CloseAll();
+    CloseMenus();
     Press("ArcadeButton");
     EXPECT_EQ(InTheArcade<ActiveMinigameWidget>().Count(), 2);
 
     Relaunch(Day);
-    CloseAll();
+    CloseMenus();
     Press("ArcadeButton");
     EXPECT_EQ(InTheArcade<ActiveMinigameWidget>().Count(), 3);
     EXPECT_EQ(Ducks()->Model()->Progress(), 0);
@@ -242,9 +222,9 @@ TEST_F(ArcadeTest, BetweenTwoEventsTheNextIsAnnouncedAndTakesItsPlaceOnTime) {
     }
     backend::LocalServer::Install({.variables = {"arcade_center_evolution=0"}});
     player->Ready();
-    CloseAll();
+    CloseMenus();
     Press("ArcadeButton");
-    Picture("coming_soon");
+    Picture("arcade_coming_soon");
     EXPECT_TRUE(player->Shows("1d 11h"));
     EXPECT_FALSE(player->CanTap("PlayButton"));
 

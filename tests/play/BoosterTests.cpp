@@ -71,7 +71,7 @@ TEST_F(Boosters, OneWaitsInTheInventoryRaisesTheIncomeAndRunsDownWhereverThePlay
     BuyGems();
     const std::string id = BuyBooster();
     EXPECT_FALSE(Offered().Contains(id));
-    CloseEverything();
+    CloseMenus();
 
     Press("MultiplyButton");
     Picture("InventoryNew");
@@ -85,7 +85,7 @@ TEST_F(Boosters, OneWaitsInTheInventoryRaisesTheIncomeAndRunsDownWhereverThePlay
     EXPECT_GT(Income(), 1.7 * Market().CurrentIslandModel()->TotalProductionPerMinuteWithoutDraftBoosters());
     EXPECT_FALSE(player->CanTap("DraftBoosterInventory/UseButton"));
     Picture("InventoryUsed");
-    CloseEverything();
+    CloseMenus();
 
     const double left = SecondsLeft();
     player->Away(100);
@@ -249,7 +249,7 @@ TEST_F(Boosters, ABusThatIsWonSaysWhomItBringsAndCanBeSentAtOnce) {
     Launch();
     BuyGems();
     BuyBus("InventoryButton");
-    CloseEverything();
+    CloseMenus();
     Service<IRewardsUIService>()->ShowRewards(GachaPrizes{New<GachaPrizesModel>("ITEM", Bus, 1)});
     player->Wait(3);
     Picture("WonBus");

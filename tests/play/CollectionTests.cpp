@@ -28,11 +28,6 @@ protected:
         }
     }
 
-    void Press(const std::string& name) {
-        player->Tap(name);
-        player->Wait(1);
-    }
-
     void OpenMenu() {
         Service<GalvoraUISystem>()->ShowCollectionsMenu();
         player->Wait(1);

@@ -31,11 +31,6 @@ protected:
         player->Wait(2);
     }
 
-    void Press(const std::string& name) {
-        player->Tap(name);
-        player->Wait(1);
-    }
-
     bool Await(const std::string& menu) {
         return player->WaitUntil([&] { return player->Menus().Contains(menu); }, 60);
     }
@@ -45,12 +40,6 @@ protected:
         for (int tap = 0; tap < 30 && !player->Menus().IsEmpty() && player->Menus().First() != menu; ++tap) {
             player->Menus().First() == "RewardsMenu" ? player->Tap(Vec2(270, 800)) : player->Back();
             player->Wait(1);
-        }
-    }
-
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.png", folder, name));
         }
     }
 

@@ -47,13 +47,8 @@ class DeveloperToolsTest : public support::PlayTest {
 protected:
     DeveloperToolsTest() { options.isDevelopment = true; }
 
-    void Tap(const std::string& name) {
-        player->Tap(name);
-        player->Wait(0.5);
-    }
-
     void HoldHiddenButton(double seconds = LongPressSeconds) {
-        Tap("SettingsButton");
+        Press("SettingsButton");
         player->Hold("Version", seconds);
         player->Wait(1);
     }
@@ -61,12 +56,12 @@ protected:
     void OpenCheats(const std::string& tab) {
         HoldHiddenButton();
         ASSERT_THAT(player->Menus(), ElementsAre("HacksMenu"));
-        Tap(tab);
+        Press(tab);
     }
 
     void Choose(const std::string& dropdown, int index) {
-        Tap(dropdown);
-        Tap(fmt::format("Item {}", index));
+        Press(dropdown);
+        Press(fmt::format("Item {}", index));
     }
 
     void AwaitRestart() {
@@ -127,14 +122,14 @@ TEST_F(DeveloperToolsTest, TheCheatsNeedALongHoldAndTheRightVersion) {
 TEST_F(DeveloperToolsTest, TheOverlayAddsMoneyEchoesAndWalksItsPages) {
     Launch();
     player->Hold(IncomeLabel, 3);
-    Tap("Resources");
+    Press("Resources");
     EXPECT_FALSE(player->CanTap("RouletteButton")) << "it lies under the pane";
-    Tap(player->Controls().FindOrDefault([](const drive::Target& at) { return at.name.starts_with("Add "); }).name);
+    Press(player->Controls().FindOrDefault([](const drive::Target& at) { return at.name.starts_with("Add "); }).name);
     EXPECT_GE(Money(), 1e13);
 
-    Tap("CoreServer");
+    Press("CoreServer");
     EXPECT_TRUE(player->Shows("Not sent"));
-    Tap("Echo");
+    Press("Echo");
     EXPECT_TRUE(player->Shows("echo success"));
     const ServerCallDebugEntry echo = ServerCallDebugModel::instance().calls.FindOrDefault(
         [](const ServerCallDebugEntry& entry) { return entry.route == "echo"; });
@@ -144,19 +139,19 @@ TEST_F(DeveloperToolsTest, TheOverlayAddsMoneyEchoesAndWalksItsPages) {
         EXPECT_THAT(entry.call + entry.response(), Not(HasSubstr(session))) << entry.route;
     }
 
-    Tap("TestUI");
-    Tap("TestUI2");
+    Press("TestUI");
+    Press("TestUI2");
     EXPECT_TRUE(player->Shows("Test Settings 2"));
-    Tap("Back");
+    Press("Back");
     EXPECT_TRUE(player->Shows("MarketController"));
-    Tap("TestUI");
+    Press("TestUI");
     EXPECT_TRUE(player->CanTap("RouletteButton"));
 
     for (const char* key : SalePreferences) {
         platform::Preferences::SetInt(key, 1);
     }
-    Tap("Delete Persistent Season Sales");
-    Tap("Delete NoAds Prefs");
+    Press("Delete Persistent Season Sales");
+    Press("Delete NoAds Prefs");
     for (const char* key : SalePreferences) {
         EXPECT_FALSE(platform::Preferences::HasKey(key)) << key;
     }
@@ -171,7 +166,7 @@ TEST_F(DeveloperToolsTest, TheOverlayWorksUnderATutorialAndThroughARestartAsANew
     const std::string firstUser = Service<IGameStaticModel>()->LocalUserId();
     ASSERT_TRUE(player->WaitUntil([&] { return player->Hand().has_value(); }, 10));
     player->Hold(IncomeLabel, LongPressSeconds);
-    Tap("Player");
+    Press("Player");
     player->Tap("Register");
     AwaitRestart();
 
@@ -181,7 +176,7 @@ TEST_F(DeveloperToolsTest, TheOverlayWorksUnderATutorialAndThroughARestartAsANew
     player->Tap("Relogin"); // Its field still holds the id from when the page was opened.
     AwaitRestart();
     EXPECT_TRUE(player->Shows("ID: " + firstUser));
-    Tap("Resources");
+    Press("Resources");
     EXPECT_TRUE(player->Shows("Money: "));
 }
 
@@ -192,9 +187,9 @@ TEST_F(DeveloperToolsTest, TheCheatsRaiseTheRides) {
     const auto& looks = gallery->StaticModel()->bonus_at_level;
     OpenCheats("ParkTab");
 
-    Tap("NextVisual");
+    Press("NextVisual");
     EXPECT_EQ(gallery->Level(), looks.FindOrDefault([](int level) { return level > 1; }));
-    Tap("MaxLevel");
+    Press("MaxLevel");
     EXPECT_EQ(gallery->Level(), gallery->MaxLevel());
     EXPECT_GT(LevelOf("FERRIS_WHEEL"), 1);
     EXPECT_GT(LevelOf("PARKING"), 1);
@@ -209,13 +204,13 @@ TEST_F(DeveloperToolsTest, TheCheatsAddTheChosenCurrencyAndKeepItFinite) {
     OpenCheats("ParkTab");
 
     Choose("Currency", 1 + resources.IndexOf("gems"));
-    Tap("AddCurrency");
+    Press("AddCurrency");
     EXPECT_EQ(Gems(), gems + 200);
 
     for (const int option : {0, 1 + resources.IndexOf("discovery_points")}) {
         Choose("Currency", option);
-        Tap("AddCurrency");
-        Tap("AddCurrency");
+        Press("AddCurrency");
+        Press("AddCurrency");
     }
     EXPECT_THAT(ToJson(*Service<SaveSystem>()->GenerateSaveModel()).ToString(), Not(HasSubstr("Infinity")));
     Relaunch();
@@ -228,7 +223,7 @@ TEST_F(DeveloperToolsTest, TheTesterJumpsToAnotherIslandAndAddsPassPointsThere) 
     OpenCheats("ParkTab");
     Choose("Island", Service<MarketGameStaticModel>()->islandModels.Keys().IndexOf("water"));
     Choose("Level", 2);
-    Tap("Go");
+    Press("Go");
     player->Wait(15);
     ExpectToBeAt("water", 2);
     EXPECT_TRUE(player->CanTap("ManagementButton"));
@@ -242,18 +237,18 @@ TEST_F(DeveloperToolsTest, TheTesterJumpsToAnotherIslandAndAddsPassPointsThere) 
     Service<GalvoraUISystem>()->HideAllMenusInstantly();
     player->Wait(1);
     OpenCheats("PlayerTab");
-    Tap("AddAdsSeen");
-    Tap("Amount");
+    Press("AddAdsSeen");
+    Press("Amount");
     player->Type("25");
-    Tap("AddAdsSeen");
-    Tap("AddPassPoints");
+    Press("AddAdsSeen");
+    Press("AddPassPoints");
     EXPECT_TRUE(player->Shows(fmt::format("Ads seen: {}", videos + 1 + 25)));
     EXPECT_EQ(Service<SeasonPassPointsUseCases>()->GetCurrentSeasonPassPointsWithCache(), points + 25);
 
     const Ref<IPiggyBankModel> bank = Service<IPiggyBankSystem>()->Model();
-    Tap("FillPiggy");
+    Press("FillPiggy");
     EXPECT_GT(bank->AccumulatedAmount(), 0);
-    Tap("EmptyPiggy");
+    Press("EmptyPiggy");
     EXPECT_EQ(bank->AccumulatedAmount(), 0);
 }
 
@@ -283,7 +278,7 @@ TEST_F(DeveloperToolsTest, ForcingAWeekdayEventRestartsIntoIt) {
     player->Wait(1);
     OpenCheats("ServerTab");
     Choose("Schedule", 1);
-    Tap("Countdown");
+    Press("Countdown");
     player->Type("1");
     player->Tap("ForceEvent");
     AwaitRestart();

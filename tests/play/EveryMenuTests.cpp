@@ -30,9 +30,7 @@ protected:
         ASSERT_TRUE(ui.CurrentMenu());
         ExpectReadableTexts(ui.CurrentMenu()->GetNode());
         ExpectControlsInTheSafeArea();
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.{}.png", folder, opening.name, GetParam().name));
-        }
+        Picture(fmt::format("{}.{}", opening.name, GetParam().name));
     }
 
     static void ExpectControlsInTheSafeArea() {

@@ -58,11 +58,6 @@ protected:
         player->Wait(SettleSeconds);
     }
 
-    void Press(const std::string& name) {
-        player->Tap(name);
-        player->Wait(SettleSeconds);
-    }
-
     /// Drags the park until a building is in view, and taps it.
     void Visit(const std::string& zone) {
         const Camera& camera = *Service<CameraMovementController>()->CurrentCamera();
@@ -74,12 +69,6 @@ protected:
             player->Wait(SettleSeconds);
         }
         Press(zone);
-    }
-
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.png", folder, name));
-        }
     }
 };
 

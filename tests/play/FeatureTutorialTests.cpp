@@ -20,12 +20,6 @@ using testing::ElementsAre;
 
 class FeatureTutorials : public support::TutorialTest {
 protected:
-    void Press(const std::string& control) {
-        ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap(control); }, 15)) << control;
-        player->Tap(control);
-        player->Wait(1);
-    }
-
     void CloseMenus() {
         for (int menus = 0; menus < 8 && Playing().empty() && !player->Menus().IsEmpty(); ++menus) {
             player->Back();

@@ -211,7 +211,7 @@ TEST_F(Figures, OwnedAndCompleteOnesShowTheirLevelsAndAnOwnedCarIsListed) {
     EXPECT_TRUE(player->CanTap("FIGURE_QUICK_FOX/BuyTokensButton"));
     EXPECT_FALSE(player->Shows("not the event's"));
     Picture("FiguresOwnedTab");
-    CloseEverything();
+    CloseMenus();
 
     Press("CollectionButton");
     ScrollTo(Sheriff);
@@ -220,7 +220,7 @@ TEST_F(Figures, OwnedAndCompleteOnesShowTheirLevelsAndAnOwnedCarIsListed) {
     Press(Sheriff);
     EXPECT_TRUE(player->Shows(Localization::Get("UI_MAX")));
     Picture("FiguresComplete");
-    CloseEverything();
+    CloseMenus();
 
     Ui().ShowParkingMenu(*Market().parkingController());
     Press("VehiclesTab");
@@ -252,12 +252,12 @@ TEST_F(Figures, TheCollectionHasTheShelvesOfTheIslandThatThePlayerIsOn) {
     };
     Press("CollectionButton");
     EXPECT_TRUE(hasShelf("SHOOTING_GALLERY"));
-    CloseEverything();
+    CloseMenus();
 
     Market().CreateNewIsland("water");
     Market().ChangeIsland("water");
     player->Wait(10);
-    CloseEverything();
+    CloseMenus();
     Press("CollectionButton");
     EXPECT_TRUE(hasShelf("BUMPER_BOATS"));
     EXPECT_FALSE(hasShelf("SHOOTING_GALLERY"));

@@ -9,6 +9,7 @@
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/quests/ui/QuestCardWidget.h"
 #include "game/features/rotating_events/nick/NickMenuUIModel.h"
+#include "game/features/rotating_events/nick/NickPreviews.h"
 #include "game/hud/IMainMenuUIService.h"
 #include "game/hud/MainMenu.h"
 #include "game/hud/navigation/UINavigationSystem.h"
@@ -51,11 +52,6 @@ protected:
         for (const std::string& zone : Service<MarketSystem>()->CurrentIslandModel()->zones.Keys()) {
             Service<MarketSystem>()->SetStatistic("REACHLEVEL_" + zone, 1000);
         }
-    }
-
-    void Press(const std::string& name) {
-        player->Tap(name);
-        player->Wait(1);
     }
 
     /// Lets the other offers pass until the entrances' booster comes, and accepts it.

@@ -70,7 +70,7 @@ TEST_F(LastingOffers, TheSealGildsTheGateDoublesTheIncomeAndLeavesTheMenuBelowOp
     player->Wait(1);
     Buy("NewQualitySealMenu/BuySealButton");
     EXPECT_THAT(player->Menus(), testing::ElementsAre("MarketingCampaignMenu"));
-    CloseEverything();
+    CloseMenus();
     Picture("GoldenGate");
 
     for (int runs = 0; runs < 2; ++runs) {
@@ -156,7 +156,7 @@ TEST_F(LastingOffers, WithItsPromotionTheSealIsPushedAfterTheTenthInvestorWithou
         IsRewardedWithin(1);
     }
     EXPECT_TRUE(IsOpen("NewQualitySealMenu"));
-    CloseEverything();
+    CloseMenus();
     Press("QualitySealButton");
     Buy("BuySealButton");
     EXPECT_FALSE(player->CanTap("QualitySealButton"));
@@ -176,7 +176,7 @@ TEST(NoAdsTimer, NeitherDriftsNorGrowsWhenTheClockIsSetBack) {
 TEST_F(LastingOffers, TheVikingShipIsBoughtInTheOfficeAndRaisesTheIncome) {
     LaunchOn(1, 14, 0);
     ExpandTo(3);
-    CloseEverything();
+    CloseMenus();
     Press("ManagementButton");
     Picture("PremiumRideInTheOffice");
     Press("BuyPremiumRideButton");
@@ -201,7 +201,7 @@ TEST_F(LastingOffers, AParkThatBuiltTheVikingShipForMoneyKeepsItAndIsNotOfferedI
     Market().GetGeneratorModel("VIKING_RIDE")->SetLevel(60);
     Relaunch();
     player->Wait(3);
-    CloseEverything();
+    CloseMenus();
 
     EXPECT_EQ(LevelOf("VIKING_RIDE"), 1);
     EXPECT_GE(Service<IBonusesSystem>()->GetGlobalBonus("GENERAL_TICKET_PRICE_MULTIPLIER"), 0.5);
@@ -236,7 +236,7 @@ TEST_F(LastingOffers, ARidesExtraIsBoughtOnceAndAPurchaseThatCannotStartFreesIts
     Service<MarketGameStaticModel>()->premiumBonuses.At(bonus)->price = price;
     Market().TryToLevelUpGenerator("FERRIS_WHEEL", true, true, 0, 1);
     player->Wait(5);
-    CloseEverything();
+    CloseMenus();
     Ui().ShowRideMenu(*Market().GetGeneratorModel("FERRIS_WHEEL"));
     Press("BonusesTab");
     Picture("RideExtras");
@@ -263,7 +263,7 @@ TEST_F(LastingOffers, ARideRunsWithAllItsExtrasAndTheirPageGivesWayToTheUpgrades
     LaunchOn(1, 14, 0);
     Market().TryToLevelUpGenerator("FERRIS_WHEEL", true, true, 0, 1);
     player->Wait(10);
-    CloseEverything();
+    CloseMenus();
     const GeneratorModelBase& wheel = *Market().GetGeneratorModel("FERRIS_WHEEL");
     const double before = EarningsOfAnHour();
     const int seats = wheel.GetClientsCapacity();

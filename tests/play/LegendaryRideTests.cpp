@@ -74,14 +74,6 @@ protected:
         CloseMenus();
     }
 
-    void CloseMenus() {
-        player->Wait(2);
-        for (int tries = 0; tries < 8 && !player->Menus().IsEmpty(); ++tries) {
-            player->Back();
-            player->Wait(1.5);
-        }
-    }
-
     /// Drags the park to the east until the plot is in view.
     void TapPlot(const std::string& plot) {
         for (int drags = 0; drags < 12 && !player->CanTap(plot); ++drags) {

@@ -26,23 +26,12 @@ constexpr const char* Milo = "MANAGER_FERRIS_WHEEL";
 
 class ManagerBoxes : public support::PlayTest {
 protected:
-    void Tap(const std::string& control) {
-        player->Tap(control);
-        player->Wait(1);
-    }
-
     /// With no name, back to the park.
     void BackTo(const std::string& menu) {
         player->Wait(1);
         for (int backs = 0; backs < 30 && !player->Menus().IsEmpty() && player->Menus().First() != menu; ++backs) {
             player->Back();
             player->Wait(0.8);
-        }
-    }
-
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/managers_{}.png", folder, name));
         }
     }
 
@@ -61,21 +50,21 @@ TEST_F(ManagerBoxes, AVideoOpensABoxOfEitherListAndGemsOpenFiveWhileTheNextIsAwa
         const int gems = Gems();
         Service<GalvoraUISystem>()->ShowGeneratorManagersMenu(page);
         player->Wait(1);
-        Tap("BuyManagersButton");
-        Tap("FreePackButton");
+        Press("BuyManagersButton");
+        Press("FreePackButton");
         ASSERT_TRUE(player->WaitUntil([this] { return player->Menus().First() == "RewardsMenu"; }, 25));
         BackTo("BuyManagersPackMenu");
         EXPECT_GT(Service<IGeneratorManagersSystem>()->CurrentFragmentsAmount(rarity), 0);
         EXPECT_EQ(Gems(), gems);
-        Picture("boxes_" + rarity);
+        Picture("managers_boxes_" + rarity);
 
-        Tap("SeveralPacksButton");
+        Press("SeveralPacksButton");
         EXPECT_TRUE(player->CanTap("OpenFiveButton"));
         EXPECT_FALSE(player->CanTap("OpenOneButton")) << "a single one comes for a video";
-        Picture("five_" + rarity);
+        Picture("managers_five_" + rarity);
         BackTo("GeneratorManagersMenu");
         EXPECT_TRUE(player->Shows(Localization::Get("UI_REWARD_NEW")));
-        Picture("cards_" + rarity);
+        Picture("managers_cards_" + rarity);
     }
 }
 
@@ -106,13 +95,13 @@ INSTANTIATE_TEST_SUITE_P(With, ManagersAtWork, testing::Values("orders=true", "o
 
 TEST_P(ManagersAtWork, FiveBoxesHireOneWhoStandsAtTheRideAndEmptiesItsVault) {
     OfferABox();
-    Tap("OpenOneButton");
+    Press("OpenOneButton");
     EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup")) << "An empty box ends the wait with an error";
     BackTo("");
 
     const int gems = Gems();
     OfferABox();
-    Tap("OpenFiveButton");
+    Press("OpenFiveButton");
     EXPECT_EQ(Gems(), gems - 5);
     BackTo("");
 
@@ -122,7 +111,7 @@ TEST_P(ManagersAtWork, FiveBoxesHireOneWhoStandsAtTheRideAndEmptiesItsVault) {
     BackTo("");
     for (const char* control : {"ManagersButton", "NotHired/GeneratorManagerCardWidget_0", "HireManagerButton",
                                 "ContinueButton", "ContinueButton"}) {
-        Tap(control);
+        Press(control);
     }
 
     Relaunch();
@@ -143,7 +132,7 @@ TEST_P(ManagersAtWork, FiveBoxesHireOneWhoStandsAtTheRideAndEmptiesItsVault) {
     player->Wait(4);
     EXPECT_GE(Money(), due);
     EXPECT_FALSE(Service<GeneratorVaultUseCases>()->CanCollect(Wheel));
-    Picture("figure");
+    Picture("managers_figure");
 }
 
 class ManagersAtTheEvent : public support::RotatingEventTest {};
@@ -153,7 +142,7 @@ TEST_F(ManagersAtTheEvent, TheButtonOpensTheirOwnListAndTheOthersSayThatTheyRest
     const std::string warning = Localization::Get("UI_MANAGERS_NOT_AT_EVENT");
     Reach("ManagersButton");
     player->Wait(1);
-    Picture("managers_at_the_event");
+    Picture("managers_managers_at_the_event");
     EXPECT_TRUE(player->Shows("Bartolo"));
     EXPECT_FALSE(player->Shows(warning));
     Press("RideManagersTab");

@@ -25,11 +25,6 @@ protected:
         player->Wait(1);
     }
 
-    void Tap(const std::string& control) {
-        player->Tap(control);
-        player->Wait(1);
-    }
-
     static IGeneratorManagerController& Manager(const std::string& id) {
         return *Service<IGeneratorManagersSystem>()->Find(id);
     }
@@ -44,20 +39,20 @@ protected:
 TEST_F(ManagerMenus, AHiredManagerMovesUpAndEmptiesTheVaultFromThenOn) {
     Manager(Milo).AddFragments(2);
     Service<ICurrenciesSystem>()->Add("discovery_points", 5, {});
-    Tap("ManagersButton");
-    Tap("NotHired/GeneratorManagerCardWidget_0");
+    Press("ManagersButton");
+    Press("NotHired/GeneratorManagerCardWidget_0");
     EXPECT_FALSE(player->CanTap("PrevManagerButton"));
-    Tap("NextManagerButton");
+    Press("NextManagerButton");
     EXPECT_TRUE(player->Shows("Shooting Gallery"));
-    Tap("PrevManagerButton");
+    Press("PrevManagerButton");
 
-    Tap("HireManagerButton");
+    Press("HireManagerButton");
     EXPECT_TRUE(player->Shows("Hired!"));
-    Tap("ContinueButton");
+    Press("ContinueButton");
     EXPECT_TRUE(player->Shows("Automatic!"));
-    Tap("ContinueButton");
+    Press("ContinueButton");
     EXPECT_TRUE(player->CanTap("UpgradeManagerButton"));
-    Tap("BackButton");
+    Press("BackButton");
     EXPECT_TRUE(player->CanTap("Hired/GeneratorManagerCardWidget_0"));
 
     Relaunch();
@@ -65,8 +60,8 @@ TEST_F(ManagerMenus, AHiredManagerMovesUpAndEmptiesTheVaultFromThenOn) {
 }
 
 TEST_F(ManagerMenus, AManagerIsShownBeforeThePlayerHasAnyCards) {
-    Tap("ManagersButton");
-    Tap("GeneratorManagerCardWidget_0");
+    Press("ManagersButton");
+    Press("GeneratorManagerCardWidget_0");
     EXPECT_TRUE(player->CanTap("HireManagerButton"));
 }
 
@@ -74,10 +69,10 @@ TEST_F(ManagerMenus, WhatIsMissingForALevelIsBoughtForGems) {
     Manager(Milo).AddFragments(1);
     Service<ICurrenciesSystem>()->Add("discovery_points", 5, {});
     const int gems = Gems();
-    Tap("ManagersButton");
-    Tap("GeneratorManagerCardWidget_0");
-    Tap("HireManagerButton");
-    Tap("BuyButton");
+    Press("ManagersButton");
+    Press("GeneratorManagerCardWidget_0");
+    Press("HireManagerButton");
+    Press("BuyButton");
     player->Wait(1);
     EXPECT_EQ(Manager(Milo).Model()->Level(), 1);
     EXPECT_LT(Gems(), gems);
@@ -103,25 +98,23 @@ TEST_F(ManagerMenus, ARideStopsAtItsManagersCapAndGoesOnOnceTheMissingCardsAreBo
     drive::BotHands hands(*player);
     ASSERT_TRUE(hands.PressAt(Wheel, "UpgradeProductButton"));
     while (player->CanTap("UpgradeSpeedButton") && wheel->SpeedLevel() < wheel->SpeedLevelLockedByManager()) {
-        Tap("UpgradeSpeedButton");
+        Press("UpgradeSpeedButton");
     }
     player->Wait(1);
     EXPECT_EQ(wheel->Level(), cap);
     EXPECT_FALSE(player->CanTap("UpgradeProductButton"));
     EXPECT_FALSE(player->CanTap("UpgradeSpeedButton"));
     EXPECT_TRUE(player->Shows("Milo"));
-    if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-        player->Shot(fmt::format("{}/ride_at_managers_cap.png", folder));
-    }
+    Picture("ride_at_managers_cap");
 
     const int gems = Gems();
-    Tap("HireManagerButton");
-    Tap("BuyButton");
+    Press("HireManagerButton");
+    Press("BuyButton");
     player->Wait(1);
-    Tap("ContinueButton");
-    Tap("ContinueButton");
+    Press("ContinueButton");
+    Press("ContinueButton");
     EXPECT_LT(Gems(), gems);
-    Tap("UpgradeProductButton");
+    Press("UpgradeProductButton");
     EXPECT_EQ(wheel->Level(), cap + 1);
     EXPECT_TRUE(player->CanTap("UpgradeSpeedButton"));
 }
@@ -134,10 +127,10 @@ TEST_F(ManagerMenus, TheBotHiresAManagerWhoseCardsItHas) {
 }
 
 TEST_F(ManagerMenus, TheListLeadsToTheBoxesAndABoxToItsOffer) {
-    Tap("ManagersButton");
-    Tap("BuyManagersButton");
+    Press("ManagersButton");
+    Press("BuyManagersButton");
     EXPECT_EQ(player->Menus().First(), "BuyManagersPackMenu");
-    Tap("BuyPackButton");
+    Press("BuyPackButton");
     EXPECT_EQ(player->Menus().First(), "ManagersPackConfirmationPopup");
 }
 
@@ -149,21 +142,21 @@ TEST_F(ManagerMenus, ABoxCostsGemsOnlyWhenItIsOpened) {
     player->Wait(1);
     const int gems = Gems();
     OfferABox();
-    Tap("OpenFiveButton");
+    Press("OpenFiveButton");
     EXPECT_EQ(player->Menus().Last(), "ManagersPackConfirmationPopup");
     EXPECT_EQ(player->Menus().Count(), 2);
     player->Back();
     player->Wait(1);
 
     player->Server().RefuseNext("Spin/Launch", 1);
-    Tap("OpenOneButton");
+    Press("OpenOneButton");
     EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup"));
     EXPECT_EQ(Gems(), gems);
     player->Back();
     player->Wait(1);
 
     OfferABox();
-    Tap("OpenOneButton");
+    Press("OpenOneButton");
     EXPECT_THAT(player->Menus(), ElementsAre("RewardsMenu"));
     EXPECT_EQ(Gems(), gems - 90);
     EXPECT_GE(Cards(), 20);

@@ -49,10 +49,6 @@ protected:
     static int HeaderOrder() { return UI().GetHeader().GetComponent<Canvas>()->SortingOrder(); }
     void Settle() { player->Wait(0.6); }
 
-    void Tap(const std::string& control) {
-        player->Tap(control);
-        Settle();
-    }
     void Back() {
         player->Back();
         Settle();
@@ -83,14 +79,14 @@ TEST_F(MenusTest, StackOverALockedParkAndCloseByButtonOrBackKey) {
     EXPECT_FALSE(Camera::Main());
     EXPECT_EQ(HeaderOrder(), UI().CurrentMenu()->SortingOrder() + 1);
 
-    Tap("UserIdButton");
+    Press("UserIdButton");
     EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup", "SettingsMenu"));
     EXPECT_EQ(HeaderOrder(), UI().CurrentMenu()->SortingOrder() - 1);
     EXPECT_FALSE(player->CanTap("MusicCheckbox"));
 
     Back();
     EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
-    Tap("BackButton");
+    Press("BackButton");
     EXPECT_THAT(player->Menus(), IsEmpty());
     EXPECT_FALSE(UI().WorldCameraMovement().IsLocked());
     EXPECT_TRUE(Camera::Main());
@@ -128,9 +124,9 @@ TEST_F(MenusTest, NobodyClosesAMenuThatIsHeldAndATimerWaitsForIt) {
     SettingsMenu& menu = UI().GetMenu<SettingsMenu>();
     MenuHold payment = menu.Hold("a payment is under way");
     MenuHold lesson = menu.Hold("a lesson is given");
-    Tap("BackButton");
+    Press("BackButton");
     Back();
-    Tap("PlusButton");
+    Press("PlusButton");
     const RoutineHandle closing = engine::StartRoutine(UI(), UI().CloseMenu(menu));
     payment.reset();
     Settle();
@@ -162,7 +158,7 @@ TEST_F(MenusTest, ALockHoldsThePlayerToOneControl) {
     Back();
     EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
     EXPECT_FALSE(player->CanTap("MusicCheckbox"));
-    Tap("SoundCheckbox");
+    Press("SoundCheckbox");
     EXPECT_FALSE(AudioSystem::IsSoundEnabled());
 
     Service<TutorialSystem>()->UnlockInput();
@@ -171,8 +167,8 @@ TEST_F(MenusTest, ALockHoldsThePlayerToOneControl) {
 
 TEST_F(MenusTest, SettingsApplyAtOnceAndOutlastARelaunch) {
     OpenSettings();
-    Tap("MusicCheckbox");
-    Tap("NextLanguageButton");
+    Press("MusicCheckbox");
+    Press("NextLanguageButton");
     EXPECT_TRUE(player->Shows("Ajustes"));
 
     Relaunch();
@@ -184,8 +180,8 @@ TEST_F(MenusTest, SettingsApplyAtOnceAndOutlastARelaunch) {
 
 TEST_F(MenusTest, TheLanguageArrowsAlsoChangeTheHudBehindTheSettings) {
     OpenSettings();
-    Tap("NextLanguageButton");
-    Tap("BackButton");
+    Press("NextLanguageButton");
+    Press("BackButton");
     const List<std::string> spanish = player->Texts();
     EXPECT_THAT(spanish, testing::Not(testing::Contains(testing::ContainsRegex("Build|[Ll]evel|Gallery|Serve|Earn"))));
     EXPECT_TRUE(player->Shows("Construir"));
@@ -194,7 +190,7 @@ TEST_F(MenusTest, TheLanguageArrowsAlsoChangeTheHudBehindTheSettings) {
 TEST_F(MenusTest, SigningInLinksTheAccountOnceAndThenRestarts) {
     platform::PlayerAccount::Local().Provide("player-7");
     OpenSettings();
-    Tap("SignInCheckbox");
+    Press("SignInCheckbox");
     EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup", "SettingsMenu"));
     EXPECT_EQ(player->Server().CountOf("User/UpdateLink"), 1);
 
@@ -205,19 +201,19 @@ TEST_F(MenusTest, SigningInLinksTheAccountOnceAndThenRestarts) {
 
     CloseGreetings();
     OpenSettings();
-    Tap("SignInCheckbox");
-    Tap("AcceptButton");
+    Press("SignInCheckbox");
+    Press("AcceptButton");
     EXPECT_FALSE(platform::PlayerAccount::Local().IsSignedIn());
     EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
 
-    Tap("SignInCheckbox");
+    Press("SignInCheckbox");
     EXPECT_TRUE(player->Shows(Localization::Get("UI_SETTINGS_ALREADY_LINKED_MESSAGE")));
     EXPECT_EQ(player->Server().CountOf("User/UpdateLink"), 1);
 }
 
 TEST_F(MenusTest, DraggingFromABuyButtonScrollsItsListAndBuysNothing) {
     Service<ICurrenciesSystem>()->Add("money", 1e6, {"TEST"});
-    Tap("ManagementButton");
+    Press("ManagementButton");
     const auto firstBuyButton = [&] {
         return player->Controls().Where([](const auto& control) { return Contains(control.path, "Scroll"); }).First();
     };
@@ -241,14 +237,14 @@ TEST_F(MenusTest, AMissingResourceAndANotificationShowInFrontOfAMenu) {
     UI().ShowMissingResourcesPopup(cost, "UI_NOT_ENOUGH_RESOURCES_TITLE_FORMAT", shopper);
     Settle();
     EXPECT_TRUE(player->Shows("x120"));
-    Tap("GetMoreButton");
+    Press("GetMoreButton");
     EXPECT_TRUE(shopper->wantsMore);
 
     UI().GetNotificationsWidgetController().ShowNotification(
         New<NotificationWidgetModel>(Sprite::Load("icon_boost"), "Boost on", "Twice the income for an hour", 5));
     Settle();
     EXPECT_TRUE(player->Shows("Boost on"));
-    Tap("CloseNotificationButton");
+    Press("CloseNotificationButton");
     EXPECT_FALSE(player->Shows("Boost on"));
     EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
 }
@@ -266,7 +262,7 @@ TEST_F(MenusTest, TheHudTakesTouchesAgainAfterEitherKindOfFocus) {
     UI().GetFocusOnUIElementWidget().HideFocus();
     Settle();
     EXPECT_THAT(player->Texts(), testing::Contains("Build").Times(1));
-    Tap("SettingsButton");
+    Press("SettingsButton");
     EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
 }
 
@@ -312,7 +308,7 @@ protected:
     /// How many times the earnings are paid. The park's own takings of the moment are far below them.
     double CollectedMultiple() {
         const double before = Money();
-        Tap("ContinueButton");
+        Press("ContinueButton");
         EXPECT_EQ(Service<MarketSystem>()->CurrentIslandModel()->moneyPending.GetTotalProduction(), 0);
         return Round((Money() - before) / earned);
     }
@@ -325,7 +321,7 @@ TEST_F(WelcomeBackTest, PaysTheEarningsWhenClosed) {
 }
 
 TEST_F(WelcomeBackTest, PaysDoubleAfterAVideo) {
-    Tap("VideoButton");
+    Press("VideoButton");
     ASSERT_TRUE(player->WaitUntil([&] { return player->Shows("x2") && player->CanTap("ContinueButton"); }, 40));
     EXPECT_FALSE(player->CanTap("PremiumButton"));
     EXPECT_EQ(CollectedMultiple(), 2);

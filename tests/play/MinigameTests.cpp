@@ -54,12 +54,6 @@ protected:
         return player->CanTap(control);
     }
 
-    void Press(const std::string& control) {
-        ASSERT_TRUE(WaitFor(control)) << control << " under " << Join(player->Menus(), ", ");
-        player->Tap(control);
-        player->Wait(0.4);
-    }
-
     /// From the park, through the arcade, to where the curtain has opened.
     void Enter(const std::string& game) {
         Press("ArcadeButton");
@@ -98,13 +92,6 @@ protected:
                 player->Tap(Vec2(270, 850));
                 calm = seconds - 1.5;
             }
-        }
-    }
-
-    /// Writes a picture when GALVORA_PICTURES names a folder.
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.png", folder, name));
         }
     }
 

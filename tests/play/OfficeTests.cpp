@@ -32,14 +32,9 @@ protected:
 
     static void SetMoney(double amount) { Service<ICurrenciesSystem>()->SetAmount("money", amount); }
 
-    void Tap(const std::string& control) {
-        player->Tap(control);
-        player->Wait(SettleSeconds);
-    }
-
     void OpenOffice() {
         player->Wait(SettleSeconds);
-        Tap("ManagementButton");
+        Press("ManagementButton");
     }
 
     void OpenOfficeFigures() {
@@ -66,8 +61,8 @@ protected:
     void BuildSecondRide() {
         SetMoney(1e9);
         OpenOffice();
-        Tap(player->CanTap("BuildFERRIS_WHEELButton") ? "BuildFERRIS_WHEELButton"
-                                                      : "StartConstructionFERRIS_WHEELButton");
+        Press(player->CanTap("BuildFERRIS_WHEELButton") ? "BuildFERRIS_WHEELButton"
+                                                        : "StartConstructionFERRIS_WHEELButton");
         ASSERT_TRUE(player->WaitUntil([] { return Market().IsShopBuilt(SecondRide); }, 30));
         player->Wait(10);
     }
@@ -159,7 +154,7 @@ TEST_P(EitherOfficeTest, AConstructionIsStartedOnTheRidesCardAndEndsInTime) {
     OpenOffice();
     EXPECT_THAT(player->Menus(), testing::Contains(GetParam() ? "BuildOfficeMenu" : "OfficeManagerMenu"));
 
-    Tap("StartConstructionFERRIS_WHEELButton");
+    Press("StartConstructionFERRIS_WHEELButton");
     EXPECT_TRUE(Market().IsFirstBuildConstructionInProgress(SecondRide));
     OpenOffice();
     EXPECT_TRUE(player->CanTap("CompleteFERRIS_WHEELButton"));
@@ -173,16 +168,16 @@ TEST_P(EitherOfficeTest, GemsBuyTheMissingPointsAndThenFinishTheConstruction) {
     SetMoney(1e9);
     OpenOffice();
 
-    Tap("StartConstructionROLLER_COASTERButton");
+    Press("StartConstructionROLLER_COASTERButton");
     EXPECT_EQ(player->Menus().First(), "PurchaseResourcesMenu");
-    Tap("BuyButton");
+    Press("BuyButton");
     EXPECT_TRUE(Market().IsFirstBuildConstructionInProgress("ROLLER_COASTER"));
 
     const int gems = Gems();
     OpenOffice();
-    Tap("CompleteROLLER_COASTERButton");
+    Press("CompleteROLLER_COASTERButton");
     EXPECT_EQ(player->Menus().First(), "PurchaseConfirmationMenu");
-    Tap("BuyButton");
+    Press("BuyButton");
     EXPECT_EQ(LevelOf("ROLLER_COASTER"), 1);
     EXPECT_LT(Gems(), gems);
 }
@@ -204,7 +199,7 @@ TEST_P(OfficeBothWaysTest, BothStatisticsMarkTheBestAndTheWorstOfSeveralRides) {
     EXPECT_TRUE(player->Shows("Least profitable"));
     Close();
 
-    Tap(player->CanTap("StatsButton") ? "StatsButton" : "StatsButtonWorld");
+    Press(player->CanTap("StatsButton") ? "StatsButton" : "StatsButtonWorld");
     const List<Ref<RideStatsWidget>> cards = Shown<RideStatsWidget>();
     ASSERT_EQ(cards.Count(), 2);
     for (const Ref<RideStatsWidget>& card : cards) {
@@ -213,7 +208,7 @@ TEST_P(OfficeBothWaysTest, BothStatisticsMarkTheBestAndTheWorstOfSeveralRides) {
         EXPECT_EQ(ride->IsLessProfitable(), ride->Id() == FirstRide);
     }
 
-    Tap("SearchButton");
+    Press("SearchButton");
     player->Wait(SettleSeconds);
     EXPECT_THAT(player->Menus(), testing::ElementsAre("RideMenu"));
 }

@@ -42,25 +42,15 @@ protected:
     }
 
     void CloseAll() {
-        player->Wait(1);
-        for (int backs = 0; backs < 30 && !Service<GalvoraUISystem>()->MenusInStack().IsEmpty(); ++backs) {
-            player->Back();
-            player->Wait(0.6);
-        }
+        CloseMenus();
         player->Wait(2);
         Service<GalvoraUISystem>()->HideAllMenusInstantly(); // A sale comes late, and asks before it goes.
         player->Wait(1);
     }
 
-    void Press(const std::string& control) {
-        player->WaitUntil([&] { return player->CanTap(control); }, 15);
-        player->Tap(control);
-        player->Wait(0.8);
-    }
-
     void Buy(const std::string& control) {
         Press(control);
-        Look("confirm");
+        Picture("orders_confirm");
         Press("PurchaseConfirmationMenu/BuyButton");
         player->Wait(1);
     }
@@ -82,35 +72,29 @@ protected:
         Service<CameraMovementController>()->FocusOnWorldPointAnimated(building, 0.1f);
         player->Wait(0.5);
     }
-
-    void Look(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/orders_{}.png", folder, name));
-        }
-    }
 };
 
 TEST_F(OrderTest, OneIsTakenFinishedForGemsAndClaimedAndAVideoBringsTheNext) {
     LaunchEvolved();
     Press("OrdersButton");
-    Look("offers");
+    Picture("orders_offers");
     const int stars = Orders().GetStarsAmount();
     Press("RESEARCH_TakeOrderButton");
     EXPECT_NEAR(Orders().GetStarsAmount(), stars - 15, 1);
     EXPECT_FALSE(player->CanTap("RefreshOrdersButton"));
-    Look("working");
+    Picture("orders_working");
 
     const int gems = Gems();
     Buy("RESEARCH_CompleteBuyButton");
     EXPECT_LT(Gems(), gems);
-    Look("completed");
+    Picture("orders_completed");
 
     const double points = Owned("discovery_points");
     Press("RESEARCH_ClaimButton");
     CollectRewards();
     EXPECT_EQ(Owned("discovery_points"), points + 15);
     EXPECT_TRUE(player->Shows("New orders in"));
-    Look("cooldown");
+    Picture("orders_cooldown");
 
     Press("NewOrdersVideoButton");
     player->Wait(VideoSeconds);
@@ -118,7 +102,7 @@ TEST_F(OrderTest, OneIsTakenFinishedForGemsAndClaimedAndAVideoBringsTheNext) {
     Orders().FillStarsToFullCapacity();
     player->Wait(0.5);
     EXPECT_TRUE(player->CanTap("FINANCE_TakeOrderButton"));
-    Look("full");
+    Picture("orders_full");
 
     Press("RefreshOrdersButton");
     EXPECT_TRUE(Orders().IsInCooldown());
@@ -204,7 +188,7 @@ TEST_F(OrderTest, BoostersWorkAndOutlastARestartForTheirTimeOnly) {
     Orders().ForceOrderToSlot("PRESTIGE", "PRESTIGE_LARGE");
     Press("PRESTIGE_TakeOrderButton");
     Buy("SpeedBooster/BuyBoosterButton");
-    Look("boosted");
+    Picture("orders_boosted");
     const float left = Orders().GetOrderSlotFinishRemainingTime("PRESTIGE");
 
     QuitFor(1000);
@@ -245,7 +229,7 @@ TEST_F(OrderTest, TheVaultsLastLevelEndsItsOffer) {
     for (int level = 0; level < 5; ++level) {
         Buy("BuyCapacityButton");
     }
-    Look("last_level");
+    Picture("orders_last_level");
     EXPECT_EQ(Orders().GetStarCapacity(), 200);
     EXPECT_FALSE(player->CanTap("BuyCapacityButton"));
 
@@ -288,9 +272,9 @@ TEST_F(OrderTest, TheOpenBuildingLeadsToTheBoardOnEveryIsland) {
         Press("ContinueButton");
         CloseAll();
         LookAtTheBuilding();
-        Look(island);
+        Picture("orders_" + island);
         Press("OrderHouse");
-        Look(island + "_board");
+        Picture("orders_" + island + "_board");
         EXPECT_TRUE(IsOpen("OrdersMenu"));
         CloseAll();
     }
@@ -309,10 +293,10 @@ TEST_F(OrderTest, TheHudFollowsTheWorkAndItsEnd) {
         Service<GalvoraUISystem>()->GetMainMenu().GetOrdersAccessWidget().GetNode().GetComponentsInChildren<Label>();
     EXPECT_TRUE(hud.Any([](const Ref<Label>& label) { return label->Text() == "44s" || label->Text() == "45s"; }));
     LookAtTheBuilding();
-    Look("park_working");
+    Picture("orders_park_working");
     order->AddToTimer(60);
     player->Wait(2);
-    Look("park_finished");
+    Picture("orders_park_finished");
     Press("OrderHouse");
     EXPECT_TRUE(player->CanTap("RESEARCH_ClaimButton"));
 }
@@ -324,16 +308,16 @@ TEST_F(OrderTest, VisitorsFillTheVaultWhoseNoticeLeadsToTheBoard) {
     ASSERT_TRUE(player->WaitUntil([] { return Orders().IsVaultFull(); }, 600));
     EXPECT_EQ(StarsOnTheBars(), 49);
     player->Wait(0.6);
-    Look("star");
+    Picture("orders_star");
     player->Wait(0.9);
-    Look("flight");
+    Picture("orders_flight");
     EXPECT_EQ(StarsOnTheBars(), 49) << "It is still flying";
     player->Wait(4);
     EXPECT_EQ(StarsOnTheBars(), 50);
 
     ASSERT_TRUE(player->WaitUntil([this] { return player->CanTap("StarsVaultFullNotificationWidget"); }, 600));
     player->Wait(0.5);
-    Look("notice");
+    Picture("orders_notice");
     Press("StarsVaultFullNotificationWidget");
     EXPECT_TRUE(IsOpen("OrdersMenu"));
 }
@@ -353,7 +337,7 @@ TEST_F(OrderTest, TheyWaitForTheThirdEvolutionAndForTheirSwitch) {
 
     CloseAll();
     LookAtTheBuilding();
-    Look("off");
+    Picture("orders_off");
     EXPECT_FALSE(player->CanTap("OrdersButton"));
     EXPECT_FALSE(player->CanTap("OrderHouse"));
     Press("Office");

@@ -69,7 +69,7 @@ protected:
         return shown;
     }
 
-    void CloseEverything() {
+    void CloseMenus() {
         for (int tries = 0; tries < 5 && !player->Menus().IsEmpty(); ++tries) {
             player->Back();
             player->Wait(1.5);
@@ -77,7 +77,7 @@ protected:
     }
 
     std::string PriceInTheShop(eShopSection section, const std::string& button) {
-        CloseEverything();
+        CloseMenus();
         Ui().ShowShopMenu(static_cast<int>(section));
         player->Wait(1.5);
         for (int drags = 0; drags < 20 && !player->CanTap(button); ++drags) {
@@ -85,7 +85,7 @@ protected:
             player->Wait(1);
         }
         const std::string price = TruePriceOf(button);
-        CloseEverything();
+        CloseMenus();
         return price;
     }
 };
@@ -101,7 +101,7 @@ TEST_F(Prices, AreTheSameInTheHudTheShopAndThePopupsAndAreWhatTheStoreAsks) {
                          saleOf("permanent_manager_config", "no_ads_loyal")};
     LaunchOn(1, 14, 0);
     ExpandTo(3);
-    CloseEverything();
+    CloseMenus();
     for (const char* island : {"main", "water"}) {
         SCOPED_TRACE(island);
         const bool hasSales = std::string(island) == "main";
@@ -125,7 +125,7 @@ TEST_F(Prices, AreTheSameInTheHudTheShopAndThePopupsAndAreWhatTheStoreAsks) {
             EXPECT_EQ(PriceInTheShop(eShopSection::PERMANENT_UPGRADES, "BuyRideButton"), ship);
             Market().ChangeIsland("water");
             player->Wait(8);
-            CloseEverything();
+            CloseMenus();
         }
     }
 }

@@ -1,4 +1,5 @@
 #include "engine/scene/Assets.h"
+#include "game/features/prizes/ranking/RankingPreviews.h"
 #include "game/features/prizes/ranking/RankingWidget.h"
 #include "game/features/prizes/ui/IPrizeUIService.h"
 #include "game/features/prizes/ui/PassTicketWidget.h"
@@ -41,12 +42,6 @@ protected:
         widget->Initialize();
         widget->SubscribeToEvents();
         return widget;
-    }
-
-    void Press(const std::string& name) {
-        player->Wait(0.5);
-        player->Tap(name);
-        player->Wait(0.5);
     }
 
     Ref<Ear> ear = New<Ear>();

@@ -49,11 +49,6 @@ protected:
         Service<IRewardsUIService>()->ShowRewards(prizes, Count(), menuType);
     }
 
-    void TapAndWait(const std::string& control) {
-        player->Tap(control);
-        player->Wait(4);
-    }
-
     Action<> Count() {
         return Unowned([this] { ++calls; });
     }
@@ -74,7 +69,7 @@ TEST_F(RewardTest, PrizesComeOneByOneAndTheirCountersWaitForThem) {
     EXPECT_NEAR(Held(Points), 0, 1e-6);
     EXPECT_EQ(Held("MONEY"), 700);
 
-    TapAndWait("TapArea");
+    Press("TapArea", 4);
     EXPECT_TRUE(player->Shows("2/3"));
     EXPECT_NEAR(Held("money"), 0, 1e-6);
 
@@ -86,7 +81,7 @@ TEST_F(RewardTest, PrizesComeOneByOneAndTheirCountersWaitForThem) {
     player->Wait(3); // The manager's bar fills.
     EXPECT_EQ(calls, 0);
 
-    TapAndWait("TapArea");
+    Press("TapArea", 4);
     EXPECT_THAT(player->Menus(), IsEmpty());
     EXPECT_EQ(calls, 1);
 }
@@ -120,10 +115,10 @@ TEST_F(RewardTest, ASecondPresentationWaitsForTheFirst) {
     GrantAndShow({Prize("RESOURCES", "money", 700)});
     player->Wait(4);
 
-    TapAndWait("TapArea");
+    Press("TapArea", 4);
     EXPECT_EQ(calls, 1);
     EXPECT_TRUE(player->Shows("700"));
-    TapAndWait("TapArea");
+    Press("TapArea", 4);
     EXPECT_EQ(calls, 2);
     EXPECT_NEAR(Held("money"), 0, 1e-6);
 }
@@ -148,7 +143,7 @@ TEST_F(RewardTest, AManagersCardNamesWhatTheirBonusRaises) {
     GrantAndShow({Prize("GENERATOR_MANAGER", Manager, 1), Prize("GENERATOR_MANAGER", "MANAGER_MAXIMUS_JR", 1)});
     player->Wait(2);
     EXPECT_TRUE(player->Shows("Ferris Wheel: x"));
-    TapAndWait("TapArea");
+    Press("TapArea", 4);
     EXPECT_TRUE(player->Shows("Every ride: x"));
 }
 
@@ -226,14 +221,14 @@ TEST_F(RewardTest, AConfirmationFollowsItsCostAndRunsTheActionOnlyWhenAffordable
     double cost = Gems() + 1;
     Service<GalvoraUISystem>()->ShowPurchaseConfirmationMenu({.GetCost = [&] { return cost; }}, Count());
     player->Wait(1);
-    TapAndWait("BuyButton");
+    Press("BuyButton", 4);
     EXPECT_EQ(player->Menus().Count(), 2);
     EXPECT_EQ(calls, 0);
 
     cost = Gems();
     player->Back();
     player->Wait(1);
-    TapAndWait("BuyButton");
+    Press("BuyButton", 4);
     EXPECT_THAT(player->Menus(), IsEmpty());
     EXPECT_EQ(calls, 1);
 }
@@ -245,14 +240,14 @@ TEST_F(RewardTest, MissingResourcesAreBoughtOnlyWhenTheServerAgrees) {
     player->Wait(1);
 
     player->Server().RefuseNext("/User/UsePremium", 3);
-    TapAndWait("BuyButton");
+    Press("BuyButton", 4);
     EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup", "PurchaseResourcesMenu"));
     EXPECT_EQ(calls, 0);
     EXPECT_EQ(Gems(), gems);
 
     player->Back();
     player->Wait(1);
-    TapAndWait("BuyButton");
+    Press("BuyButton", 4);
     EXPECT_THAT(player->Menus(), IsEmpty());
     EXPECT_EQ(calls, 1);
     EXPECT_LT(Gems(), gems);
@@ -266,7 +261,7 @@ TEST_F(RewardTest, AnItemThatComesAloneCanBeUsedOnTheSpotAndEqualPrizesAreOne) {
 
     GrantAndShow({Prize("ITEMS", "BOOST", 1)});
     player->Wait(2);
-    TapAndWait("UseButton");
+    Press("UseButton", 4);
     EXPECT_EQ(calls, 1);
 
     GrantAndShow({Prize("ITEMS", "BOOST", 1), Prize("RESOURCES", "gems", 5), Prize("RESOURCES", "gems", 6)});

@@ -74,7 +74,7 @@ TEST_F(Sales, APackThatWasPaidForJustBeforeTheGameWasKilledArrivesOnceAndEndsIts
 
 TEST_F(Sales, APurchaseIsRecordedBeforeItsRewardsAndTheNextOfferWaitsForThem) {
     LaunchOn(1, 14, 1);
-    CloseEverything();
+    CloseMenus();
     Ref<SaleStaticModel> builderPack = ClientSales().GetClientSaleById("builder_pack");
     builderPack->island.clear();
     builderPack = nullptr;
@@ -123,7 +123,7 @@ TEST_F(Sales, TheStarterPackOfTheNewStartShowsItsTrueOldPriceAndBringsTheManager
 
 TEST_F(Sales, EachPackOfTheMidweekSaleIsBoughtOnItsOwn) {
     LaunchOn(1, 12, 2);
-    CloseEverything();
+    CloseMenus();
     Press("TierSaleButton2");
     EXPECT_EQ(Buy("BuyPack2"), 1800);
     Press("TierSaleButton2");
@@ -134,7 +134,7 @@ TEST_F(Sales, EachPackOfTheMidweekSaleIsBoughtOnItsOwn) {
 
 TEST_F(Sales, TheWeekendSaleOffersItsSmallestPackToANewCustomer) {
     LaunchOn(1, 16, 2);
-    CloseEverything();
+    CloseMenus();
     Press("TierSaleButton2");
     Picture("WeekendSaleOfferMenu");
     EXPECT_EQ(Buy("BuyOfferButton"), 900);
@@ -145,14 +145,14 @@ TEST_F(Sales, SeasonSalesOpenOnTheirDates) {
     LaunchOn(8, 2, 1);
     Relaunch();
     player->Wait(3);
-    CloseEverything();
+    CloseMenus();
     Press("SeasonSaleButton");
     Picture("SeasonalSaleOfferMenu");
     EXPECT_EQ(Buy("BuyPack1"), 800);
 
     Relaunch(115 * 24 * Hour);
     player->Wait(3);
-    CloseEverything();
+    CloseMenus();
     Press("SeasonSaleButton");
     Picture("SeasonSaleMenu");
     EXPECT_EQ(Buy("BuySeasonSaleButton"), 3600);
@@ -162,7 +162,7 @@ TEST_F(Sales, TheServersSaleEndsWhenItIsBought) {
     LaunchOn(1, 11, 2);
     Relaunch();
     player->Wait(3);
-    CloseEverything();
+    CloseMenus();
     Press("SaleButton");
     Picture("SalePopup");
     EXPECT_GT(Buy("BuySaleButton"), 1000);
@@ -171,7 +171,7 @@ TEST_F(Sales, TheServersSaleEndsWhenItIsBought) {
 
 TEST_F(Sales, TheWeekendSaleFollowsWhatWasSpentAndStaysShutOnOtherDays) {
     LaunchOn(1, 14, 2);
-    CloseEverything();
+    CloseMenus();
     Ui().ShowWeekendSaleOfferMenu();
     player->Wait(1);
     EXPECT_FALSE(IsOpen("WeekendSaleOfferMenu"));
@@ -187,7 +187,7 @@ TEST_F(Sales, TheWeekendSaleFollowsWhatWasSpentAndStaysShutOnOtherDays) {
     // Two months on nothing of that counts, and the tier has fallen by one step.
     Relaunch(58 * 24 * Hour);
     player->Wait(3);
-    CloseEverything();
+    CloseMenus();
     Ui().ShowWeekendSaleOfferMenu();
     EXPECT_EQ(Buy("BuyOfferButton"), 2700);
 }
@@ -200,7 +200,7 @@ TEST_F(Sales, WithoutTheNewSwitchesTheWelcomePackComesAtTheNextStartInThePlainPo
     Relaunch();
     ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("ClientSalePopup"); }, PatienceSeconds));
     Picture("PlainWelcomePack");
-    CloseEverything();
+    CloseMenus();
     EXPECT_FALSE(player->CanTap("SuperVideoButton"));
     Press("OneShotSaleButton");
     EXPECT_EQ(Buy("BuySaleButton"), 600);
@@ -217,7 +217,7 @@ TEST_F(Sales, APopupClosesWhenItsSaleRunsOut) {
 
 TEST_F(Sales, AStoreThatFailsShowsAnErrorAndLeavesTheOfferOpen) {
     LaunchOn(1, 12, 2);
-    CloseEverything();
+    CloseMenus();
     Press("TierSaleButton2");
     platform::StoreKit::Default().isFailing = true;
     Press("BuyPack1");

@@ -21,7 +21,7 @@ protected:
         LaunchOn(month, day, expansions);
         Relaunch();
         player->Wait(4);
-        CloseEverything();
+        CloseMenus();
         Ui().ShowShopMenu(static_cast<int>(eShopSection::LIMITED_OFFERS));
         player->Wait(1.5);
     }
@@ -92,7 +92,7 @@ TEST_F(ShopOffers, TheSeasonsBannerOpensItsSale) {
 TEST_F(ShopOffers, TheVikingShipIsOnSaleFromItsExpansionUntilItIsBought) {
     LaunchOn(1, 14, 0);
     ExpandTo(3);
-    CloseEverything();
+    CloseMenus();
     Ui().ShowShopPermanentUpgradesSection();
     player->Wait(1.5);
     ScrollTo("BuyRideButton");
@@ -106,7 +106,7 @@ TEST_F(ShopOffers, TheVikingShipIsOnSaleFromItsExpansionUntilItIsBought) {
 TEST_F(ShopOffers, TheCardOfASinglePremiumRideSellsIt) {
     LaunchOn(1, 14, 0);
     ExpandTo(3);
-    CloseEverything();
+    CloseMenus();
     Ui().ShowShopMenu();
     player->Wait(1);
     const Ref<Node> layout = Assets::ParsePrefab(R"(<Card as="PremiumGeneratorShopWidgetSingle" size="900 900">

@@ -111,7 +111,7 @@ TEST_F(Shop, ThePackInTheMiddleCoversWhatIsMissingAndIsNeverTheLargest) {
         Ui().Popups->ShowBuyTokensPopup(Gems() + missing);
         player->Wait(0.6);
         EXPECT_TRUE(player->CanTap(pack + "/BuyGemsButton")) << missing;
-        CloseEverything();
+        CloseMenus();
     }
 }
 
@@ -151,7 +151,7 @@ TEST_F(Shop, AWarpThatCouldNotBeUsedWaitsInTheInventory) {
     ExpectErrorOver("ShopMenu");
     EXPECT_LT(Money(), money + 1000);
 
-    CloseEverything();
+    CloseMenus();
     Press("MultiplyButton");
     Press("TimeWarpInventoryWidget/UseButton");
     player->Wait(3);
@@ -226,7 +226,7 @@ TEST_F(Shop, ANoAdsItemEndsTheAdsOnceItIsUsed) {
     Press("BuyNoAdsItemButton");
     Pay();
     CollectRewards();
-    CloseEverything();
+    CloseMenus();
     EXPECT_FALSE(Service<IVideoService>()->HasNoAdsActive());
 
     Press("MultiplyButton");
@@ -234,7 +234,7 @@ TEST_F(Shop, ANoAdsItemEndsTheAdsOnceItIsUsed) {
     player->Wait(2);
     EXPECT_TRUE(Service<IVideoService>()->HasNoAdsActive());
     EXPECT_NEAR(Service<NoAdsItemsService>()->GetNoAdsTemporaryRemainingTime(), 7200, 10);
-    CloseEverything();
+    CloseMenus();
     Press("ShopButton");
     Picture("ShopNoAdsRunning");
     EXPECT_TRUE(player->Texts().Contains("1h 59m"));

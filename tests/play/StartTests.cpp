@@ -76,9 +76,7 @@ TEST_F(StartTest, AFailedLoginStopsOnItsScreenAndLeavesTheSaveAlone) {
         player->Wait(2);
         EXPECT_THAT(player->Menus(), ElementsAre(screen));
         EXPECT_EQ(player->Server().CountOf("User/Login"), code == ServerDown ? 3 : 1);
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.png", folder, screen));
-        }
+        Picture(screen);
         QuitFor(5);
         EXPECT_EQ(files::Read(SaveFile()), save);
     }

@@ -24,7 +24,7 @@ protected:
         QuitFor(5);
         Start();
         for (const std::string& name : banners) {
-            player->Server().AnswerNext("SUMMER/" + name, {platform::HttpResponse::Ok, Picture()});
+            player->Server().AnswerNext("SUMMER/" + name, {platform::HttpResponse::Ok, BannerPicture()});
         }
         player->WaitUntil(
             [] { return Kernel::Instance() && Kernel::Instance()->CurrentScene()->sceneName == "Market - Game"; }, 30);
@@ -33,7 +33,7 @@ protected:
         player->Wait(2);
     }
 
-    std::string Picture() const {
+    std::string BannerPicture() const {
         Bitmap banner(60, 20);
         std::ranges::fill(banner.pixels, Bitmap::Pixel{63, 169, 245, 255});
         banner.SavePng(DataFile("banner.png"));
@@ -59,9 +59,7 @@ TEST_F(SurveyTest, WaitsForAllItsBannersAndIsAnsweredOnce) {
     EXPECT_EQ(Reports("SUMMER"), 0);
 
     ComeBack(all);
-    if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-        player->Shot(fmt::format("{}/survey.png", folder));
-    }
+    Picture("survey");
     player->Tap("Answer1");
     player->Wait(1.5);
     EXPECT_TRUE(player->Shows("Thank you!"));

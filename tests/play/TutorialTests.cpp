@@ -344,9 +344,7 @@ TEST_F(TutorialPlay, TheDialogPopupTypesALineBetweenTwoCharacters) {
         player->Tap("DialogBackgroundButton");
         EXPECT_EQ(dismissals, 0);
         player->Wait(0.5);
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/DialogPopup.png", folder));
-        }
+        Picture("DialogPopup");
         player->Tap("DialogBackgroundButton");
         EXPECT_EQ(dismissals, 1);
 

@@ -19,14 +19,8 @@ class VideoPopups : public support::PlayTest {
 protected:
     void Settle() { player->Wait(1); }
 
-    void Tap(const std::string& control) {
-        Settle();
-        player->Tap(control);
-        Settle();
-    }
-
     void WatchVideo() {
-        Tap("WatchVideoButton");
+        Press("WatchVideoButton");
         player->Wait(VideoSeconds);
     }
 
@@ -53,7 +47,7 @@ TEST_F(VideoPopups, ABoosterIsFreeOnceAndThenTakesAWholeVideo) {
     Popups().ShowWatchVideoForShopsBoosterPopup();
     Settle();
     EXPECT_TRUE(player->Shows("Free"));
-    Tap("WatchVideoButton");
+    Press("WatchVideoButton");
     EXPECT_TRUE(boosters->IsBoosterActive(BoosterType::Attractions));
     EXPECT_EQ(VideosWatched(), 0);
     ASSERT_TRUE(player->WaitUntil([&] { return !boosters->IsBoosterActive(BoosterType::Attractions); }, 400));
@@ -61,8 +55,8 @@ TEST_F(VideoPopups, ABoosterIsFreeOnceAndThenTakesAWholeVideo) {
     Popups().ShowWatchVideoForShopsBoosterPopup();
     Settle();
     EXPECT_FALSE(player->Shows("Free"));
-    Tap("WatchVideoButton");
-    Tap("CloseAdButton");
+    Press("WatchVideoButton");
+    Press("CloseAdButton");
     EXPECT_FALSE(boosters->IsBoosterActive(BoosterType::Attractions));
 
     Popups().ShowWatchVideoForShopsBoosterPopup();
@@ -83,7 +77,7 @@ TEST_F(VideoPopups, AnInvestorPaysForAVideoAndLeavesWhenTurnedDown) {
 
     MeetInvestor();
     const Ref<VIPHelicopter> helicopter = Service<VIPSystem>()->CurrentHelicopter();
-    Tap("BackButton");
+    Press("BackButton");
     EXPECT_TRUE(helicopter->IsLeaving());
     EXPECT_NEAR((Money() - before) / reward, 1, 0.2);
 }
@@ -95,8 +89,8 @@ TEST_F(VideoPopups, AnInvestorWhoseVideoIsClosedEarlyIsOfferedAgainOnTheHud) {
     player->Wait(9);
     Popups().ShowWatchVIPVideoPopup();
     for (const char* videoButton : {"WatchVideoButton", "VipRewardButton", "VipRewardButton"}) {
-        Tap(videoButton);
-        Tap("CloseAdButton");
+        Press(videoButton);
+        Press("CloseAdButton");
     }
     EXPECT_FALSE(Service<VIPSystem>()->CurrentHelicopter()->IsLeaving());
 }
@@ -111,7 +105,7 @@ TEST_F(VideoPopups, UnderTheSwitchAnInvestorCannotBeTurnedDownButPaysLessWithout
     EXPECT_FALSE(player->CanTap("BackButton"));
 
     const double before = Money();
-    Tap("NoVideoButton");
+    Press("NoVideoButton");
     EXPECT_NEAR((Money() - before) / reward, 1 / Service<VIPSystem>()->NoVideoDivisor(), 0.1);
     EXPECT_EQ(VideosWatched(), 0);
 }
@@ -121,7 +115,7 @@ TEST_F(VideoPopups, TheChosenRewardIsPaidAsItWasShown) {
     Launch();
     const int gems = Gems();
     Service<VideoRewardChoiceService>()->ShowRewardChoice();
-    Tap("TokensButton");
+    Press("TokensButton");
     const List<std::string> shown = player->Texts();
     WatchVideo();
     EXPECT_GT(Gems(), gems);
@@ -129,7 +123,7 @@ TEST_F(VideoPopups, TheChosenRewardIsPaidAsItWasShown) {
 
     const double money = Money();
     Service<VideoRewardChoiceService>()->ShowRewardChoice();
-    Tap("MoneyButton");
+    Press("MoneyButton");
     WatchVideo();
     EXPECT_GT(Money() - money, 500);
     EXPECT_EQ(VideosWatched(), 2);

@@ -59,11 +59,6 @@ protected:
         Market().AddMoneyAmount(1e12, Market().CurrentIslandModel()->id, {});
     }
 
-    void Press(const std::string& name) {
-        player->Tap(name);
-        player->Wait(1.2);
-    }
-
     void PressWhenItComes(const std::string& name) {
         ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap(name); }, 30)) << name;
         player->Wait(0.5);
@@ -76,12 +71,6 @@ protected:
         EarnNextStep();
         OpenMap();
         Press("InaugurateButton");
-    }
-
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.png", folder, name));
-        }
     }
 };
 

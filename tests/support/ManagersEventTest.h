@@ -48,12 +48,6 @@ protected:
             player->Wait(1.5);
         }
     }
-
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.png", folder, name));
-        }
-    }
 };
 
 } // namespace support

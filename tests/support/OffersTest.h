@@ -32,20 +32,6 @@ protected:
         player->Wait(3);
     }
 
-    void CloseEverything() {
-        for (int tries = 0; tries < 5 && !player->Menus().IsEmpty(); ++tries) {
-            player->Back();
-            player->Wait(1.5);
-        }
-    }
-
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Wait(1);
-            player->Shot(fmt::format("{}/{}.png", folder, name));
-        }
-    }
-
     /// The gems that the pack brought.
     int Buy(const std::string& button) {
         const int gems = Gems();

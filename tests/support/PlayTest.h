@@ -11,6 +11,8 @@ namespace support {
 /// The fixture of whole-game tests: `Launch()`, then play through `player` and look through `Service<T>()`.
 class PlayTest : public testing::Test {
 protected:
+    static constexpr double PatienceSeconds = 15;
+
     PlayTest() {
         options.dataFolder = _folder.Path();
         options.skipsTutorials = true;
@@ -44,6 +46,29 @@ protected:
     template <class T>
     static engine::Ref<T> Service() {
         return drive::ParkProbe::ParkContainer().Resolve<T>();
+    }
+
+    /// Presses a control as soon as it can be reached, and lets the answer show.
+    void Press(const std::string& control, double settleSeconds = 1) {
+        player->WaitUntil([&] { return player->CanTap(control); }, PatienceSeconds);
+        player->Tap(control);
+        player->Wait(settleSeconds);
+    }
+
+    /// Leaves every menu by the back key.
+    void CloseMenus() {
+        player->Wait(1);
+        for (int tries = 0; tries < 30 && !player->Menus().IsEmpty(); ++tries) {
+            player->Back();
+            player->Wait(1);
+        }
+    }
+
+    /// Writes what the player sees to the folder that GALVORA_PICTURES names, if it does.
+    void Picture(const std::string& name) const {
+        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+            player->Shot(fmt::format("{}/{}.png", folder, name));
+        }
     }
 
     double Money() const { return player->State()["money"].AsDouble(); }

@@ -106,12 +106,6 @@ protected:
         Press(control);
     }
 
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.png", folder, name));
-        }
-    }
-
 private:
     bool _hasOlderMenus = false;
 };

@@ -52,10 +52,7 @@ protected:
 
     /// Events and offers may greet the player at any time.
     void CloseMenus() {
-        for (int menus = 0; menus < 5 && !player->Menus().IsEmpty(); ++menus) {
-            player->Back();
-            player->Wait(1.5);
-        }
+        PlayTest::CloseMenus();
         if (!player->Menus().IsEmpty()) { // A carnival's end cannot be left with the back key.
             Service<game::GalvoraUISystem>()->HideAllMenusInstantly();
             player->Wait(1.5);
@@ -66,13 +63,6 @@ protected:
         const game::MarketQuestStaticModel& quest = *Slot(slot).StaticModel;
         Service<game::MarketSystem>()->AddToStatistic(quest.GetParameter(0), quest.GetTargetValueDouble(0));
         Service<game::MarketQuestSystem>()->RefreshActiveQuestsProgress();
-    }
-
-    /// Writes a picture when GALVORA_PICTURES names a folder.
-    void Picture(const std::string& name) {
-        if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-            player->Shot(fmt::format("{}/{}.png", folder, name));
-        }
     }
 };
 

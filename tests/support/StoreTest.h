@@ -9,18 +9,9 @@ namespace support {
 /// The fixture of tests that buy in the store.
 class StoreTest : public PlayTest {
 protected:
-    static constexpr double PatienceSeconds = 10;
-
     static game::GalvoraUISystem& Ui() { return *Service<game::GalvoraUISystem>(); }
 
     bool IsOpen(const std::string& menu) const { return player->Menus().Contains(menu); }
-
-    /// Taps a control as soon as it can be reached.
-    void Press(const std::string& control) {
-        player->WaitUntil([&] { return player->CanTap(control); }, PatienceSeconds);
-        player->Tap(control);
-        player->Wait(0.6);
-    }
 
     void Pay() {
         Press("PayButton");
