@@ -77,22 +77,22 @@ DESCRIBE(MainMenu) {
     INJECT(_vipCampaignService, _seasonPassUIService);
     FIELDS(_topContent, _bottomButtonsArea, _boostersArea, _boostersTimersArea, _leftButtonsArea, _rightButtonsArea,
            _multiplierBonusLabels, _multiplierTimeLeftLabel, _multiplierMarkerActive, _multiplierMarkerInactive,
-           _vipCampaignMarkerActive, _vipCampaignMarkerInactive, _multiplyButton, _settingsButton,
-           _statsButtonWorldTest, _collectionButton, _googleButton, _statsButton, _toolsButton, _shopButton,
-           _permanentResearchesButton, _managementButton, _stellarPrestigeButton, _generatorManagersButton);
-    FIELDS(_rouletteAccessButton, _exitEventButton, _googleIcon, _buildNotification, _migrationAvailableExclamation,
-           _stellarPrestigeMarker, _exitButtonContent, _saleButton, _seasonSaleButton, _piggyBankButton,
-           _temporaryQuestButton, _seasonPassOffersButton, _noAdsButton, _qualitySealButton, _generalManagerButton,
-           _noAdsQualitySealComboButton, _noAdsManagerWidget, _clientSaleButtonsContainer,
-           _generalManagerPermanentBoost, _qualitySealPermanentBoost, _noAdsPermanentBoost, _vipRewardWidget,
-           _videoRewardInfoWidget, _seasonPassRewardWidget);
-    FIELDS(_badgesControllerWidget, _boostersControllerWidget, _questsBoardWidget, _evolutionTrackWidget,
-           _worldEvolutionTrackWidget, _gachaponAccessWidget, _arcadeAccessWidget, _arcadeAccessWidgetPanel,
-           _ordersAccessWidget, _starsVaultFullNotificationWidget, _seasonPassAccessWidget, _newSeasonPassOffersWidget,
-           _stellarPrestigeButtonWidget, _profitsWorldViewWidget, _superVideoOfferAccessWidget, _weekdayEventWidget,
-           _questRotatingEventAccessWidget_Control, _questRotatingEventAccessWidget_Revamp,
-           _questRotatingEventMainMenuWidget, _questRotatingEventBoardWidget, _rankingButtonWidget,
-           _questRotatingEventOfferWidget);
+           _vipCampaignMarkerActive, _vipCampaignMarkerInactive, _multiplyButton, _googleButton, _statsButton,
+           _toolsButton, _shopButton, _permanentResearchesButton, _managementButton, _stellarPrestigeButton,
+           _generatorManagersButton, _rouletteAccessButton, _exitEventButton, _googleIcon, _buildNotification,
+           _migrationAvailableExclamation, _stellarPrestigeMarker, _exitButtonContent, _saleButton, _seasonSaleButton,
+           _piggyBankButton);
+    FIELDS(_temporaryQuestButton, _seasonPassOffersButton, _badgesControllerWidget, _arcadeAccessWidgetPanel,
+           _questRotatingEventAccessWidget_Control, _questRotatingEventAccessWidget_Revamp);
+    PARTS(_settingsButton, _statsButtonWorldTest, _collectionButton, _clientSaleButtonsContainer, _vipRewardWidget,
+          _boostersControllerWidget, _noAdsManagerWidget, _seasonPassRewardWidget, _noAdsButton, _qualitySealButton,
+          _generalManagerButton, _noAdsQualitySealComboButton, _generalManagerPermanentBoost,
+          _qualitySealPermanentBoost, _noAdsPermanentBoost, _questRotatingEventMainMenuWidget,
+          _questRotatingEventBoardWidget, _rankingButtonWidget, _gachaponAccessWidget, _evolutionTrackWidget,
+          _worldEvolutionTrackWidget, _questsBoardWidget, _videoRewardInfoWidget, _weekdayEventWidget,
+          _arcadeAccessWidget, _newSeasonPassOffersWidget, _seasonPassAccessWidget, _ordersAccessWidget,
+          _starsVaultFullNotificationWidget, _stellarPrestigeButtonWidget);
+    PARTS(_questRotatingEventOfferWidget, _profitsWorldViewWidget, _superVideoOfferAccessWidget);
     METHODS(OnNoAdsClick, OnDailyPrizeButtonClicked, OnVipRewardButtonClicked, OnGeneralManagerButtonClicked,
             OnIncrementalTravelBackToParkButton);
 }
@@ -177,9 +177,7 @@ void MainMenu::InitializeInternal() {
                                                                     : _questRotatingEventAccessWidget_Control;
 
     _badgesControllerWidget->Initialize();
-    for (const Ref<BaseWidget>& widget : Widgets()) {
-        widget->Initialize();
-    }
+    AddPart(*_questRotatingEventAccessWidget);
     _newSeasonPassOffersWidget->SetData(_seasonPassUIService->CreateMainMenuNewSeasonPassOffersWidgetModel());
     ListenToWidgets();
 }
@@ -190,18 +188,12 @@ void MainMenu::SubscribeToEventsInternal() {
     for (const auto& [click, action] : ButtonActions()) {
         Listen(*click, action);
     }
-    for (const Ref<BaseWidget>& widget : Widgets()) {
-        widget->SubscribeToEvents();
-    }
     _temporaryQuestButton->SuscribeToEvents();
     _seasonPassOffersButton->SuscribeToEvents();
 }
 
 void MainMenu::UnSubscribeToEventsInternal() {
     MarketMenu::UnSubscribeToEventsInternal();
-    for (const Ref<BaseWidget>& widget : Widgets()) {
-        widget->UnSubscribeToEvents();
-    }
     _temporaryQuestButton->UnSuscribeToEvents();
     _seasonPassOffersButton->UnSuscribeToEvents();
 }
@@ -251,46 +243,6 @@ void MainMenu::TickInternal(float deltaTime) {
     _seasonPassRewardWidget->SetEnabledState(!_marketSystem->IsCurrentIslandEventIsland() &&
                                              _seasonPassBonusService->IsVideoRewardButtonAvailable());
     RefreshPermanentOffers();
-    for (const Ref<BaseWidget>& widget : Widgets()) {
-        widget->Tick(deltaTime);
-    }
-}
-
-List<Ref<BaseWidget>> MainMenu::Widgets() const {
-    return {_settingsButton,
-            _statsButtonWorldTest,
-            _collectionButton,
-            _clientSaleButtonsContainer,
-            _vipRewardWidget,
-            _boostersControllerWidget,
-            _noAdsManagerWidget,
-            _seasonPassRewardWidget,
-            _noAdsButton,
-            _qualitySealButton,
-            _generalManagerButton,
-            _noAdsQualitySealComboButton,
-            _generalManagerPermanentBoost,
-            _qualitySealPermanentBoost,
-            _noAdsPermanentBoost,
-            _questRotatingEventMainMenuWidget,
-            _questRotatingEventBoardWidget,
-            _rankingButtonWidget,
-            _gachaponAccessWidget,
-            _evolutionTrackWidget,
-            _worldEvolutionTrackWidget,
-            _questsBoardWidget,
-            _videoRewardInfoWidget,
-            _weekdayEventWidget,
-            _arcadeAccessWidget,
-            _newSeasonPassOffersWidget,
-            _seasonPassAccessWidget,
-            _ordersAccessWidget,
-            _starsVaultFullNotificationWidget,
-            _stellarPrestigeButtonWidget,
-            _questRotatingEventAccessWidget,
-            _questRotatingEventOfferWidget,
-            _profitsWorldViewWidget,
-            _superVideoOfferAccessWidget};
 }
 
 List<Ref<CanvasGroup>> MainMenu::Areas() const {

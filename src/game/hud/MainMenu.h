@@ -28,7 +28,6 @@ class Label;
 namespace game {
 
 class AlertsBadgesControllerWidget;
-class BaseWidget;
 class BoostersControllerWidget;
 class ClientSaleButtonsContainer;
 class DraftBoosterSystem;
@@ -119,7 +118,7 @@ public:
     void ShowVipRewardWidget();
     void HideVipRewardWidget();
 
-    // ---- Offers, events, and what may pop up over the park (MainMenuOffers.cpp) ----
+    // ---- Offers, and what may pop up over the park (MainMenuOffers.cpp) ----
 
     void SetOneShotPopup(bool canShow) { _canShowOneShotPopup = canShow; }
     void SetCanShowFinishIslandReward(bool canShow) { _canShowFinishIslandReward = canShow; }
@@ -132,6 +131,9 @@ public:
     void SetupSale();
     void SetupSeasonSale(const Ref<SeasonSaleModel>& sale);
     void SetupNoAdsOffer();
+
+    // ---- The carnival (MainMenuCarnival.cpp) ----
+
     void ShowRotatingEventCountDown();
     void HideRotatingEventCountDown();
     void RefreshQuestRotatingEventBoard();
@@ -202,12 +204,11 @@ protected:
     void TickInternal(float deltaTime) override;
 
 private:
-    /// Those that live, listen and tick with it.
-    List<Ref<BaseWidget>> Widgets() const;
     List<Ref<CanvasGroup>> Areas() const;
     void ListenToWidgets();
 
     void RefreshPlainButtons();
+    /// The season pass's button, in whichever form it has.
     void RefreshTemporaryQuestButton();
     void RefreshMultiplierButton();
     void RefreshEvolutionTracks();
@@ -218,6 +219,7 @@ private:
     bool IsParkAtRest() const;
     void RefreshOffers();
     void RefreshPermanentOffers();
+
     void RefreshQuestRotatingEventOfferWidget();
     bool HasEnterableEvent() const;
     void RefreshRotatingEventNotifications();

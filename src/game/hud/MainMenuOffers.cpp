@@ -1,7 +1,5 @@
 #include "game/base/data/sales/SaleDynamicModel.h"
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/base/kernel/bus/IMessageBus.h"
-#include "game/base/kernel/bus/MessageBus.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/features/evolution/ui/FinishIslandRewardMenu.h"
 #include "game/features/offers/no_ads/GeneralManagerController.h"
@@ -22,14 +20,7 @@
 #include "game/features/offers/sales/ui/SaleButton.h"
 #include "game/features/offers/season_sales/GalvoraSeasonSaleEventListener.h"
 #include "game/features/offers/season_sales/ui/SeasonSaleButton.h"
-#include "game/features/prestige/ui/IStellarPrestigeUIService.h"
-#include "game/features/rotating_events/RotatingEventBaseController.h"
-#include "game/features/rotating_events/RotatingEventEvents.h"
-#include "game/features/rotating_events/RotatingEventsService.h"
-#include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/tutorials/TutorialSystem.h"
-#include "game/hud/HudParts.h"
-#include "game/hud/IMainMenuUIService.h"
 #include "game/hud/MainMenu.h"
 #include "game/hud/navigation/UINavigationSystem.h"
 #include "game/park/market/MarketSystem.h"
@@ -97,38 +88,6 @@ void MainMenu::SetupNoAdsOffer() {
     _noAdsButton->GetNode().SetActive(_noAdsController->ShouldShowOffer());
 }
 
-void MainMenu::ShowRotatingEventCountDown() {
-    if (!HasEnterableEvent()) {
-        return;
-    }
-    if (_marketSystem->IsCurrentIslandEventIsland() || !_rotatingEventsService->IsQuestEvent()) {
-        HideRotatingEventCountDown();
-        return;
-    }
-    ShowModel(*_questRotatingEventAccessWidget, _questRelatedRotatingEventUIService->GetAccessUIModel());
-    _questRotatingEventAccessWidget->Show();
-}
-
-void MainMenu::HideRotatingEventCountDown() {
-    _questRotatingEventAccessWidget->Hide();
-}
-
-void MainMenu::RefreshQuestRotatingEventBoard() {
-    if (TestABUtils::CarnivalRevamp() && _questRotatingEventBoardWidget->GetNode().IsActiveInHierarchy()) {
-        _questRotatingEventBoardWidget->Refresh();
-    }
-}
-
-void MainMenu::RefreshRotatingEventProgress() {
-    if (!_rotatingEventsService->IsQuestEvent()) {
-        return;
-    }
-    if (!TestABUtils::CarnivalRevamp()) {
-        _questRotatingEventMainMenuWidget->Refresh();
-    }
-    _stellarPrestigeMarker->SetActive(_stellarPrestigeUIService->ShouldShowPrestigeAlert());
-}
-
 bool MainMenu::IsParkAtRest() const {
     return HasFocus() && UiSystem->IsMainMenuEnabled() && !_marketSystem->IsBuildAnimationOn() &&
            !_gameplaySystem->IsGachaAnimationActive() && !_gameplaySystem->IsEvolutionAnimationActive() &&
@@ -150,77 +109,12 @@ void MainMenu::RefreshOffers() {
     RefreshQuestRotatingEventOfferWidget();
 }
 
-void MainMenu::RefreshQuestRotatingEventOfferWidget() {
-    _questRotatingEventOfferWidget->GetNode().SetActive(
-        _mainMenuUIService->ShouldShowQuestRotatingEventVipOfferButton());
-    ShowModel(*_questRotatingEventOfferWidget, _mainMenuUIService->GetRotatingEventOfferModel());
-}
-
 void MainMenu::RefreshPermanentOffers() {
     _qualitySealButton->GetNode().SetActive(TestABUtils::GoldenGatesPromote() &&
                                             !_qualitySealController->HasCurrentIslandQualitySeal() &&
                                             _noAdsController->SkipAds());
     _generalManagerButton->GetNode().SetActive(_generalManagerController->IsDiscountActive());
     _noAdsQualitySealComboButton->GetNode().SetActive(_noAdsQualitySealComboController->IsDiscountActive());
-}
-
-bool MainMenu::HasEnterableEvent() const {
-    return _rotatingEventsService->hasEvent() && _rotatingEventsService->CanEnter();
-}
-
-void MainMenu::RefreshRotatingEventNotifications() {
-    if (!HasEnterableEvent()) {
-        HideRotatingEventCountDown();
-        HideRotatingEventWidgets();
-        return;
-    }
-    if (_rotatingEventsService->eventController()->shouldShowCountdown()) {
-        ShowRotatingEventCountDown();
-    } else {
-        HideRotatingEventCountDown();
-    }
-    if (_marketSystem->IsCurrentIslandEventIsland()) {
-        ShowRotatingEventWidgets();
-    } else {
-        HideRotatingEventWidgets();
-    }
-    MessageBus->Notify(RotatingEventShown{});
-}
-
-void MainMenu::RefreshEventCountdownWidget() {
-    if (!HasEnterableEvent()) {
-        return;
-    }
-    const bool isWanted = _rotatingEventsService->eventController()->shouldShowCountdown() &&
-                          !(_rotatingEventsService->IsQuestEvent() && _marketSystem->IsCurrentIslandEventIsland());
-    if (isWanted && !_questRotatingEventAccessWidget->IsVisible()) {
-        MessageBus->Notify(NewRotatingEventAvailableEvent{});
-        ShowRotatingEventCountDown();
-    } else if (!isWanted && _questRotatingEventAccessWidget->IsVisible()) {
-        HideRotatingEventCountDown();
-    }
-}
-
-void MainMenu::ShowRotatingEventWidgets() {
-    if (!_rotatingEventsService->IsQuestEvent()) {
-        return;
-    }
-    const bool isRevamped = TestABUtils::CarnivalRevamp();
-    _questRotatingEventBoardWidget->GetNode().SetActive(isRevamped);
-    _rankingButtonWidget->GetNode().SetActive(isRevamped);
-    isRevamped ? _questRotatingEventMainMenuWidget->Hide() : _questRotatingEventMainMenuWidget->Show();
-    _exitButtonContent->SetActive(true);
-    if (isRevamped) {
-        ShowModel(*_questRotatingEventBoardWidget, _questRelatedRotatingEventUIService->GetEventBoardUIModel());
-        ShowModel(*_rankingButtonWidget, _questRelatedRotatingEventUIService->GetRankingButtonUIModel());
-    }
-}
-
-void MainMenu::HideRotatingEventWidgets() {
-    _questRotatingEventBoardWidget->GetNode().SetActive(false);
-    _rankingButtonWidget->GetNode().SetActive(false);
-    _questRotatingEventMainMenuWidget->GetNode().SetActive(false);
-    _exitButtonContent->SetActive(false);
 }
 
 } // namespace game

@@ -15,18 +15,14 @@ DESCRIBE(OrdersAccessWidgetUIModel) {
     INJECT(_diContainer, _orderSystem);
 }
 
-DESCRIBE(TestOrdersAccessWidgetUIModel) {
-    FIELDS(state, isCapacityFull);
-    OPTIONAL_FIELDS(capacityProgressBarModel, workingProgressBarModel);
-}
-
 DESCRIBE(OrdersAccessWidget) {
-    FIELDS(_ordersButton, _bubbleAlertClaimable, _bubbleAlertStartable);
-    PARTS(_capacityProgressBarWidget, _workingProgressBarWidget, _workingFillPattern);
+    FIELDS(_bubbleAlertClaimable, _bubbleAlertStartable);
+    PARTS(_ordersButton, _capacityProgressBarWidget, _workingProgressBarWidget, _workingFillPattern);
 }
 
 DESCRIBE(StarsVaultFullNotificationWidget) {
-    FIELDS(_button, _stayTime);
+    FIELDS(_stayTime);
+    PARTS(_button);
 }
 
 OrdersAccessWidgetUIModel::eState OrdersAccessWidgetUIModel::State() const {
@@ -56,14 +52,6 @@ Ref<IProgressBarLabelModel> OrdersAccessWidgetUIModel::WorkingProgressBarModel()
 
 bool OrdersAccessWidgetUIModel::IsCapacityFull() const {
     return _orderSystem->IsVaultFull();
-}
-
-Ref<IProgressBarLabelModel> TestOrdersAccessWidgetUIModel::CapacityProgressBarModel() const {
-    return capacityProgressBarModel;
-}
-
-Ref<IProgressBarLabelModel> TestOrdersAccessWidgetUIModel::WorkingProgressBarModel() const {
-    return workingProgressBarModel;
 }
 
 void OrdersAccessWidget::PlayStarFX() {

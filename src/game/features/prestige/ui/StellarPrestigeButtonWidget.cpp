@@ -16,8 +16,8 @@ DESCRIBE(StellarPrestigeButtonWidgetUIModel) {
 
 DESCRIBE(StellarPrestigeButtonWidget) {
     INJECT(_uiSystem, _diContainer);
-    FIELDS(_amount, _totalAmount, _multiplier, _progressBar, _button);
-    PARTS(_parallaxEffect);
+    FIELDS(_amount, _totalAmount, _multiplier, _progressBar);
+    PARTS(_button, _parallaxEffect);
 }
 
 std::string StellarPrestigeButtonWidgetUIModel::Multiplier() const {

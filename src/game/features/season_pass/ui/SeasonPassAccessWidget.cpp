@@ -15,14 +15,9 @@ DESCRIBE(SeasonPassAccessWidgetUIModel) {
     INJECT(_seasonPassSystem, _settings);
 }
 
-DESCRIBE(TestSeasonPassAccessWidgetUIModel) {
-    FIELDS(timeLeft);
-    OPTIONAL_FIELDS(icon);
-}
-
 DESCRIBE(SeasonPassAccessWidget) {
-    FIELDS(_accessButton, _timeLeftLabel, _seasonPassImage, _animation);
-    PARTS(_alertIndicator);
+    FIELDS(_timeLeftLabel, _seasonPassImage, _animation);
+    PARTS(_accessButton, _alertIndicator);
 }
 
 int SeasonPassAccessWidgetUIModel::TimeLeft() const {
@@ -37,10 +32,6 @@ Ref<Sprite> SeasonPassAccessWidgetUIModel::Icon() const {
         return icons.eliteIcon;
     }
     return pass->Model()->HasPremium() ? icons.premiumIcon : icons.freeIcon;
-}
-
-Ref<Sprite> TestSeasonPassAccessWidgetUIModel::Icon() const {
-    return icon;
 }
 
 void SeasonPassAccessWidget::Show() {

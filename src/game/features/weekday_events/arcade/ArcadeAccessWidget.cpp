@@ -15,14 +15,9 @@ DESCRIBE(ArcadeAccessWidgetUIModel) {
     INJECT(_diContainer, _minigamesUIService, _weekdayEventsSystem);
 }
 
-DESCRIBE(TestArcadeAccessWidgetUIModel) {
-    FIELDS(hasOnGoingEvent);
-    OPTIONAL_FIELDS(minigameIcon);
-}
-
 DESCRIBE(ArcadeAccessWidget) {
-    FIELDS(_accessButton, _activeMinigameImage, _inactiveMinigameIcon);
-    PARTS(_ticketsTrackerWidget);
+    FIELDS(_activeMinigameImage, _inactiveMinigameIcon);
+    PARTS(_accessButton, _ticketsTrackerWidget);
 }
 
 bool ArcadeAccessWidgetUIModel::HasOnGoingEvent() const {
@@ -44,14 +39,6 @@ List<Ref<IWeekdayEventController>> ArcadeAccessWidgetUIModel::OnGoingEvents() co
     return _weekdayEventsSystem->Find([](const IWeekdayEventController& event) {
         return WeekdayEventMinigameUseCases::IsMinigameEvent(&event) && event.IsActive() && event.Model()->HasStarted();
     });
-}
-
-Ref<Sprite> TestArcadeAccessWidgetUIModel::MinigameIcon() const {
-    return minigameIcon;
-}
-
-Ref<TicketsTrackerWidgetUIModel> TestArcadeAccessWidgetUIModel::TicketsTracker() const {
-    return ticketsTracker;
 }
 
 Node& ArcadeAccessWidget::TicketsTarget() const {

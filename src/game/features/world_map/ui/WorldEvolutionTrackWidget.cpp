@@ -24,7 +24,8 @@ constexpr int MultiplierDecimals = 3;
 REGISTER(WorldEvolutionTrackStateAnimationData);
 
 DESCRIBE(WorldEvolutionTrackWidget) {
-    FIELDS(_button, _stateAnimationData);
+    FIELDS(_stateAnimationData);
+    PARTS(_button);
 }
 
 DESCRIBE(WorldEvolutionTrackBaseState) {

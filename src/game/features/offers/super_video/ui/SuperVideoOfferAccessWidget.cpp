@@ -23,13 +23,9 @@ DESCRIBE(SuperVideoOfferAccessWidgetUIModel) {
     INJECT(_diContainer, _spinUseCases);
 }
 
-DESCRIBE(TestSuperVideoOfferAccessWidgetUIModel) {
-    FIELDS(state);
-    OPTIONAL_FIELDS(cooldownProgressBarModel);
-}
-
 DESCRIBE(SuperVideoOfferAccessWidget) {
-    FIELDS(_accessButton, _animation);
+    FIELDS(_animation);
+    PARTS(_accessButton);
 }
 
 DESCRIBE(SuperVideoOfferAccessBaseState) {
@@ -67,10 +63,6 @@ SuperVideoOfferAccessWidgetUIModel::eState SuperVideoOfferAccessWidgetUIModel::S
 
 Ref<IProgressBarLabelModel> SuperVideoOfferAccessWidgetUIModel::CooldownProgressBarModel() const {
     return _diContainer->Create<SuperVideoOfferCooldownProgressBarUIModel>();
-}
-
-Ref<IProgressBarLabelModel> TestSuperVideoOfferAccessWidgetUIModel::CooldownProgressBarModel() const {
-    return cooldownProgressBarModel;
 }
 
 void SuperVideoOfferAccessWidget::Show() {
