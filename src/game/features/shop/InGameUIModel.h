@@ -25,22 +25,4 @@ private:
     Ref<GalvoraInGameStaticModel> _article;
 };
 
-/// For previews.
-class TestInGameUIModel : public IInGameUIModel {
-public:
-    std::string Id() const override { return id; }
-    Ref<Sprite> Icon() const override { return icon; }
-    std::string Amount() const override { return amount; }
-    std::string Price() const override { return price; }
-    std::string Item() const override { return item; }
-    int PriceAmount() const override { return priceAmount; }
-
-    std::string id;
-    Ref<Sprite> icon;
-    std::string amount;
-    std::string price;
-    std::string item;
-    int priceAmount = 0;
-};
-
 } // namespace game

@@ -34,14 +34,4 @@ private:
     Ref<IFigureUIModel> _model;
 };
 
-/// For previews.
-class TestFigureUIModel : public IFigureUIModel {
-public:
-    Ref<Sprite> BaseIcon() const override { return baseIcon; }
-    Ref<Sprite> FigureIcon() const override { return figureIcon; }
-
-    Ref<Sprite> baseIcon;
-    Ref<Sprite> figureIcon;
-};
-
 } // namespace game

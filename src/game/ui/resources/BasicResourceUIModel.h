@@ -26,15 +26,4 @@ protected:
     Ref<Sprite> _bigIcon;
 };
 
-/// For previews.
-class TestResourceUIModel : public BasicResourceUIModel {
-public:
-    TestResourceUIModel(eResource resource, double amount) : BasicResourceUIModel(resource, amount) {}
-
-    void SetResource(eResource resource) { _resource = resource; }
-    void SetAmount(double amount) { _amount = amount; }
-    void SetIcon(Ref<Sprite> icon) { _icon = std::move(icon); }
-    void SetBigIcon(Ref<Sprite> bigIcon) { _bigIcon = std::move(bigIcon); }
-};
-
 } // namespace game

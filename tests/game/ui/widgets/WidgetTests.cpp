@@ -5,6 +5,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/settings/ui/LanguageSettingsWidget.h"
+#include "game/ui/widgets/WidgetPreviews.h"
 #include "game/ui/widgets/bars/MilestonesProgressBarWidget.h"
 #include "game/ui/widgets/bars/ProgressBarWidget.h"
 #include "game/ui/widgets/notifications/NotificationsWidgetController.h"

@@ -24,14 +24,6 @@ private:
     Inject<Container> _container;
 };
 
-/// For previews.
-class TestCollectionsMenuUIModel : public ICollectionsMenuUIModel {
-public:
-    List<Ref<ICollectionBannerUIModel>> CollectionBanners() const override { return collectionBanners; }
-
-    List<Ref<ICollectionBannerUIModel>> collectionBanners;
-};
-
 /// Serves the collections' menu.
 class ICollectionsMenuService : public virtual Object {
 public:

@@ -12,12 +12,6 @@ DESCRIBE(EvolutionTrackUIModel) {
     INJECT(_evolutionUIService, _currenciesSystem, _resourcesUIService);
 }
 
-DESCRIBE(TestEvolutionTrackUIModel) {
-    FIELDS(state, requirementTitle, requirementGoal, requirementProgress, nextEvolutionCost,
-           isLastEvolutionFromCurrentPark);
-    OPTIONAL_FIELDS(nextEvolutionIcon);
-}
-
 eEvolutionTrackState EvolutionTrackUIModel::State() const {
     if (IsLastEvolutionFromCurrentPark() && _evolutionUIService->IsLastIsland()) {
         return eEvolutionTrackState::COMING_SOON;
@@ -55,14 +49,6 @@ Ref<Sprite> EvolutionTrackUIModel::NextEvolutionIcon() const {
 
 bool EvolutionTrackUIModel::IsLastEvolutionFromCurrentPark() const {
     return _evolutionUIService->IsLastEvolutionFromCurrentPark();
-}
-
-List<Ref<IResourceUIModel>> TestEvolutionTrackUIModel::NextEvolutionCost() const {
-    return nextEvolutionCost;
-}
-
-Ref<Sprite> TestEvolutionTrackUIModel::NextEvolutionIcon() const {
-    return nextEvolutionIcon;
 }
 
 } // namespace game

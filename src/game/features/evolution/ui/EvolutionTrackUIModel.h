@@ -50,27 +50,4 @@ private:
     Inject<IResourcesUIService> _resourcesUIService;
 };
 
-/// Previews the track without a park.
-class TestEvolutionTrackUIModel : public IEvolutionTrackUIModel {
-public:
-    static void Describe(Type<TestEvolutionTrackUIModel>& type);
-
-    eEvolutionTrackState State() const override { return state; }
-    std::string RequirementTitle() const override { return requirementTitle; }
-    int RequirementGoal() const override { return requirementGoal; }
-    int PresentLevel() const override { return RoundToInt(requirementProgress * static_cast<float>(requirementGoal)); }
-    float RequirementProgress() const override { return requirementProgress; }
-    List<Ref<IResourceUIModel>> NextEvolutionCost() const override;
-    Ref<Sprite> NextEvolutionIcon() const override;
-    bool IsLastEvolutionFromCurrentPark() const override { return isLastEvolutionFromCurrentPark; }
-
-    eEvolutionTrackState state = eEvolutionTrackState::REQUIREMENT;
-    std::string requirementTitle;
-    int requirementGoal = 0;
-    float requirementProgress = 0;
-    List<Ref<IResourceUIModel>> nextEvolutionCost;
-    Ref<Sprite> nextEvolutionIcon;
-    bool isLastEvolutionFromCurrentPark = false;
-};
-
 } // namespace game

@@ -10,9 +10,6 @@ class IFinishIslandRewardMenuUIService;
 class IFinishIslandRewardMenuUIModel : public virtual Object {};
 class FinishIslandRewardMenuUIModel : public IFinishIslandRewardMenuUIModel {};
 
-/// The same for previews.
-class TestFinishIslandRewardMenuUIModel : public IFinishIslandRewardMenuUIModel {};
-
 /// Offers the one reward for completing an island.
 class FinishIslandRewardMenu : public MarketMenu {
 public:

@@ -30,15 +30,6 @@ DESCRIBE(NewIslandMenuUIModel) {
     INJECT(_diContainer, _marketSystem, _evolutionUIService, _settings);
 }
 
-DESCRIBE(TestNewRideWidgetUIModel) {
-    OPTIONAL_FIELDS(rideDiorama);
-}
-
-DESCRIBE(TestNewIslandMenuUIModel) {
-    FIELDS(newRideWidgetModels, islandIconBackgroundColor, islandName, evolutionName, lineColors);
-    OPTIONAL_FIELDS(islandIcon, islandDiorama, rayFx);
-}
-
 Ref<Sprite> NewRideWidgetUIModel::RideDiorama() const {
     return _assetProvider->ProvideResourceByName(_ride->diorama);
 }
@@ -84,22 +75,6 @@ Color NewIslandMenuUIModel::GetLineColor(int lineIndex) const {
 
 const IslandMenuSettings& NewIslandMenuUIModel::Looks() const {
     return *_settings->GetIslandSettings(_marketSystem->CurrentIslandModel()->id);
-}
-
-Ref<Sprite> TestNewRideWidgetUIModel::RideDiorama() const {
-    return rideDiorama;
-}
-
-Ref<Sprite> TestNewIslandMenuUIModel::IslandIcon() const {
-    return islandIcon;
-}
-
-Ref<Sprite> TestNewIslandMenuUIModel::IslandDiorama() const {
-    return islandDiorama;
-}
-
-Color TestNewIslandMenuUIModel::GetLineColor(int lineIndex) const {
-    return NearestColor(lineColors, lineIndex);
 }
 
 } // namespace game

@@ -72,38 +72,4 @@ private:
     Inject<NewIslandMenuUISettings> _settings;
 };
 
-/// A ride for previews.
-class TestNewRideWidgetUIModel : public INewRideWidgetUIModel {
-public:
-    static void Describe(Type<TestNewRideWidgetUIModel>& type);
-
-    Ref<Sprite> RideDiorama() const override;
-
-    Ref<Sprite> rideDiorama;
-};
-
-/// An island for previews.
-class TestNewIslandMenuUIModel : public INewIslandMenuUIModel {
-public:
-    static void Describe(Type<TestNewIslandMenuUIModel>& type);
-
-    List<Ref<INewRideWidgetUIModel>> NewRideWigetModels() const override { return newRideWidgetModels; }
-    Ref<Sprite> IslandIcon() const override;
-    Color IslandIconBackgroundColor() const override { return islandIconBackgroundColor; }
-    Ref<Sprite> IslandDiorama() const override;
-    std::string IslandName() const override { return islandName; }
-    std::string EvolutionName() const override { return evolutionName; }
-    Ref<Node> RayFx() const override { return rayFx; }
-    Color GetLineColor(int lineIndex) const override;
-
-    List<Ref<INewRideWidgetUIModel>> newRideWidgetModels;
-    Ref<Sprite> islandIcon;
-    Color islandIconBackgroundColor;
-    Ref<Sprite> islandDiorama;
-    std::string islandName;
-    std::string evolutionName;
-    Ref<Node> rayFx;
-    List<Color> lineColors;
-};
-
 } // namespace game

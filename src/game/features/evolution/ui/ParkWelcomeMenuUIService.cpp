@@ -17,11 +17,6 @@ DESCRIBE(ParkWelcomeMenuUIModel) {
     INJECT(_evolutionUIService);
 }
 
-DESCRIBE(TestParkWelcomeMenuUIModel) {
-    FIELDS(parkName);
-    OPTIONAL_FIELDS(parkIllustration);
-}
-
 DESCRIBE(ParkWelcomeMenuUIService) {
     INJECT(_diContainer, _currencyRewardsUseCases, _marketSystem);
 }
@@ -32,10 +27,6 @@ std::string ParkWelcomeMenuUIModel::ParkName() const {
 
 Ref<Sprite> ParkWelcomeMenuUIModel::ParkIllustration() const {
     return _evolutionUIService->GetIslandIllustration(_evolutionUIService->CurrentIslandIndex());
-}
-
-Ref<Sprite> TestParkWelcomeMenuUIModel::ParkIllustration() const {
-    return parkIllustration;
 }
 
 Ref<IParkWelcomeMenuUIModel> ParkWelcomeMenuUIService::GetMenuUIModel() const {

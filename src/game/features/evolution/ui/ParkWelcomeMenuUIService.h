@@ -38,18 +38,6 @@ private:
     Inject<IEvolutionUIService> _evolutionUIService;
 };
 
-/// Previews the menu without a park.
-class TestParkWelcomeMenuUIModel : public IParkWelcomeMenuUIModel {
-public:
-    static void Describe(Type<TestParkWelcomeMenuUIModel>& type);
-
-    std::string ParkName() const override { return parkName; }
-    Ref<Sprite> ParkIllustration() const override;
-
-    std::string parkName;
-    Ref<Sprite> parkIllustration;
-};
-
 /// Hands over the island's initial money.
 class ParkWelcomeMenuUIService : public IParkWelcomeMenuUIService {
 public:

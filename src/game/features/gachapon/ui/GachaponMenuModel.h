@@ -50,28 +50,4 @@ private:
     Inject<IManagersEventsService> _managersEventsService;
 };
 
-/// For previews.
-class TestGachaponMenuModel : public IGachaponMenuModel {
-public:
-    bool HasRewardsMultiplier() const override { return hasOffer; }
-    int CostTickets() const override { return costTickets; }
-    Ref<IGachaponOfferUIModel> GachaponDoubleRewardModel() const override { return doubleRewardModel; }
-    Ref<IGachaponOfferUIModel> GachaponFastTicketsModel() const override { return fastTicketsModel; }
-    Ref<IGachaponMachineUIModel> GachaponMachineModel() const override { return machineModel; }
-    int CurrentTickets() const override { return currentTickets; }
-    int MaxTickets() const override { return maxTickets; }
-    float TimeLeftNewTickets() const override { return timeLeftNewTickets; }
-    int NewTicketsAmount() const override { return newTicketsAmount; }
-
-    bool hasOffer = false;
-    int costTickets = 1;
-    Ref<IGachaponOfferUIModel> doubleRewardModel;
-    Ref<IGachaponOfferUIModel> fastTicketsModel;
-    Ref<IGachaponMachineUIModel> machineModel;
-    int currentTickets = 0;
-    int maxTickets = 0;
-    float timeLeftNewTickets = 0;
-    int newTicketsAmount = 0;
-};
-
 } // namespace game

@@ -37,19 +37,4 @@ private:
     std::string _premiumResearchId;
 };
 
-/// For previews.
-class TestGachaponOfferUIModel : public IGachaponOfferUIModel {
-public:
-    std::string InAppId() const override { return inAppId; }
-    std::string Title() const override { return title; }
-    std::string Desc() const override { return desc; }
-    bool HasPurchased() const override { return hasPurchased; }
-    std::string Price() const override { return "0"; }
-
-    std::string inAppId;
-    std::string title;
-    std::string desc;
-    bool hasPurchased = false;
-};
-
 } // namespace game

@@ -62,26 +62,4 @@ private:
     List<int> _goals;
 };
 
-/// For previews.
-class TestWeekdayEventMenuModel : public IWeekdayEventMenuModel {
-public:
-    std::string EventId() const override { return eventId; }
-    std::string Title() const override { return title; }
-    Ref<Sprite> HeaderIllustration() const override { return headerIllustration; }
-    bool HasVipPass() const override { return hasVipPass; }
-    std::string TimeLeft() const override { return timeLeft; }
-    List<Ref<IQuestRotatingRewardRowUIModel>> RewardRows() const override { return rewardRows; }
-    List<Ref<IWeekdayEventPerkRewardUIModel>> PerkRewards() const override { return perkRewards; }
-    Ref<IMilestonesProgressBarUIModel> ProgressBarModel() const override { return progressBarModel; }
-
-    std::string eventId;
-    std::string title;
-    Ref<Sprite> headerIllustration;
-    bool hasVipPass = false;
-    std::string timeLeft;
-    List<Ref<IQuestRotatingRewardRowUIModel>> rewardRows;
-    List<Ref<IWeekdayEventPerkRewardUIModel>> perkRewards;
-    Ref<IMilestonesProgressBarUIModel> progressBarModel;
-};
-
 } // namespace game

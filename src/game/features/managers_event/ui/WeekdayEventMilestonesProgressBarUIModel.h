@@ -36,10 +36,4 @@ private:
     std::string _eventId;
 };
 
-/// For previews.
-class TestWeekdayEventMilestoneUIModel : public TestMilestoneUIModel {};
-
-/// For previews.
-class TestWeekdayEventMilestonesProgressBarUIModel : public TestMilestonesProgressBarUIModel {};
-
 } // namespace game

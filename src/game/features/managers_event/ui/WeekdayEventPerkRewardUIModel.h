@@ -39,18 +39,4 @@ private:
     int _tier;
 };
 
-/// For previews.
-class TestWeekdayEventPerkRewardUIModel : public IWeekdayEventPerkRewardUIModel {
-public:
-    std::string Id() const override { return id; }
-    eQuestRotatingRewardState State() const override { return state; }
-    double Points() const override { return points; }
-    int Tier() const override { return tier; }
-
-    std::string id;
-    eQuestRotatingRewardState state{};
-    double points = 0;
-    int tier = 0;
-};
-
 } // namespace game

@@ -70,34 +70,4 @@ private:
     Ref<IWeekdayEventRewardStaticModel> _premiumReward;
 };
 
-/// For previews.
-class TestWeekdayRewardRegularUIModel : public IQuestRotatingRewardRegularUIModel {
-public:
-    std::string Id() const override { return id; }
-    eQuestRotatingRewardState State() const override { return state; }
-    Ref<Sprite> RewardIcon() const override { return rewardIcon; }
-    int RewardAmount() const override { return rewardAmount; }
-
-    std::string id;
-    eQuestRotatingRewardState state{};
-    Ref<Sprite> rewardIcon;
-    int rewardAmount = 0;
-};
-
-/// For previews.
-class TestWeekdayEventRewardPremiumUIModel : public TestWeekdayRewardRegularUIModel,
-                                             public IQuestRotatingRewardPremiumUIModel {};
-
-/// For previews.
-class TestWeekdayEventRewardRowUIModel : public IQuestRotatingRewardRowUIModel {
-public:
-    int GoalValue() const override { return goalValue; }
-    Ref<IQuestRotatingRewardRegularUIModel> RewardRegular() const override { return rewardRegular; }
-    Ref<IQuestRotatingRewardPremiumUIModel> RewardPremium() const override { return rewardPremium; }
-
-    int goalValue = 0;
-    Ref<IQuestRotatingRewardRegularUIModel> rewardRegular;
-    Ref<IQuestRotatingRewardPremiumUIModel> rewardPremium;
-};
-
 } // namespace game

@@ -56,32 +56,4 @@ private:
     Ref<IMinigameRewardsUIModel> _rewards;
 };
 
-/// Previews the menu without a park.
-class TestMinigameMenuUIModel : public IMinigameMenuUIModel {
-public:
-    std::string MinigameTemplateId() const override { return minigameTemplateId; }
-    std::string MinigameId() const override { return minigameId; }
-    std::string Name() const override { return name; }
-    int Rank() const override { return rank; }
-    int Position() const override { return position; }
-    Ref<IProgressBarLabelModel> ProgresBarModel() const override { return progressBar; }
-    Ref<IProgressBarLabelModel> ProgresBarResetModel() const override { return progressBarReset; }
-    Ref<IMinigameRewardsUIModel> Rewards() const override { return rewards; }
-    Ref<ITicketsTrackerWidgetUIModel> GeneralTicketsTracker() const override { return generalTickets; }
-    Ref<IResourceUIModel> SpecificTicketsResourceModel() const override { return specificTickets; }
-    Ref<IMinigamePremiumBoostWidgetUIModel> PremiumBoostModel() const override { return premiumBoost; }
-
-    std::string minigameTemplateId;
-    std::string minigameId;
-    std::string name;
-    int rank = 0;
-    int position = 0;
-    Ref<IProgressBarLabelModel> progressBar;
-    Ref<IProgressBarLabelModel> progressBarReset;
-    Ref<IMinigameRewardsUIModel> rewards;
-    Ref<ITicketsTrackerWidgetUIModel> generalTickets;
-    Ref<IResourceUIModel> specificTickets;
-    Ref<IMinigamePremiumBoostWidgetUIModel> premiumBoost;
-};
-
 } // namespace game

@@ -48,22 +48,6 @@ private:
     Ref<MinigameEventController> _event;
 };
 
-/// Previews the menu without a park.
-class TestMinigameMissingResourcesMenuUIModel : public IMinigameMissingResourcesMenuUIModel {
-public:
-    Ref<IMinigameRankingListWidgetUIModel> RankingList() const override { return rankingList; }
-    List<Ref<IInGameUIModel>> InGameResourceModels() const override { return packs; }
-    Ref<Sprite> MinigameIcon() const override { return minigameIcon; }
-    int TimeLeft() const override { return timeLeft; }
-    bool HasRanking() const override { return hasRanking; }
-
-    Ref<IMinigameRankingListWidgetUIModel> rankingList;
-    List<Ref<IInGameUIModel>> packs;
-    Ref<Sprite> minigameIcon;
-    int timeLeft = 0;
-    bool hasRanking = false;
-};
-
 /// Sells tickets to the player who has none left.
 class IMinigameMissingResourcesMenuUIService : public virtual Object {
 public:

@@ -56,27 +56,6 @@ private:
     Ref<MinigameEventController> _event;
 };
 
-/// Previews the menu without a park.
-class TestMinigamePlayAgainMenuUIModel : public IMinigamePlayAgainMenuUIModel {
-public:
-    std::string MinigameId() const override { return minigameId; }
-    Ref<Sprite> Illustration() const override { return illustration; }
-    Ref<IResourceUIModel> Cost() const override { return cost; }
-    Ref<IResourceUIModel> Tries() const override { return tries; }
-    Ref<IMinigameRewardsUIModel> Rewards() const override { return rewards; }
-    double CurrentProgressAmount() const override { return currentProgressAmount; }
-    double MaxProgressAmount() const override { return maxProgressAmount; }
-
-    std::string minigameId;
-    Ref<Sprite> illustration;
-    Ref<IResourceUIModel> cost;
-    Ref<IResourceUIModel> tries;
-    Ref<IMinigameRewardsUIModel> rewards;
-    Ref<IProgressBarLabelModel> ProgressBarModel;
-    double currentProgressAmount = 0;
-    double maxProgressAmount = 0;
-};
-
 /// Serves the player who has run out of tries.
 class IMinigamePlayAgainMenuUIService : public virtual Object {
 public:

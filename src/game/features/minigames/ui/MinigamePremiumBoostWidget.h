@@ -47,22 +47,6 @@ private:
     Ref<IMinigameController> _minigame;
 };
 
-/// Previews the widget without a park.
-class TestMinigamePremiumBoostWidgetUIModel : public IMinigamePremiumBoostWidgetUIModel {
-public:
-    std::string MinigameTemplateId() const override { return minigameTemplateId; }
-    std::string MinigameId() const override { return minigameId; }
-    Ref<Sprite> BoostIcon() const override { return boostIcon; }
-    std::string BoosterInfo() const override { return boosterInfo; }
-    Ref<IResourceUIModel> Cost() const override { return cost; }
-
-    std::string minigameTemplateId;
-    std::string minigameId;
-    Ref<Sprite> boostIcon;
-    std::string boosterInfo;
-    Ref<IResourceUIModel> cost;
-};
-
 /// Hears its button.
 class IMinigamePremiumBoostWidgetEventsListener : public virtual Object {
 public:

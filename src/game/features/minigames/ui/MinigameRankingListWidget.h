@@ -38,16 +38,6 @@ public:
     Ref<IRankingWidgetUIModel> LocalUserRanking() const override;
 };
 
-/// Previews the list without a park.
-class TestMinigameRankingListWidgetUIModel : public IMinigameRankingListWidgetUIModel {
-public:
-    List<Ref<IRankingWidgetUIModel>> Ranking() const override { return ranking; }
-    Ref<IRankingWidgetUIModel> LocalUserRanking() const override { return localUserRanking; }
-
-    List<Ref<IRankingWidgetUIModel>> ranking;
-    Ref<IRankingWidgetUIModel> localUserRanking;
-};
-
 /// A ranking that scrolls. The player's row stays at the edge when its place has scrolled out of view.
 class MinigameRankingListWidget : public BaseWidgetOf<IMinigameRankingListWidgetUIModel> {
 public:

@@ -49,28 +49,6 @@ private:
     std::string _minigameId;
 };
 
-/// Previews the menu without a park.
-class TestMinigameRankingResultMenuUIModel : public IMinigameRankingResultMenuUIModel {
-public:
-    std::string MinigameId() const override { return minigameId; }
-    Ref<IRankingWidgetUIModel> RankingPositionModel() const override { return rankingPosition; }
-    Ref<Sprite> BackgroundGradient() const override { return backgroundGradient; }
-    Ref<Sprite> TrophyIcon() const override { return trophyIcon; }
-    Ref<Sprite> MinigameIcon() const override { return minigameIcon; }
-    Ref<Sprite> MinigameIllustration() const override { return minigameIllustration; }
-    std::string MinigameName() const override { return minigameName; }
-    bool HasRewards() const override { return hasRewards; }
-
-    std::string minigameId;
-    Ref<IRankingWidgetUIModel> rankingPosition;
-    Ref<Sprite> backgroundGradient;
-    Ref<Sprite> trophyIcon;
-    Ref<Sprite> minigameIcon;
-    Ref<Sprite> minigameIllustration;
-    std::string minigameName;
-    bool hasRewards = false;
-};
-
 /// Serves the result of a minigame's ranking.
 class IMinigameRankingResultMenuUIService : public virtual Object {
 public:

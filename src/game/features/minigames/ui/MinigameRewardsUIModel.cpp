@@ -40,8 +40,4 @@ std::string MinigameRewardsUIModel::NextRewardDescription() const {
     return reward ? _weekdayEventUIService->GetRewardDescription(*reward) : "0";
 }
 
-bool TestMinigameRewardsUIModel::IsOnLastReward() const {
-    return totalRewardsAmount == rewardsCollected + 1;
-}
-
 } // namespace game

@@ -45,21 +45,4 @@ private:
     Ref<IWeekdayEventController> _event;
 };
 
-/// Previews the rewards without a park.
-class TestMinigameRewardsUIModel : public IMinigameRewardsUIModel {
-public:
-    Ref<IMinigamesRewardInfoPopupModel> BigRewardInfoModel() const override { return bigRewardInfoModel; }
-    int RewardsCollected() const override { return rewardsCollected; }
-    int TotalRewardsAmount() const override { return totalRewardsAmount; }
-    bool IsOnLastReward() const override;
-    Ref<Sprite> NextRewardIcon() const override { return nextRewardIcon; }
-    std::string NextRewardDescription() const override { return nextRewardDescription; }
-
-    Ref<IMinigamesRewardInfoPopupModel> bigRewardInfoModel;
-    int rewardsCollected = 0;
-    int totalRewardsAmount = 0;
-    Ref<Sprite> nextRewardIcon;
-    std::string nextRewardDescription;
-};
-
 } // namespace game

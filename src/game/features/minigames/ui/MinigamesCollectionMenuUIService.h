@@ -70,26 +70,4 @@ private:
     Inject<Container> _container;
 };
 
-/// Previews a card without a park.
-class TestMinigameCollectionWidgetUIModel : public IMinigameCollectionWidgetUIModel {
-public:
-    std::string MinigameId() const override { return minigameId; }
-    Ref<Sprite> Illustration() const override { return illustration; }
-    std::string Name() const override { return name; }
-    std::string Description() const override { return description; }
-
-    std::string minigameId;
-    Ref<Sprite> illustration;
-    std::string name;
-    std::string description;
-};
-
-/// Previews the menu without a park.
-class TestMinigamesCollectionMenuUIModel : public IMinigamesCollectionMenuUIModel {
-public:
-    List<Ref<IMinigameCollectionWidgetUIModel>> MinigameCollectionModels() const override { return models; }
-
-    List<Ref<IMinigameCollectionWidgetUIModel>> models;
-};
-
 } // namespace game

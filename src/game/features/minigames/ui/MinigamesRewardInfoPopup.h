@@ -36,14 +36,6 @@ private:
     List<Ref<IRewardInfoWidgetModel>> _rewards;
 };
 
-/// Previews the popup without a park.
-class TestMinigamesRewardInfoPopupModel : public IMinigamesRewardInfoPopupModel {
-public:
-    List<Ref<IRewardInfoWidgetModel>> Rewards() const override { return rewards; }
-
-    List<Ref<IRewardInfoWidgetModel>> rewards;
-};
-
 /// One thing of a reward: its icon and amount.
 class MinigamesRewardInfoWidget : public BaseWidgetOf<IRewardInfoWidgetModel> {
 public:

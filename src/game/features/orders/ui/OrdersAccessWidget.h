@@ -46,22 +46,6 @@ private:
     Inject<IOrderSystem> _orderSystem;
 };
 
-/// Previews the widget without a park.
-class TestOrdersAccessWidgetUIModel : public IOrdersAccessWidgetUIModel {
-public:
-    static void Describe(Type<TestOrdersAccessWidgetUIModel>& type);
-
-    eState State() const override { return state; }
-    Ref<IProgressBarLabelModel> CapacityProgressBarModel() const override;
-    Ref<IProgressBarLabelModel> WorkingProgressBarModel() const override;
-    bool IsCapacityFull() const override { return isCapacityFull; }
-
-    eState state = eState::IDLE;
-    Ref<IProgressBarLabelModel> capacityProgressBarModel;
-    Ref<IProgressBarLabelModel> workingProgressBarModel;
-    bool isCapacityFull = false;
-};
-
 /// The HUD's way to the orders.
 class OrdersAccessWidget
     : public AccessWidget<BaseWidgetOf<IOrdersAccessWidgetUIModel, IOrdersAccessWidgetEventsListener>> {
@@ -87,8 +71,6 @@ private:
 
 class IStarsVaultFullNotificationWidgetUIModel : public virtual Object {};
 class StarsVaultFullNotificationWidgetUIModel : public IStarsVaultFullNotificationWidgetUIModel {};
-class TestStarsVaultFullNotificationWidgetUIModel : public IStarsVaultFullNotificationWidgetUIModel {};
-
 /// Hears the tap on that notification.
 class IStarsVaultFullNotificationWidgetEventsListener : public virtual Object {
 public:

@@ -12,11 +12,6 @@ DESCRIBE(PrestigeWelcomeMenuUIModel) {
     INJECT(_marketSystem, _evolutionUIService);
 }
 
-DESCRIBE(TestPrestigeWelcomeMenuUIModel) {
-    FIELDS(evolutionName, multiplierAmount, parkName, newRideName, state);
-    OPTIONAL_FIELDS(evolutionIcon, islandIcon, dioramaIcon);
-}
-
 std::string PrestigeWelcomeMenuUIModel::EvolutionName() const {
     return _evolutionUIService->GetEvolutionName(Evolution());
 }
@@ -51,18 +46,6 @@ ePrestigeWelcomeMenuState PrestigeWelcomeMenuUIModel::State() const {
 
 int PrestigeWelcomeMenuUIModel::Evolution() const {
     return _evolutionUIService->CurrentEvolutionIndex();
-}
-
-Ref<Sprite> TestPrestigeWelcomeMenuUIModel::EvolutionIcon() const {
-    return evolutionIcon;
-}
-
-Ref<Sprite> TestPrestigeWelcomeMenuUIModel::IslandIcon() const {
-    return islandIcon;
-}
-
-Ref<Sprite> TestPrestigeWelcomeMenuUIModel::DioramaIcon() const {
-    return dioramaIcon;
 }
 
 } // namespace game

@@ -24,10 +24,6 @@ DESCRIBE(NickMenuUIModel) {
     INJECT(_staticModel);
 }
 
-DESCRIBE(TestNickMenuUIModel) {
-    FIELDS(invalidNicks);
-}
-
 bool INickMenuUIModel::IsValidNick(const std::string& nick, std::string& invalidPattern) const {
     invalidPattern.clear();
     for (const std::string& entry : InvalidNicks()) {

@@ -27,14 +27,4 @@ private:
     Inject<IGameStaticModel> _staticModel;
 };
 
-/// Previews the menu without a server.
-class TestNickMenuUIModel : public INickMenuUIModel {
-public:
-    static void Describe(Type<TestNickMenuUIModel>& type);
-
-    Array<std::string> InvalidNicks() const override { return invalidNicks; }
-
-    Array<std::string> invalidNicks;
-};
-
 } // namespace game

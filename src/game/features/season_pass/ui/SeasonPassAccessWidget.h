@@ -42,18 +42,6 @@ private:
     Inject<SeasonPassUISettings> _settings;
 };
 
-/// Previews the widget without a park.
-class TestSeasonPassAccessWidgetUIModel : public ISeasonPassAccessWidgetUIModel {
-public:
-    static void Describe(Type<TestSeasonPassAccessWidgetUIModel>& type);
-
-    int TimeLeft() const override { return timeLeft; }
-    Ref<Sprite> Icon() const override;
-
-    int timeLeft = 0;
-    Ref<Sprite> icon;
-};
-
 /// The HUD's way to the season pass.
 class SeasonPassAccessWidget
     : public AnimatedAccessWidget<BaseWidgetOf<ISeasonPassAccessWidgetUIModel, ISeasonPassAccessWidgetEventsListener>> {

@@ -52,9 +52,6 @@ public:
     std::string regularPrice;
 };
 
-/// For previews.
-class TestInAppOfferButtonUIModel : public InAppOfferButtonUIModel {};
-
 /// The button that buys a pack.
 class InAppOfferButton : public WidgetWithStates<IInAppOfferButtonUIModel> {
 public:

@@ -37,26 +37,4 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
 };
 
-/// For previews.
-class TestPurchaseConfirmationMenuUIModel : public IPurchaseConfirmationMenuUIModel {
-public:
-    std::string Title() const override { return title; }
-    std::string Info() const override { return info; }
-    List<Ref<IPurchasePreviewWidgetUIModel>> PreviewModels() const override { return previewModels; }
-    Ref<IResourceUIModel> Cost() const override { return cost; }
-
-    std::string title;
-    std::string info;
-    List<Ref<IPurchasePreviewWidgetUIModel>> previewModels;
-    Ref<IResourceUIModel> cost;
-};
-
-/// For previews.
-class TestPurchasePreviewWidgetUIModel : public IPurchasePreviewWidgetUIModel {
-public:
-    std::string PreviewId() const override { return previewId; }
-
-    std::string previewId;
-};
-
 } // namespace game

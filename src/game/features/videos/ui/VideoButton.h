@@ -50,16 +50,4 @@ class VideoAdsState : public StateFor<VideoBaseState, IVideoButtonUIModel::eStat
 class VideoNoAdsState : public StateFor<VideoBaseState, IVideoButtonUIModel::eState::NO_ADS> {};
 class VideoLoadingState : public StateFor<VideoBaseState, IVideoButtonUIModel::eState::LOADING> {};
 
-/// For previews.
-class TestVideoButtonUIModel : public IVideoButtonUIModel {
-public:
-    eState State() const override { return state; }
-    bool HasNoAds() const override { return hasNoAds; }
-    bool IsVideoAvailable() const override { return isVideoAvailable; }
-
-    eState state = eState::ADS;
-    bool hasNoAds = false;
-    bool isVideoAvailable = false;
-};
-
 } // namespace game

@@ -69,30 +69,4 @@ private:
     Ref<MinigameEventController> _event;
 };
 
-/// Previews a card without a park.
-class TestActiveMinigameWidgetUIModel : public IActiveMinigameWidgetUIModel {
-public:
-    std::string MinigameTemplateId() const override { return minigameTemplateId; }
-    std::string MinigameId() const override { return minigameId; }
-    int TimeLeft() const override { return timeLeft; }
-    Ref<IProgressBarLabelModel> ProgresBarModel() const override { return progressBar; }
-    Ref<Sprite> Illustration() const override { return illustration; }
-    std::string Name() const override { return name; }
-    std::string Description() const override { return description; }
-    Ref<IMinigameRewardsUIModel> Rewards() const override { return rewards; }
-    Ref<ITicketsTrackerWidgetUIModel> TicketsTracker() const override { return tickets; }
-    Ref<IWeekdayEventRewardListWidgetUIModel> WeekdayEventRewardListWidgetModel() const override { return rewardList; }
-
-    std::string minigameTemplateId;
-    std::string minigameId;
-    int timeLeft = 0;
-    Ref<IProgressBarLabelModel> progressBar;
-    Ref<Sprite> illustration;
-    std::string name;
-    std::string description;
-    Ref<IMinigameRewardsUIModel> rewards;
-    Ref<ITicketsTrackerWidgetUIModel> tickets;
-    Ref<IWeekdayEventRewardListWidgetUIModel> rewardList;
-};
-
 } // namespace game

@@ -48,20 +48,6 @@ private:
     Inject<IWeekdayEventsSystem> _weekdayEventsSystem;
 };
 
-/// Previews the widget without a park.
-class TestArcadeAccessWidgetUIModel : public IArcadeAccessWidgetUIModel {
-public:
-    static void Describe(Type<TestArcadeAccessWidgetUIModel>& type);
-
-    bool HasOnGoingEvent() const override { return hasOnGoingEvent; }
-    Ref<Sprite> MinigameIcon() const override;
-    Ref<TicketsTrackerWidgetUIModel> TicketsTracker() const override;
-
-    bool hasOnGoingEvent = false;
-    Ref<Sprite> minigameIcon;
-    Ref<TicketsTrackerWidgetUIModel> ticketsTracker;
-};
-
 /// The HUD's way to the arcade centre.
 class ArcadeAccessWidget
     : public AccessWidget<BaseWidgetOf<IArcadeAccessWidgetUIModel, IArcadeAccessWidgetEventsListener>> {

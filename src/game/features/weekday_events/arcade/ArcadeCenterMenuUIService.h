@@ -46,24 +46,6 @@ private:
     Inject<IWeekdayEventsComingService> _comingService;
 };
 
-/// Previews the menu without a park.
-class TestArcadeCenterMenuUIModel : public IArcadeCenterMenuUIModel {
-public:
-    List<Ref<IActiveMinigameWidgetUIModel>> ActiveMinigames() const override { return activeMinigames; }
-    Ref<IComingSoonMinigameWidgetUIModel> ComingSoonModel() const override { return comingSoon; }
-    int NextMinigameTimeLeft() const override { return nextMinigameTimeLeft; }
-    std::string InfoMinigameId() const override { return infoMinigameId; }
-    bool HasRanking() const override { return hasRanking; }
-    Ref<IMinigameRankingListWidgetUIModel> RankingList() const override { return rankingList; }
-
-    List<Ref<IActiveMinigameWidgetUIModel>> activeMinigames;
-    Ref<IComingSoonMinigameWidgetUIModel> comingSoon;
-    int nextMinigameTimeLeft = 0;
-    std::string infoMinigameId;
-    bool hasRanking = false;
-    Ref<IMinigameRankingListWidgetUIModel> rankingList;
-};
-
 /// Serves the arcade.
 class IArcadeCenterMenuUIService : public virtual Object {
 public:

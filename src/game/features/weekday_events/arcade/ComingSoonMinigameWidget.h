@@ -42,22 +42,6 @@ private:
     std::string _minigameId;
 };
 
-/// Previews the card without a park.
-class TestComingSoonMinigameWidgetUIModel : public IComingSoonMinigameWidgetUIModel {
-public:
-    std::string MinigameId() const override { return minigameId; }
-    Ref<Sprite> Illustration() const override { return illustration; }
-    std::string Name() const override { return name; }
-    std::string Description() const override { return description; }
-    Ref<ITicketsTrackerWidgetUIModel> TicketsTracker() const override { return tickets; }
-
-    std::string minigameId;
-    Ref<Sprite> illustration;
-    std::string name;
-    std::string description;
-    Ref<ITicketsTrackerWidgetUIModel> tickets;
-};
-
 /// The card that the arcade shows while no minigame runs.
 class ComingSoonMinigameWidget : public BaseWidgetOf<IComingSoonMinigameWidgetUIModel> {
 public:

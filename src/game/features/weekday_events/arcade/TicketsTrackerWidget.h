@@ -42,26 +42,6 @@ private:
     Inject<IMinigamesTicketsService> _ticketsService;
 };
 
-/// Previews the widget without a park.
-class TestTicketsTrackerWidgetUIModel : public ITicketsTrackerWidgetUIModel {
-public:
-    Ref<Sprite> TicketIcon() const override { return ticketIcon; }
-    double CurrentTickets() const override { return currentTickets; }
-    double MaxTickets() const override { return maxTickets; }
-    int TimeLeftNewTickets() const override { return timeLeftNewTickets; }
-    double NewTicketsAmount() const override { return newTicketsAmount; }
-    bool HasMaxTickets() const override { return hasMaxTickets; }
-    bool HasGeneratedMax() const override { return hasGeneratedMax; }
-
-    Ref<Sprite> ticketIcon;
-    double currentTickets = 0;
-    double maxTickets = 0;
-    int timeLeftNewTickets = 0;
-    double newTicketsAmount = 0;
-    bool hasMaxTickets = false;
-    bool hasGeneratedMax = false;
-};
-
 /// The count of the arcade's tickets, with the countdown to the next.
 class TicketsTrackerWidget : public BaseWidgetOf<ITicketsTrackerWidgetUIModel> {
 public:

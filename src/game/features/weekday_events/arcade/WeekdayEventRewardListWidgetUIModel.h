@@ -84,26 +84,4 @@ private:
 
 // These preview the list without a park.
 
-class TestWeekdayEventRewardWidgetUIModel : public IWeekdayEventRewardWidgetUIModel {
-public:
-    eState State() const override { return state; }
-    std::string RewardPoints() const override { return rewardPoints; }
-    List<Ref<IRewardInfoWidgetModel>> CreateMinigamesRewardInfoWidgetModels() const override { return contents; }
-
-    eState state = eState::NOT_CLAIMED;
-    std::string rewardPoints;
-    List<Ref<IRewardInfoWidgetModel>> contents;
-};
-
-class TestWeekdayEventRewardListWidgetUIModel : public IWeekdayEventRewardListWidgetUIModel {
-public:
-    List<Ref<IWeekdayEventRewardWidgetUIModel>> CreateWeekdayEventRewardWidgetModels() const override {
-        return rewards;
-    }
-    Ref<IMilestonesProgressBarUIModel> ProgressBarModel() const override { return progressBar; }
-
-    List<Ref<IWeekdayEventRewardWidgetUIModel>> rewards;
-    Ref<IMilestonesProgressBarUIModel> progressBar;
-};
-
 } // namespace game

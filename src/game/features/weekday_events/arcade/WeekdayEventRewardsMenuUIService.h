@@ -32,18 +32,6 @@ private:
     Ref<MinigameEventController> _event;
 };
 
-/// Previews the menu without a park.
-class TestWeekdayEventRewardsMenuUIModel : public IWeekdayEventRewardsMenuUIModel {
-public:
-    int TimeLeft() const override { return timeLeft; }
-    Ref<IMinigameRewardsUIModel> Rewards() const override { return rewards; }
-    Ref<IWeekdayEventRewardListWidgetUIModel> RewardListWidgetModel() const override { return rewardList; }
-
-    int timeLeft = 0;
-    Ref<IMinigameRewardsUIModel> rewards;
-    Ref<IWeekdayEventRewardListWidgetUIModel> rewardList;
-};
-
 /// Serves the list of a minigame's rewards.
 class IWeekdayEventRewardsMenuUIService : public virtual Object {
 public:

@@ -26,14 +26,6 @@ private:
     Inject<MarketSystem> _marketSystem;
 };
 
-/// For previews.
-class TestBrandBonusWidgetUIModel : public IBrandBonusWidgetUIModel {
-public:
-    double MultiplierAmount() const override { return multiplierAmount; }
-
-    double multiplierAmount = 0;
-};
-
 class BrandBonusWidget : public BaseWidgetOf<IBrandBonusWidgetUIModel> {
 public:
     static void Describe(Type<BrandBonusWidget>& type);

@@ -48,32 +48,4 @@ private:
     Inject<IEvolutionUIService> _evolutionUIService;
 };
 
-/// For previews.
-class TestWorldMapMenuUIModel : public IWorldMapMenuUIModel {
-public:
-    Ref<IBrandBonusWidgetUIModel> BrandBonusModel() const override { return brandBonusModel; }
-    Ref<IWorldMapIslandsWidgetUIModel> IslandsModel() const override { return islandsModel; }
-    Color GetNewIslandBackgroundColor(const std::string& islandId) const override { return newIslandBackgroundColor; }
-    Color GetNewIslandGradientColor(const std::string& islandId) const override { return newIslandGradientColor; }
-    Color GetNewIslandIconBackgroundColor(const std::string& islandId) const override {
-        return newIslandIconBackgroundColor;
-    }
-    Ref<Sprite> GetNewIslandIcon(const std::string& islandId) const override { return newIslandIcon; }
-    Ref<Sprite> GetNewIslandIllustration(const std::string& islandId) const override { return newIslandIllustration; }
-    std::string GetNewIslandName(const std::string& islandId) const override { return newIslandName; }
-    Ref<IIslandCompletedRewardInfoPopupModel> GetRewardInfoModel(const std::string& islandId) const override {
-        return rewardInfoModel;
-    }
-
-    Ref<IBrandBonusWidgetUIModel> brandBonusModel;
-    Ref<IWorldMapIslandsWidgetUIModel> islandsModel;
-    Color newIslandBackgroundColor;
-    Color newIslandGradientColor;
-    Color newIslandIconBackgroundColor;
-    Ref<Sprite> newIslandIcon;
-    Ref<Sprite> newIslandIllustration;
-    std::string newIslandName;
-    Ref<IIslandCompletedRewardInfoPopupModel> rewardInfoModel;
-};
-
 } // namespace game

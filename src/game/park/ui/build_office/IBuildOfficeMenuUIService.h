@@ -41,29 +41,4 @@ public:
     virtual void TryAssignLegendaryRide(const std::string& rideId) = 0;
 };
 
-/// For previews.
-class TestBuildOfficeStandardSubmenuUIModel : public IBuildOfficeStandardSubmenuUIModel {};
-
-/// For previews.
-class TestBuildOfficeLegendarySubmenuUIModel : public IBuildOfficeLegendarySubmenuUIModel {
-public:
-    Ref<ILegendaryAssignWidgetUIModel> LegendaryAssignModel() const override { return legendaryAssignModel; }
-    List<Ref<IBuildLegendaryRideWidgetUIModel>> RideModels() const override { return rideModels; }
-    bool IsInsideEventIsland() const override { return isInsideEventIsland; }
-
-    Ref<ILegendaryAssignWidgetUIModel> legendaryAssignModel;
-    List<Ref<IBuildLegendaryRideWidgetUIModel>> rideModels;
-    bool isInsideEventIsland = false;
-};
-
-/// For previews.
-class TestBuildOfficeMenuUIModel : public IBuildOfficeMenuUIModel {
-public:
-    Ref<IBuildOfficeStandardSubmenuUIModel> StandardSubmenuModel() const override { return standardSubmenuModel; }
-    Ref<IBuildOfficeLegendarySubmenuUIModel> LegendarySubmenuModel() const override { return legendarySubmenuModel; }
-
-    Ref<IBuildOfficeStandardSubmenuUIModel> standardSubmenuModel;
-    Ref<IBuildOfficeLegendarySubmenuUIModel> legendarySubmenuModel;
-};
-
 } // namespace game

@@ -2,6 +2,7 @@
 
 #include "game/park/ui/vault/GeneratorVaultInfoMenu.h"
 #include "game/park/ui/vault/IGeneratorVaultBarWidgetModel.h"
+#include "game/ui/widgets/WidgetPreviews.h"
 
 namespace game {
 

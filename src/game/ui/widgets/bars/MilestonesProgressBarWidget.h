@@ -93,24 +93,4 @@ private:
     RegisteredTemplate<MilestonesProgressBarWidget> _registered;
 };
 
-/// For previews.
-class TestMilestoneUIModel : public IMilestoneUIModel {
-public:
-    int Points() const override { return points; }
-    bool IsReached() const override { return isReached; }
-
-    int points = 0;
-    bool isReached = false;
-};
-
-/// For previews.
-class TestMilestonesProgressBarUIModel : public IMilestonesProgressBarUIModel {
-public:
-    List<Ref<IMilestoneUIModel>> Milestones() const override { return milestones; }
-    double CurrentPoints() const override { return currentPoints; }
-
-    List<Ref<IMilestoneUIModel>> milestones;
-    double currentPoints = 0;
-};
-
 } // namespace game

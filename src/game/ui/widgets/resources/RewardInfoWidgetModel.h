@@ -95,16 +95,4 @@ private:
     int _amount;
 };
 
-/// For previews.
-class TestRewardInfoWidgetModel : public IRewardInfoWidgetModel {
-public:
-    std::string Value() const override { return value; }
-    Ref<Sprite> MiniIcon() const override { return miniIcon; }
-    Ref<Sprite> BigIcon() const override { return bigIcon; }
-
-    std::string value;
-    Ref<Sprite> miniIcon;
-    Ref<Sprite> bigIcon;
-};
-
 } // namespace game

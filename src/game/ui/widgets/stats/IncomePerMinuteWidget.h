@@ -47,14 +47,4 @@ private:
 
 class IncomePerMinuteWidgetPool : public WidgetPool<IncomePerMinuteWidget, IIncomePerMinuteWidgetUIModel> {};
 
-/// For previews.
-class TestIncomePerMinuteWidgetUIModel : public IIncomePerMinuteWidgetUIModel {
-public:
-    std::string ShopId() const override { return shopId; }
-    double IncomePerMinute() const override { return incomePerMinute; }
-
-    std::string shopId;
-    double incomePerMinute = 0;
-};
-
 } // namespace game

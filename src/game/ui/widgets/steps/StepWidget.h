@@ -26,12 +26,4 @@ class StepUNCOMPLETEDState : public StateFor<StepBaseState, IStepWidgetUIModel::
 
 class StepWidgetPool : public WidgetPool<StepWidget, IStepWidgetUIModel> {};
 
-/// For previews.
-class TestStepWidgetUIModel : public IStepWidgetUIModel {
-public:
-    eState State() const override { return state; }
-
-    eState state = eState::COMPLETED;
-};
-
 } // namespace game

@@ -25,15 +25,4 @@ private:
     Inject<IGachaponService> _gachaponService;
 };
 
-/// For previews.
-class TestGachaponMachineUIModel : public IGachaponMachineUIModel {
-public:
-    bool HasPremiumMachine() const override { return hasPremiumMachine; }
-    int Multiplier() const override { return multiplier; }
-
-    bool hasPremiumMachine = false;
-    int multiplier = 1;
-    Ref<IGachaponRewardUIModel> rewardModel;
-};
-
 } // namespace game

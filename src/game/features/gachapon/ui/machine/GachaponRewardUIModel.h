@@ -84,39 +84,4 @@ private:
     Ref<Sprite> _ballIcon;
 };
 
-/// For previews.
-class TestGachaponRewardUIModel : public IGachaponRewardUIModel {
-public:
-    std::string Id() const override { return id; }
-    game::GachaType GachaType() const override { return gachaType; }
-    std::optional<eResource> Resource() const override { return resource; }
-    Ref<Sprite> BallIcon() const override { return ballIcon; }
-    Ref<Sprite> RewardIcon() const override { return rewardIcon; }
-    double RewardAmount() const override { return rewardAmount; }
-    std::string RewardName() const override { return rewardName; }
-    std::string RarityName() const override { return rarityName; }
-    Ref<Sprite> ManagerTokenIcon() const override { return managerTokenIcon; }
-    Color RarityColor() const override { return rarityColor; }
-    Ref<IFigureUIModel> CollectibleFigure() const override { return collectibleFigure; }
-    bool HasPremium() const override { return hasPremium; }
-    bool IsNew() const override { return isNew; }
-    Ref<ICollectionBannerUIModel> CollectionUIModel() const override { return collectionUIModel; }
-
-    std::string id;
-    game::GachaType gachaType{};
-    std::optional<eResource> resource;
-    Ref<Sprite> ballIcon;
-    Ref<Sprite> rewardIcon;
-    double rewardAmount = 0;
-    std::string rewardName;
-    std::string rarityName;
-    Ref<Sprite> managerTokenIcon;
-    Ref<Sprite> affinityIcon;
-    Color rarityColor;
-    Ref<IFigureUIModel> collectibleFigure;
-    bool hasPremium = false;
-    bool isNew = false;
-    Ref<ICollectionBannerUIModel> collectionUIModel;
-};
-
 } // namespace game

@@ -39,20 +39,4 @@ private:
     List<Ref<IPerkCardWidgetModel>> _perkModels;
 };
 
-/// For previews.
-class TestEventPerkSelectionMenuUIModel : public IEventPerkSelectionMenuUIModel {
-public:
-    std::string EventId() const override { return eventId; }
-    std::string EventRewardId() const override { return eventRewardId; }
-    int EventGoal() const override { return eventGoal; }
-    bool CanReRoll() const override { return canReRoll; }
-    List<Ref<IPerkCardWidgetModel>> PerkModels() const override { return perkModels; }
-
-    std::string eventId;
-    std::string eventRewardId;
-    int eventGoal = 0;
-    bool canReRoll = false;
-    List<Ref<IPerkCardWidgetModel>> perkModels;
-};
-
 } // namespace game

@@ -56,20 +56,4 @@ public:
     std::string Description() const override;
 };
 
-/// For previews.
-class TestPerkCardWidgetModel : public IPerkCardWidgetModel {
-public:
-    std::string PerkId() const override { return perkId; }
-    Ref<Sprite> PerkIcon() const override { return perkIcon; }
-    std::string Description() const override { return description; }
-    int Amount() const override { return amount; }
-    int Tier() const override { return tier; }
-
-    std::string perkId;
-    Ref<Sprite> perkIcon;
-    std::string description;
-    int amount = 0;
-    int tier = 1;
-};
-
 } // namespace game

@@ -43,22 +43,4 @@ private:
     Ref<IWeekdayEventController> _event;
 };
 
-/// For previews.
-class TestWeekdayEventMainMenuWidgetUIModel : public IWeekdayEventMainMenuWidgetUIModel {
-public:
-    bool IsEventActive() const override { return isEventActive; }
-    int TimeToStartEvent() const override { return timeToStartEvent; }
-    int TimeToFinishEvent() const override { return timeToFinishEvent; }
-    int ClaimableRewardsAmount() const override { return claimableRewardsAmount; }
-    float MilestoneProgress() const override { return milestoneProgress; }
-    int CurrentMilestone() const override { return currentMilestone; }
-
-    bool isEventActive = false;
-    int timeToStartEvent = 0;
-    int timeToFinishEvent = 0;
-    int claimableRewardsAmount = 0;
-    float milestoneProgress = 0;
-    int currentMilestone = 0;
-};
-
 } // namespace game

@@ -88,40 +88,4 @@ private:
 
 // These preview the map without a park.
 
-class TestNodeWidgetUIModel : public INodeWidgetUIModel {
-public:
-    eState State() const override { return state; }
-    int Level() const override { return level; }
-
-    eState state = eState::UNREACHED;
-    int level = 0;
-};
-
-class TestNodePathWidgetUIModel : public INodePathWidgetUIModel {
-public:
-    Ref<INodeWidgetUIModel> NodeModel() const override { return node; }
-
-    Ref<INodeWidgetUIModel> node;
-};
-
-class TestNodePathConnectionWidgetUIModel : public INodePathConnectionWidgetUIModel {
-public:
-    Ref<INodePathWidgetUIModel> LeftNodePathModel() const override { return left; }
-    Ref<INodePathWidgetUIModel> RightNodePathModel() const override { return right; }
-    bool HasConnection() const override { return hasConnection; }
-
-    Ref<INodePathWidgetUIModel> left;
-    Ref<INodePathWidgetUIModel> right;
-    bool hasConnection = false;
-};
-
-class TestMapWidgetUIModel : public IMapWidgetUIModel {
-public:
-    List<Ref<INodePathConnectionWidgetUIModel>> NodePathConnectionModels() const override { return connections; }
-    int CurrentLevel() const override { return currentLevel; }
-
-    List<Ref<INodePathConnectionWidgetUIModel>> connections;
-    int currentLevel = 0;
-};
-
 } // namespace game

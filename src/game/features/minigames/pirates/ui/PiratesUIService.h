@@ -38,23 +38,6 @@ private:
     Weak<PiratesGameController> _game;
 };
 
-/// Previews the panel without a park.
-class TestWithdrawWidgetUIModel : public IWithdrawWidgetUIModel {
-public:
-    int RiskPoints() const override { return riskPoints; }
-    int SafePoints() const override { return safePoints; }
-    int Level() const override { return level; }
-    int Round() const override { return level; }
-    bool CanWithdraw() const override { return canWithdraw; }
-    Ref<IMapWidgetUIModel> MapModel() const override { return map; }
-
-    int riskPoints = 0;
-    int safePoints = 0;
-    int level = 0;
-    bool canWithdraw = false;
-    Ref<IMapWidgetUIModel> map;
-};
-
 /// Serves the pirates' panel.
 class IPiratesUIService : public virtual Object {
 public:

@@ -24,9 +24,6 @@ public:
     int gems = 0;
 };
 
-/// For previews.
-class TestNewManagerPackOfferPopupUIModel : public NewManagerPackOfferPopupUIModel {};
-
 /// Serves the `NewManagerPackOfferPopup`.
 class INewManagerPackOfferPopupUIService : public virtual Object {
 public:

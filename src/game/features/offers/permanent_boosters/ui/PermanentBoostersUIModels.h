@@ -31,9 +31,4 @@ public:
     eState State() const override;
 };
 
-class TestPermanentBoostersMultiPurposeWidgetUIModel : public IPermanentBoostersMultiPurposeWidgetUIModel {
-public:
-    eState State() const override { return eState::NO_ADS; }
-};
-
 } // namespace game

@@ -7,9 +7,6 @@ namespace game {
 /// The prices of the premium ride in one of its sales.
 class IPremiumGeneratorMenuUIModel : public IOfferPriceUIModel {};
 
-/// For previews.
-class TestPremiumGeneratorMenuUIModel : public FixedOfferPrice<IPremiumGeneratorMenuUIModel> {};
-
 /// Serves the `PremiumGeneratorMenu`.
 class IPremiumGeneratorMenuUIService : public virtual Object {
 public:

@@ -11,16 +11,6 @@ public:
     virtual bool IsBuilt() const = 0;
 };
 
-/// For previews.
-class TestPremiumGeneratorWidgetUIModel : public FixedOfferPrice<IPremiumGeneratorWidgetUIModel> {
-public:
-    std::string SaleStaticId() const override { return saleStaticId; }
-    bool IsBuilt() const override { return isBuilt; }
-
-    std::string saleStaticId;
-    bool isBuilt = false;
-};
-
 /// Prices and sells the premium ride.
 class IPremiumGeneratorUIService : public virtual Object {
 public:

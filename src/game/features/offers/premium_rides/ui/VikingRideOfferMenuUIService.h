@@ -26,10 +26,6 @@ public:
 
 class VikingRideOfferMenuUIModel : public VikingRideOfferMenuUIModelOf<OfferPriceOf<IVikingRideOfferMenuUIModel>> {};
 
-/// For previews.
-class TestVikingRideOfferMenuUIModel
-    : public VikingRideOfferMenuUIModelOf<FixedOfferPrice<IVikingRideOfferMenuUIModel>> {};
-
 /// Serves the `VikingRideOfferMenu`.
 class IVikingRideOfferMenuUIService : public virtual Object {
 public:

@@ -52,20 +52,4 @@ private:
     std::string _tierId;
 };
 
-/// For previews.
-class TestInAppOfferPreviewWidgetUIModel : public IInAppOfferPreviewWidgetUIModel {
-public:
-    eState State() const override { return state; }
-    std::string InAppId() const override { return inAppId; }
-    std::string TierId() const override { return tierId; }
-    GachaItemUIModels GachaItemModels() const override { return gachaItemModels; }
-    Ref<IInAppOfferButtonUIModel> OfferButtonModel() const override { return offerButtonModel; }
-
-    eState state = eState::NOT_PURCHASED;
-    std::string inAppId;
-    std::string tierId;
-    GachaItemUIModels gachaItemModels;
-    Ref<IInAppOfferButtonUIModel> offerButtonModel;
-};
-
 } // namespace game

@@ -12,17 +12,6 @@ public:
     virtual InAppOfferPreviewUIModels InAppOfferPreviewModels() const = 0;
 };
 
-/// For previews.
-class TestMultiSaleOfferMenuUIModel : public IMultiSaleOfferMenuUIModel {
-public:
-    bool HasTime() const override { return !timeLeftText.empty(); }
-    std::string TimeLeftText() const override { return timeLeftText; }
-    InAppOfferPreviewUIModels InAppOfferPreviewModels() const override { return previewModels; }
-
-    std::string timeLeftText;
-    InAppOfferPreviewUIModels previewModels;
-};
-
 /// Serves the `MultiSaleOfferMenu`.
 class IMultiSaleOfferMenuUIService : public virtual Object {
 public:

@@ -14,20 +14,6 @@ public:
     virtual Ref<IInAppOfferButtonUIModel> OfferButtonModel() const = 0;
 };
 
-/// For previews.
-class TestWeekendSaleOfferMenuUIModel : public IWeekendSaleOfferMenuUIModel {
-public:
-    std::string SaleId() const override { return saleId; }
-    std::string InAppId() const override { return pack.inAppId; }
-    std::string TimeLeftText() const override { return timeLeftText; }
-    GachaItemUIModels GachaItemModels() const override { return pack.gachaItemModels; }
-    Ref<IInAppOfferButtonUIModel> OfferButtonModel() const override { return pack.offerButtonModel; }
-
-    std::string saleId;
-    std::string timeLeftText;
-    TestInAppOfferPreviewWidgetUIModel pack;
-};
-
 /// Serves the `WeekendSaleOfferMenu`.
 class IWeekendSaleOfferMenuUIService : public virtual Object {
 public:

@@ -14,20 +14,6 @@ public:
     virtual std::string SeasonSaleVisualId() const = 0;
 };
 
-/// For previews.
-class TestSeasonalSaleOfferMenuUIModel : public ISeasonalSaleOfferMenuUIModel {
-public:
-    std::string SeasonSaleId() const override { return saleId; }
-    std::string TimeLeftText() const override { return timeLeftText; }
-    InAppOfferPreviewUIModels InAppOfferPreviewModels() const override { return previewModels; }
-    std::string SeasonSaleVisualId() const override { return visualId; }
-
-    std::string saleId;
-    std::string timeLeftText;
-    InAppOfferPreviewUIModels previewModels;
-    std::string visualId;
-};
-
 /// Serves the `SeasonalSaleOfferMenu`.
 class ISeasonalSaleOfferMenuUIService : public virtual Object {
 public:

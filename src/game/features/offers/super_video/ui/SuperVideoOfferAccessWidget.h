@@ -56,18 +56,6 @@ private:
     Inject<VideoDailyCounterSpinUseCases> _spinUseCases;
 };
 
-/// Previews the widget without a park.
-class TestSuperVideoOfferAccessWidgetUIModel : public ISuperVideoOfferAccessWidgetUIModel {
-public:
-    static void Describe(Type<TestSuperVideoOfferAccessWidgetUIModel>& type);
-
-    eState State() const override { return state; }
-    Ref<IProgressBarLabelModel> CooldownProgressBarModel() const override;
-
-    eState state = eState::CLAIM;
-    Ref<IProgressBarLabelModel> cooldownProgressBarModel;
-};
-
 /// The HUD's way to the free spin of the super video.
 class SuperVideoOfferAccessWidget
     : public AnimatedAccessWidget<

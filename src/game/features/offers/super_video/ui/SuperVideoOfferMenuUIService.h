@@ -23,27 +23,6 @@ public:
     virtual Ref<IProgressBarLabelModel> CooldownBarModel() const = 0;
 };
 
-/// For previews.
-class TestSuperVideoOfferMenuUIModel : public ISuperVideoOfferMenuUIModel {
-public:
-    std::string SpinId() const override { return spinId; }
-    bool IsInCooldown() const override { return isInCooldown; }
-    bool IsSpinOwed() const override { return false; }
-    int AvailableAttempts() const override { return availableAttempts; }
-    int MaxAttempts() const override { return maxAttempts; }
-    GachaItemUIModels GachaModels() const override { return gachaModels; }
-    Ref<IResourceUIModel> Cost() const override { return cost; }
-    Ref<IProgressBarLabelModel> CooldownBarModel() const override { return cooldownBarModel; }
-
-    std::string spinId;
-    bool isInCooldown = false;
-    int availableAttempts = 0;
-    int maxAttempts = 0;
-    GachaItemUIModels gachaModels;
-    Ref<IResourceUIModel> cost;
-    Ref<IProgressBarLabelModel> cooldownBarModel;
-};
-
 class ISuperVideoOfferMenuUIService : public virtual Object {
 public:
     static constexpr const char* SPIN = "SUPERVIDEO_GACHA_SPIN";

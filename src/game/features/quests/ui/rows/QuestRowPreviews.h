@@ -2,6 +2,7 @@
 
 #include "engine/render/sprites/Sprite.h"
 #include "game/features/quests/ui/rows/IQuestWidgetUIModel.h"
+#include "game/ui/widgets/WidgetPreviews.h"
 
 // Models that show the quests' rows without an event.
 

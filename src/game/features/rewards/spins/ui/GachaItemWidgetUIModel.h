@@ -50,20 +50,4 @@ private:
     int _quantity;
 };
 
-/// For previews.
-class TestGachaItemWidgetUIModel : public IGachaItemWidgetUIModel {
-public:
-    SaleItemType ItemType() const override { return itemType; }
-    List<Ref<Sprite>> PreviewIcons() const override { return previewIcons; }
-    Ref<Sprite> TitleIcon() const override { return titleIcon; }
-    std::string Title() const override { return title; }
-    std::string Info() const override { return info; }
-
-    SaleItemType itemType = SaleItemType::none;
-    List<Ref<Sprite>> previewIcons;
-    Ref<Sprite> titleIcon;
-    std::string title;
-    std::string info;
-};
-
 } // namespace game

@@ -75,12 +75,4 @@ REGISTER(SeasonPassOfferMenuUIModel);
 REGISTER(SeasonPassOfferMenuUIService);
 BIND_UI_SERVICE(ISeasonPassOfferMenuUIService, SeasonPassOfferMenuUIService);
 
-Ref<Sprite> TestSeasonPassOfferMenuUIModel::GetOfferIcon() const {
-    NotImplemented();
-}
-
-void TestSeasonPassOfferMenuUIModel::NotImplemented() {
-    throw std::logic_error("The preview of a season pass's offer is not implemented");
-}
-
 } // namespace game

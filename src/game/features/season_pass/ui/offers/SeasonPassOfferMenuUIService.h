@@ -23,23 +23,6 @@ public:
     virtual std::string GetPointsReward() const = 0;
 };
 
-/// Stands in where a layout needs a model and no pass runs. It cannot be read.
-class TestSeasonPassOfferMenuUIModel : public ISeasonPassOfferMenuUIModel {
-public:
-    std::string GetInAppId() const override { NotImplemented(); }
-    Ref<Sprite> GetOfferIcon() const override;
-    std::string GetOfferPrice() const override { NotImplemented(); }
-    std::string GetNoDiscountPrice() const override { NotImplemented(); }
-    std::string GetOfferDiscountPercentage() const override { NotImplemented(); }
-    bool HasPremiumReward() const override { NotImplemented(); }
-    bool HasEliteReward() const override { NotImplemented(); }
-    bool HasPointsReward() const override { NotImplemented(); }
-    std::string GetPointsReward() const override { NotImplemented(); }
-
-private:
-    [[noreturn]] static void NotImplemented();
-};
-
 class ISeasonPassOfferMenuUIService : public virtual Object {
 public:
     /// Empty unless the current pass has that offer.

@@ -26,14 +26,4 @@ public:
     Pages PageIndicatorModels() const override;
 };
 
-/// For previews.
-class TestMultiSaleShopOfferWidgetUIModel : public TestSaleShopOfferUIModel, public IMultiSaleShopOfferWidgetUIModel {
-public:
-    bool HasTime() const override { return hasTime; }
-    Pages PageIndicatorModels() const override { return pages; }
-
-    bool hasTime = false;
-    Pages pages;
-};
-
 } // namespace game

@@ -57,22 +57,4 @@ private:
     std::string _tierId;
 };
 
-/// For previews.
-class TestPageIndicatorMultiSaleShopOfferWidgetUIModel : public IPageIndicatorMultiSaleShopOfferWidgetUIModel {
-public:
-    int PageIndex() const override { return pageIndex; }
-    std::string InAppId() const override { return inAppId; }
-    std::string TierId() const override { return tierId; }
-    bool IsPurchased() const override { return isPurchased; }
-    std::string Price() const override { return price; }
-    Ref<Sprite> OfferIcon() const override { return offerIcon; }
-
-    int pageIndex = 0;
-    std::string inAppId;
-    std::string tierId;
-    bool isPurchased = false;
-    std::string price;
-    Ref<Sprite> offerIcon;
-};
-
 } // namespace game

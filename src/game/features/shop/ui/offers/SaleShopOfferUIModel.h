@@ -50,20 +50,4 @@ private:
     Ref<SaleInfoStaticModel> _saleInfo;
 };
 
-/// The same with values that are set, for previews.
-class TestSaleShopOfferUIModel : public virtual ISaleShopOfferUIModel {
-public:
-    std::string SaleId() const override { return saleId; }
-    std::string Title() const override { return title; }
-    Ref<Sprite> OfferIcon() const override { return offerIcon; }
-    int TimeLeft() const override { return timeLeft; }
-    InAppOfferPreviewUIModels InAppOfferPreviewModels() const override { return previewModels; }
-
-    std::string saleId;
-    std::string title;
-    Ref<Sprite> offerIcon;
-    int timeLeft = 0;
-    InAppOfferPreviewUIModels previewModels;
-};
-
 } // namespace game

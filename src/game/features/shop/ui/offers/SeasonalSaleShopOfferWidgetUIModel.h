@@ -38,18 +38,4 @@ private:
     Ref<SeasonSaleStaticModel> _seasonSaleStaticModel;
 };
 
-/// For previews.
-class TestSeasonalSaleShopOfferWidgetUIModel : public ISeasonalSaleShopOfferWidgetUIModel {
-public:
-    std::string SeasonSaleId() const override { return saleId; }
-    int TimeLeft() const override { return timeLeft; }
-    float OffValue() const override { return offValue; }
-    std::string SeasonSaleVisualId() const override { return visualId; }
-
-    std::string saleId;
-    int timeLeft = 0;
-    float offValue = 0;
-    std::string visualId;
-};
-
 } // namespace game

@@ -23,13 +23,4 @@ private:
     std::string _inAppId;
 };
 
-/// For previews.
-class TestWeekendSaleShopOfferWidgetUIModel : public TestSaleShopOfferUIModel,
-                                              public IWeekendSaleShopOfferWidgetUIModel {
-public:
-    std::string InAppId() const override { return inAppId; }
-
-    std::string inAppId;
-};
-
 } // namespace game

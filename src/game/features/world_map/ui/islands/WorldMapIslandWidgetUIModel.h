@@ -56,30 +56,6 @@ private:
     std::string _islandId;
 };
 
-/// For previews.
-class TestWorldMapIslandWidgetUIModel : public IWorldMapIslandWidgetUIModel {
-public:
-    std::string IslandId() const override { return islandId; }
-    eState State() const override { return state; }
-    Ref<Sprite> IslandIcon() const override { return islandIcon; }
-    std::string Name() const override { return name; }
-    Color NameTabColor() const override { return nameTabColor; }
-    bool IsCurrentIsland() const override { return isCurrentIsland; }
-    bool ShouldShowProgress() const override { return shouldShowProgress; }
-    float Progress() const override { return progress; }
-    bool IsProgressCompleted() const override { return isProgressCompleted; }
-
-    std::string islandId;
-    eState state{};
-    Ref<Sprite> islandIcon;
-    std::string name;
-    Color nameTabColor;
-    bool isCurrentIsland = false;
-    bool shouldShowProgress = false;
-    float progress = 0;
-    bool isProgressCompleted = false;
-};
-
 /// The tiles of the chain of islands.
 class IWorldMapIslandsWidgetUIModel : public virtual Object {
 public:
@@ -95,14 +71,6 @@ public:
 private:
     Inject<Container> _container;
     Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
-};
-
-/// For previews.
-class TestWorldMapIslandsWidgetUIModel : public IWorldMapIslandsWidgetUIModel {
-public:
-    List<Ref<IWorldMapIslandWidgetUIModel>> IslandModels() const override { return islandModels; }
-
-    List<Ref<IWorldMapIslandWidgetUIModel>> islandModels;
 };
 
 } // namespace game

@@ -36,14 +36,6 @@ private:
     std::string _islandId;
 };
 
-/// For previews.
-class TestIslandCompletedRewardInfoPopupModel : public IIslandCompletedRewardInfoPopupModel {
-public:
-    List<Ref<IRewardInfoWidgetModel>> Rewards() const override { return rewards; }
-
-    List<Ref<IRewardInfoWidgetModel>> rewards;
-};
-
 class IslandCompletedRewardWidget : public BaseWidgetOf<IRewardInfoWidgetModel> {
 public:
     static void Describe(Type<IslandCompletedRewardWidget>& type);

@@ -93,42 +93,4 @@ private:
     std::string _evolutionId;
 };
 
-/// For previews.
-class TestWorldMapEvolutionInfoWidgetUIModel : public IWorldMapEvolutionInfoWidgetUIModel {
-public:
-    eState State() const override { return state; }
-    std::string EvolutionId() const override { return evolutionId; }
-    std::string IslandId() const override { return islandId; }
-    bool IsEvolutionFromActiveIsland() const override { return isEvolutionFromActiveIsland; }
-    Ref<IProgressBarLabelModel> InaugurateEvolutionProgressBarModel() const override {
-        return inaugurateEvolutionProgressBarModel;
-    }
-    Ref<IResourceUIModel> CostInaugurateEvolution() const override { return costInaugurateEvolution; }
-    double NextInaugurableEvolutionMultiplier() const override { return nextInaugurableEvolutionMultiplier; }
-    Ref<IProgressBarLabelModel> InaugurateIslandProgressBarModel() const override {
-        return inaugurateIslandProgressBarModel;
-    }
-    Ref<IResourceUIModel> CostInaugurateIsland() const override { return costInaugurateIsland; }
-    Color NextIslandBackgroundColor() const override { return nextIslandBackgroundColor; }
-    Ref<Sprite> NextIslandIcon() const override { return nextIslandIcon; }
-    bool HasClaimIslandCompletedReward() const override { return hasClaimIslandCompletedReward; }
-    Ref<Sprite> NextEvolutionIcon() const override { return nextEvolutionIcon; }
-    std::string NextEvolutionRequirementLocalized() const override { return nextEvolutionRequirementLocalized; }
-
-    eState state{};
-    std::string evolutionId;
-    std::string islandId;
-    bool isEvolutionFromActiveIsland = false;
-    Ref<IProgressBarLabelModel> inaugurateEvolutionProgressBarModel;
-    Ref<IResourceUIModel> costInaugurateEvolution;
-    double nextInaugurableEvolutionMultiplier = 0;
-    Ref<IProgressBarLabelModel> inaugurateIslandProgressBarModel;
-    Ref<IResourceUIModel> costInaugurateIsland;
-    Color nextIslandBackgroundColor;
-    Ref<Sprite> nextIslandIcon;
-    bool hasClaimIslandCompletedReward = false;
-    Ref<Sprite> nextEvolutionIcon;
-    std::string nextEvolutionRequirementLocalized;
-};
-
 } // namespace game

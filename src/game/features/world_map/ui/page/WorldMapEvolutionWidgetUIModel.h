@@ -56,28 +56,4 @@ private:
     std::string _evolutionId;
 };
 
-/// For previews.
-class TestWorldMapEvolutionWidgetUIModel : public IWorldMapEvolutionWidgetUIModel {
-public:
-    std::string IslandId() const override { return islandId; }
-    int IslandLevels() const override { return islandLevels; }
-    int PageIndex() const override { return pageIndex; }
-    std::string IslandName() const override { return islandName; }
-    std::string EvolutionName() const override { return evolutionName; }
-    Ref<Sprite> ParkIcon() const override { return parkIcon; }
-    Ref<IWorldMapEvolutionInfoWidgetUIModel> EvolutionInfoModel() const override { return evolutionInfoModel; }
-    std::string NextEvolutionId() const override { return nextEvolutionId; }
-    std::string PrevEvolutionId() const override { return prevEvolutionId; }
-
-    std::string islandId;
-    int islandLevels = 0;
-    int pageIndex = 0;
-    std::string islandName;
-    std::string evolutionName;
-    Ref<Sprite> parkIcon;
-    Ref<IWorldMapEvolutionInfoWidgetUIModel> evolutionInfoModel;
-    std::string nextEvolutionId;
-    std::string prevEvolutionId;
-};
-
 } // namespace game

@@ -33,20 +33,6 @@ private:
     Inject<IEvolutionUIService> _evolutionUIService;
 };
 
-/// For previews.
-class TestWorldPrestigeMenuUIModel : public IWorldPrestigeMenuUIModel {
-public:
-    double PrevMultiplierAmount() const override { return prevMultiplierAmount; }
-    double MultiplierAmount() const override { return multiplierAmount; }
-    double PrestigeMultiplier() const override { return prestigeMultiplier; }
-    bool IsIslandNew() const override { return isIslandNew; }
-
-    double prevMultiplierAmount = 0;
-    double multiplierAmount = 0;
-    double prestigeMultiplier = 0;
-    bool isIslandNew = false;
-};
-
 /// Serves the caption of an inauguration.
 class IWorldPrestigeMenuUIService : public virtual Object {
 public:

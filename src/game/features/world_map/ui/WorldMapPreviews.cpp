@@ -1,7 +1,6 @@
-#include "game/features/world_map/ui/TestWorldEvolutionTrackWidgetUIModel.h"
+#include "game/features/world_map/ui/WorldMapPreviews.h"
 
 #include "engine/render/sprites/Sprite.h"
-#include "game/features/world_map/ui/BrandBonusWidget.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
 
 namespace game {

@@ -3,13 +3,32 @@
 #include "engine/render/sprites/Sprite.h"
 #include "game/features/orders/ui/OrderStarPeopleWidget.h"
 #include "game/features/orders/ui/OrderStarVaultWidget.h"
+#include "game/features/orders/ui/OrdersAccessWidget.h"
 #include "game/features/orders/ui/board/OrderRewardWidget.h"
 #include "game/features/orders/ui/board/OrdersMenu.h"
 #include "game/ui/resources/IResourcesUIService.h"
 
+// Models that show these menus and widgets without a park.
+
 namespace game {
 
-// Plain models that preview the orders' widgets without a park.
+/// Previews the widget without a park.
+class TestOrdersAccessWidgetUIModel : public IOrdersAccessWidgetUIModel {
+public:
+    static void Describe(Type<TestOrdersAccessWidgetUIModel>& type);
+
+    eState State() const override { return state; }
+    Ref<IProgressBarLabelModel> CapacityProgressBarModel() const override;
+    Ref<IProgressBarLabelModel> WorkingProgressBarModel() const override;
+    bool IsCapacityFull() const override { return isCapacityFull; }
+
+    eState state = eState::IDLE;
+    Ref<IProgressBarLabelModel> capacityProgressBarModel;
+    Ref<IProgressBarLabelModel> workingProgressBarModel;
+    bool isCapacityFull = false;
+};
+
+class TestStarsVaultFullNotificationWidgetUIModel : public IStarsVaultFullNotificationWidgetUIModel {};
 
 class TestOrderRewardWidgetUIModel : public IOrderRewardWidgetUIModel {
 public:

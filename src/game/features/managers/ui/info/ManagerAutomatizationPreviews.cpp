@@ -1,4 +1,4 @@
-#include "game/features/managers/ui/info/TestGeneratorManagerAutomatizationUIModels.h"
+#include "game/features/managers/ui/info/ManagerAutomatizationPreviews.h"
 
 namespace game {
 

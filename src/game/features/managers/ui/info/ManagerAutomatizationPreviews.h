@@ -5,9 +5,9 @@
 #include "game/features/managers/ui/GeneratorManagerAutomatizationWidget.h"
 #include "game/features/managers/ui/info/GeneratorManagerAutomatizationMenu.h"
 
-namespace game {
+// Models that show these menus and widgets without a park.
 
-// Stand-ins for looking at the layouts. What they do not provide throws.
+namespace game {
 
 class TestGeneratorManagerAutomatizationArrowWidgetUIModel : public IGeneratorManagerAutomatizationArrowWidgetUIModel {
 public:

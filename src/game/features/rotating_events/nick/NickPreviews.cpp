@@ -1,0 +1,9 @@
+#include "game/features/rotating_events/nick/NickPreviews.h"
+
+namespace game {
+
+DESCRIBE(TestNickMenuUIModel) {
+    FIELDS(invalidNicks);
+}
+
+} // namespace game
