@@ -60,8 +60,9 @@ DESCRIBE(FullVaultOrderBoosterController) {
     INJECT(_orderSystem);
 }
 
-void FullVaultOrderBoosterController::ApplyBonus() {
+void FullVaultOrderBoosterController::Start() {
     _orderSystem->FillStarsToFullCapacity();
+    OrderBoosterController::Start();
 }
 
 } // namespace game

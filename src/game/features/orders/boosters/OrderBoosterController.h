@@ -44,7 +44,8 @@ private:
     float _timeLeft;
 };
 
-/// Runs a booster's clock. A subclass says what the booster does.
+/// Runs a booster's clock. A subclass says what the booster does. `ApplyBonus` is for what lasts as long as it runs,
+/// since a loaded booster does it again.
 class OrderBoosterController : public IOrderBoosterController {
 public:
     static void Describe(Type<OrderBoosterController>& type);
@@ -83,15 +84,14 @@ private:
     Inject<IBonusesSystem> _bonusesSystem;
 };
 
-/// Fills the vault at once.
+/// Fills the vault once, when it is bought.
 class FullVaultOrderBoosterController : public OrderBoosterController {
 public:
     static void Describe(Type<FullVaultOrderBoosterController>& type);
 
     using OrderBoosterController::OrderBoosterController;
 
-protected:
-    void ApplyBonus() override;
+    void Start() override;
 
 private:
     Inject<IOrderSystem> _orderSystem;
