@@ -2,6 +2,7 @@
 
 #include "app/shared/CommandLine.h"
 #include "engine/audio/AudioPlayer.h"
+#include "engine/core/Output.h"
 #include "platform/window/Window.h"
 
 #include <fmt/core.h>
@@ -17,7 +18,7 @@ int main(int argc, char** argv) {
         run.Quit();
         return 0;
     } catch (const std::exception& error) {
-        fmt::print(stderr, "Galvora Park cannot run: {}\n", error.what());
+        engine::PrintLine(stderr, fmt::format("Galvora Park cannot run: {}", error.what()));
         return 1;
     }
 }

@@ -4,6 +4,7 @@
 #include "backend/HttpFront.h"
 #include "engine/core/Engine.h"
 #include "engine/core/Log.h"
+#include "engine/core/Output.h"
 #include "platform/device/Files.h"
 
 #include <CLI/CLI.hpp>
@@ -43,7 +44,7 @@ void Serve(const Options& options) {
     const platform::files::FolderLock lock(options.dataFolder);
     engine::Engine run({.dataFolder = options.dataFolder});
     engine::Log::Written().Add(
-        [](engine::LogLevel, const std::string& message, const std::string&) { fmt::print(stderr, "{}\n", message); });
+        [](engine::LogLevel, const std::string& message, const std::string&) { engine::PrintLine(stderr, message); });
 
     backend::GameServer server(options.dataFolder);
     Configure(server.Settings(), options);
@@ -52,8 +53,7 @@ void Serve(const Options& options) {
     }
 
     backend::HttpFront front(server, options.host, options.port);
-    fmt::print("Serving Galvora Park at http://{}:{}\n", options.host, front.Port());
-    std::fflush(stdout);
+    engine::PrintLine(stdout, fmt::format("Serving Galvora Park at http://{}:{}", options.host, front.Port()));
     while (!isStopRequested) {
         front.Serve(StopCheckInterval);
         engine::CollectGarbage();
@@ -83,7 +83,7 @@ int main(int argc, char** argv) {
         Serve(options);
         return 0;
     } catch (const std::exception& error) {
-        fmt::print(stderr, "galvora-server: {}\n", error.what());
+        engine::PrintLine(stderr, fmt::format("galvora-server: {}", error.what()));
         return 1;
     }
 }

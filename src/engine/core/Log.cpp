@@ -3,8 +3,8 @@
 #include "engine/core/Engine.h"
 #include "engine/core/Error.h"
 #include "engine/core/LogSwitch.h"
+#include "engine/core/Output.h"
 
-#include <cstdio>
 #include <mutex>
 #include <thread>
 
@@ -45,7 +45,7 @@ void Record(const std::string& message, const std::string& trace) {
         }
         faults.Add(fault);
     }
-    fmt::print(stderr, "fault: {}\n", fault);
+    PrintLine(stderr, "fault: " + fault);
     Write(LogLevel::Exception, message, trace);
 }
 

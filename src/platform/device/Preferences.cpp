@@ -3,6 +3,7 @@
 #include "engine/core/Engine.h"
 #include "engine/core/Json.h"
 #include "engine/core/Log.h"
+#include "engine/core/Output.h"
 #include "engine/core/calendar/Moments.h"
 #include "platform/device/Files.h"
 
@@ -35,7 +36,7 @@ public:
             Write();
             WriteSpare();
         } catch (const std::exception& error) {
-            fmt::print(stderr, "{}\n", error.what());
+            PrintLine(stderr, error.what());
         }
     }
 
