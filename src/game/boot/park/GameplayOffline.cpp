@@ -24,15 +24,12 @@ void GameplaySystem::TryShowWelcomeBack(const Action<>& onComplete) {
     const int now = _serverTime->GetServerTimestamp();
     const int start = std::min(GetCurrentIslandSaveTimestamp(), now);
     const double oldMoney = _currencies->GetAmount(ResourceUtils::ToStaticId(eResource::MONEY));
-    const bool mustStartTutorial = _tutorialSystem->ShouldStartAnyEntryTutorial();
-    if (start > 0) {
-        _marketSystem->PopulateMarket();
-    }
-    if (start <= 0 || mustStartTutorial) {
+    if (start <= 0) {
         DisableSplashScreen();
         onComplete();
         return;
     }
+    _marketSystem->PopulateMarket();
 
     const int elapsed = now - start;
     MarketProductionSimulationModelList& pending = _marketSystem->CurrentIslandModel()->moneyPending;
@@ -41,7 +38,9 @@ void GameplaySystem::TryShowWelcomeBack(const Action<>& onComplete) {
     const double earned = pending.GetTotalProduction();
     TrySendWelcomeBackErrorEvents(start, now, elapsed, earned);
 
-    if (earned > 0 && elapsed >= MIN_TIME) {
+    // A menu would stand in the way of a tutorial that begins on arrival.
+    const bool canGreet = !_tutorialSystem->ShouldStartAnyEntryTutorial();
+    if (earned > 0 && elapsed >= MIN_TIME && canGreet) {
         ShowWelcomeBackMenuAndFinishWhenClosed(oldMoney, elapsed, onComplete);
     } else {
         AddPendingWelcomeBackMoneyAndFinish(earned, onComplete);
