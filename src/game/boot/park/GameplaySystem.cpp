@@ -57,7 +57,7 @@ DESCRIBE(GameplaySystem) {
 }
 
 void GameplaySystem::OnUpdate() {
-    if (!_isRunning || !_isInitialized || _restartManager->IsDoingRestart) {
+    if (!IsRunning() || !_isInitialized || _restartManager->IsDoingRestart) {
         return;
     }
     _systems->Tick(Time::DeltaTime());
@@ -98,12 +98,26 @@ void GameplaySystem::InjectDebugMenus() {
 
 void GameplaySystem::Pause() {
     _isRunning = false;
-    Tweens::Pause(WorldTweensId);
+    HoldOrPlayTweens();
 }
 
 void GameplaySystem::Resume() {
     _isRunning = true;
-    Tweens::Play(WorldTweensId);
+    HoldOrPlayTweens();
+}
+
+void GameplaySystem::SetIsVideoPlaying(bool isPlaying) {
+    if (std::exchange(_isVideoPlaying, isPlaying) != isPlaying) {
+        HoldOrPlayTweens();
+    }
+}
+
+void GameplaySystem::HoldOrPlayTweens() {
+    if (IsRunning()) {
+        Tweens::Play(WorldTweensId);
+    } else {
+        Tweens::Pause(WorldTweensId);
+    }
 }
 
 void GameplaySystem::RefreshFairies() {

@@ -78,9 +78,12 @@ public:
     /// Holds the ticks and the tweens of the park's world. Routines run on.
     void Pause();
     void Resume();
+
+    /// Holds them while a video plays, whoever pauses and resumes the park meanwhile.
+    void SetIsVideoPlaying(bool isPlaying);
     void RefreshFairies();
 
-    bool IsRunning() const { return _isRunning; }
+    bool IsRunning() const { return _isRunning && !_isVideoPlaying; }
     bool IsInitialized() const { return _isInitialized; }
     bool IsChangingIsland() const { return _isChangingIsland; }
     bool IsEvolutionAnimationActive() const;
@@ -112,6 +115,7 @@ private:
 
     void OnUpdate() override;
     void OnLateUpdate() override;
+    void HoldOrPlayTweens();
     bool CanLeavePark();
     void TryStartTutorial();
 
@@ -144,6 +148,7 @@ private:
     Ref<GameVideoEventsReceiver> _videoEventController;
     Action<> _onCompleteInit;
     bool _isRunning = false;
+    bool _isVideoPlaying = false;
     bool _isInitialized = false;
     bool _isChangingIsland = false;
     float _secondsHeldBack = 0; ///< For how long a journey or an evolution has had to wait.

@@ -27,11 +27,11 @@ void GameVideoEventsReceiver::UnSubscribe() {
 
 void GameVideoEventsReceiver::OnVideoStarted() {
     _pool->Purge();
-    _gameplaySystem->Pause();
+    _gameplaySystem->SetIsVideoPlaying(true);
 }
 
 void GameVideoEventsReceiver::OnVideoEnded() {
-    _gameplaySystem->Resume();
+    _gameplaySystem->SetIsVideoPlaying(false);
 }
 
 } // namespace game

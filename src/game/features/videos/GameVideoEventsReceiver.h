@@ -8,7 +8,7 @@ class GameplaySystem;
 class IMessageBus;
 class SceneObjectPool;
 
-/// Pauses the park, and frees the memory that it can spare, while a video plays.
+/// Holds the park, and frees the memory that it can spare, while a video plays.
 class GameVideoEventsReceiver : public virtual Object {
 public:
     static void Describe(Type<GameVideoEventsReceiver>& type);
