@@ -173,7 +173,11 @@ private:
             type.clear(value);
         }
         for (const Json& item : items) {
-            Read(item, *type.element, type.add(value, nullptr));
+            // An empty place has a meaning only in an array, which keeps its length.
+            const bool isEmptyPlace = item.IsNull() && type.element->IsReference();
+            if (!isEmptyPlace || type.kind == Kind::Array) {
+                Read(item, *type.element, type.add(value, nullptr));
+            }
         }
     }
 

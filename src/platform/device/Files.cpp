@@ -25,6 +25,15 @@ fs::path FolderFromEnvironment(const char* variable) {
     return value && fs::path(value).is_absolute() ? value : "";
 }
 
+fs::path FreeNameAside(const fs::path& path) {
+    for (int number = 1;; ++number) {
+        const fs::path aside = path.string() + ".unreadable-" + std::to_string(number);
+        if (!fs::exists(aside)) {
+            return aside;
+        }
+    }
+}
+
 fs::path CreateFolderOf(const fs::path& file) {
     const fs::path folder = fs::absolute(file).parent_path();
     fs::create_directories(folder);
@@ -61,13 +70,15 @@ void WriteAtomically(const fs::path& path, std::string_view content) {
 }
 
 fs::path MoveAside(const fs::path& path) {
-    for (int number = 1;; ++number) {
-        const fs::path aside = path.string() + ".unreadable-" + std::to_string(number);
-        if (!fs::exists(aside)) {
-            fs::rename(path, aside);
-            return aside;
-        }
-    }
+    const fs::path aside = FreeNameAside(path);
+    fs::rename(path, aside);
+    return aside;
+}
+
+fs::path CopyAside(const fs::path& path) {
+    const fs::path aside = FreeNameAside(path);
+    fs::copy_file(path, aside);
+    return aside;
 }
 
 std::vector<fs::path> FindAll(const fs::path& folder, std::string_view extension) {

@@ -22,6 +22,9 @@ void WriteAtomically(const std::filesystem::path& path, std::string_view content
 /// Renames a file that cannot be understood to a free name such as "save.unreadable-1", and returns that.
 std::filesystem::path MoveAside(const std::filesystem::path& path);
 
+/// The same for a file of which a part can still be used: it stays, and a copy is kept.
+std::filesystem::path CopyAside(const std::filesystem::path& path);
+
 /// The files with this extension (".json") in a folder and all below it, sorted; none when there is no such folder.
 std::vector<std::filesystem::path> FindAll(const std::filesystem::path& folder, std::string_view extension);
 

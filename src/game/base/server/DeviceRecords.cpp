@@ -25,7 +25,7 @@ void DeviceRecords::Follow(int secondsSetBack) {
 
 Json DeviceRecords::InStep(const Json& save) {
     const Json* noted = save.Find("secondsSetBack");
-    return moments::SetBack(save, SecondsSetBack() - (noted ? noted->AsInt() : 0));
+    return moments::SetBack(save, SecondsSetBack() - (noted && noted->IsNumber() ? noted->AsInt() : 0));
 }
 
 } // namespace game

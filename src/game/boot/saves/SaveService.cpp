@@ -58,6 +58,7 @@
 #include "game/park/model/MarketModel.h"
 #include "game/park/modes/IParkModesSystem.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/park/progress_goals/ProgressGoalsExtraDataModel.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/IslandStaticModel.h"
 #include "game/park/tables/MarketEvolutionModel.h"
@@ -98,6 +99,18 @@ void FitZonesToTables(IslandSaveModel& island, const IslandStaticModel& record) 
             Debug::Log("Zone with id " + zoneId + " is not defined on island static, removing from save model");
             island.zones.Remove(zoneId);
         }
+    }
+}
+
+/// `module` is one that loads such records, or a function.
+template <class Record, class Module>
+void HandOver(const Ref<Record>& record, Module& module) {
+    if constexpr (std::is_invocable_v<Module&, const Ref<Record>&>) {
+        module(record);
+    } else if constexpr (requires { module.LoadPersistentData(record); }) {
+        module.LoadPersistentData(record);
+    } else {
+        module.Load(record);
     }
 }
 
@@ -260,7 +273,9 @@ void SaveService::SaveModules(MarketSaveModel& save) {
     save.constructionTime = _constructionTimeSystem->GeneratePersistentData();
 }
 
-Ref<MarketModel> SaveService::LoadSaveModel(MarketSaveModel& save) {
+Ref<MarketModel> SaveService::LoadSaveModel(MarketSaveModel& save, const Ref<MarketSaveModel>& otherCopy) {
+    _otherCopy = otherCopy;
+    refusedRecords.Clear();
     _parkModesSystem->LoadPersistentData(save.mode);
 
     const Ref<MarketModel> market = New<MarketModel>();
@@ -278,6 +293,23 @@ Ref<MarketModel> SaveService::LoadSaveModel(MarketSaveModel& save) {
     return market;
 }
 
+template <class Record, class Module>
+void SaveService::Load(MarketSaveModel& save, Ref<Record> MarketSaveModel::*record, Module&& module) {
+    for (const Ref<MarketSaveModel>& source : List<Ref<MarketSaveModel>>{_otherCopy, New<MarketSaveModel>()}) {
+        if (!source) {
+            continue;
+        }
+        try {
+            HandOver(save.*record, module);
+            return;
+        } catch (const std::exception& error) {
+            refusedRecords.Add(fmt::format("{}: {}", ClassName(typeid(Record)), error.what()));
+            save.*record = (*source).*record;
+        }
+    }
+    HandOver(save.*record, module);
+}
+
 void SaveService::LoadActiveQuestsSaveModel(MarketModel& market, MarketSaveModel& save) {
     if (!save.activeQuestsByGroup) {
         save.activeQuestsByGroup.emplace();
@@ -288,25 +320,26 @@ void SaveService::LoadActiveQuestsSaveModel(MarketModel& market, MarketSaveModel
     market.activeQuestsByGroup = *save.activeQuestsByGroup;
 }
 
-void SaveService::LoadModulesBeforeIslands(const MarketSaveModel& save) {
-    _draftPersistentGeneratorService->Load(save.drafts);
-    _draftBoosterPersistentGeneratorService->Load(save.draftBoosters);
-    _piggyBankPersistentGeneratorService->Load(save.piggyBank);
-    _eventsCalendarSystem->LoadPersistentData(save.eventsCalendar);
-    _seasonPassSystem->LoadPersistentData(save.seasonPasses);
-    _noAdsItemsPersistentGeneratorService->Load(save.noAdsItems);
-    _adsUpgradeSystem->LoadPersistentData(save.upgradeAds);
-    _dateEventsCalendarSystem->LoadPersistentData(save.dateEventsCalendar);
-    _generatorManagersSystem->LoadPersistentData(save.generatorManagersV3);
-    _gachaponService->LoadPersistentData(save.gachapon);
-    _costRebalanceService->LoadPersistentData(save.costRebalance);
-    _videoService->LoadPersistentData(save.video);
-    _orderSystem->LoadPersistentData(save.orders);
-    _orderBoosterSystem->LoadPersistentData(save.orderBoosters);
-    _fakeRankingSystem->LoadPersistentData(save.rankings);
-    _purchaseTiersSystem->LoadPersistentData(save.purchaseTiers);
-    _rouletteSystem->LoadPersistentModel(save.roulette);
-    _constructionTimeSystem->LoadPersistentData(save.constructionTime);
+void SaveService::LoadModulesBeforeIslands(MarketSaveModel& save) {
+    Load(save, &MarketSaveModel::drafts, *_draftPersistentGeneratorService);
+    Load(save, &MarketSaveModel::draftBoosters, *_draftBoosterPersistentGeneratorService);
+    Load(save, &MarketSaveModel::piggyBank, *_piggyBankPersistentGeneratorService);
+    Load(save, &MarketSaveModel::eventsCalendar, *_eventsCalendarSystem);
+    Load(save, &MarketSaveModel::seasonPasses, *_seasonPassSystem);
+    Load(save, &MarketSaveModel::noAdsItems, *_noAdsItemsPersistentGeneratorService);
+    Load(save, &MarketSaveModel::upgradeAds, *_adsUpgradeSystem);
+    Load(save, &MarketSaveModel::dateEventsCalendar, *_dateEventsCalendarSystem);
+    Load(save, &MarketSaveModel::generatorManagersV3, *_generatorManagersSystem);
+    Load(save, &MarketSaveModel::gachapon, *_gachaponService);
+    Load(save, &MarketSaveModel::costRebalance, *_costRebalanceService);
+    Load(save, &MarketSaveModel::video, *_videoService);
+    Load(save, &MarketSaveModel::orders, *_orderSystem);
+    Load(save, &MarketSaveModel::orderBoosters, *_orderBoosterSystem);
+    Load(save, &MarketSaveModel::rankings, *_fakeRankingSystem);
+    Load(save, &MarketSaveModel::purchaseTiers, *_purchaseTiersSystem);
+    Load(save, &MarketSaveModel::roulette,
+         [this](const auto& record) { _rouletteSystem->LoadPersistentModel(record); });
+    Load(save, &MarketSaveModel::constructionTime, *_constructionTimeSystem);
 }
 
 Ref<IslandModel> SaveService::LoadIsland(IslandSaveModel& saved) {
@@ -370,36 +403,40 @@ void SaveService::LoadConstruction(const std::string& islandId, const std::strin
 }
 
 void SaveService::LoadModulesAfterIslands(MarketSaveModel& save) {
-    _rotatingEventsService->Load(save.rotatingEventSaveModel);
-    _rotatingEventQuestsSystem->LoadPersistentData(save.rotatingEventQuests);
-    _progressGoalsExtraDataSystem->LoadPersistentData(save.progressGoalsExtraData);
-    _progressGoalsExtraDataSystem->LoadEventPersistentData(save.progressGoalsEventExtraData);
-    _questSystem->ExtraRewards()->LoadPersistentData(save.questsExtraRewards);
+    Load(save, &MarketSaveModel::rotatingEventSaveModel, *_rotatingEventsService);
+    Load(save, &MarketSaveModel::rotatingEventQuests, *_rotatingEventQuestsSystem);
+    Load(save, &MarketSaveModel::progressGoalsExtraData, *_progressGoalsExtraDataSystem);
+    Load(save, &MarketSaveModel::progressGoalsEventExtraData,
+         [this](const auto& record) { _progressGoalsExtraDataSystem->LoadEventPersistentData(record); });
+    Load(save, &MarketSaveModel::questsExtraRewards, *_questSystem->ExtraRewards());
     _noAdsSaleController->timedNoAdsFinishTimestamp = save.timedNoAdsFinishTimestamp;
     _qualitySealController->finishOfferTimeStamp = save.timedQualitySealFinishTimestamp;
     _generalManagerController->finishOfferTimeStamp = save.timedGeneralManagerFinishTimestamp;
     _noAdsQualitySealComboController->finishOfferTimeStamp = save.timedNoAdsQualitySealComboTimestamp;
-    _researchesSystem->LoadPersistentData(save.researches);
-    _tokenGeneratorSlotSystem->LoadPersistentData(save.tokenGeneratorsSlots);
-    _currenciesSystem->LoadPersistentData(save.currencies);
-    _collectionsSystem->LoadPersistentData(save.collections);
-    _dailyFlagsService->LoadPersistentData(save.dailyFlags);
+    Load(save, &MarketSaveModel::researches, *_researchesSystem);
+    Load(save, &MarketSaveModel::tokenGeneratorsSlots, *_tokenGeneratorSlotSystem);
+    Load(save, &MarketSaveModel::currencies, *_currenciesSystem);
+    Load(save, &MarketSaveModel::collections, *_collectionsSystem);
+    Load(save, &MarketSaveModel::dailyFlags, *_dailyFlagsService);
     LoadVipCampaignSaveModel(save);
-    _weekdayEventsSystem->LoadPersistentData(save.weekdayEvents);
-    _perksSystem->LoadPersistentData(save.perks);
-    _minigamesTicketsService->LoadPersistentData(save.minigamesTickets);
-    _dailyCountersSystem->LoadPersistentData(save.counters);
-    _seasonPassQuestsService->LoadPersistentData(save.seasonPassQuests);
-    _premiumBonusesSystem->LoadPersistentData(save.premiumBonuses);
-    _evolutionCostsMultiplierSystem->LoadPersistentData(save.evolutionCostsMultiplier);
+    Load(save, &MarketSaveModel::weekdayEvents, *_weekdayEventsSystem);
+    Load(save, &MarketSaveModel::perks, *_perksSystem);
+    Load(save, &MarketSaveModel::minigamesTickets, *_minigamesTicketsService);
+    Load(save, &MarketSaveModel::counters, *_dailyCountersSystem);
+    Load(save, &MarketSaveModel::seasonPassQuests, *_seasonPassQuestsService);
+    Load(save, &MarketSaveModel::premiumBonuses, *_premiumBonusesSystem);
+    Load(save, &MarketSaveModel::evolutionCostsMultiplier, *_evolutionCostsMultiplierSystem);
 }
 
 void SaveService::LoadVipCampaignSaveModel(MarketSaveModel& save) {
+    if (!save.vipCampaign) {
+        save.vipCampaign = New<VipCampaignPersistentModel>();
+    }
     if (save.videoPrizeToCollect || save.finishVideoPowerUpTimestamp > 0 || save.videosWatchedForAdCampaign > 0) {
         save.vipCampaign->finishVideoPowerUpTimestamp = save.finishVideoPowerUpTimestamp;
         save.vipCampaign->videosWatchedForVipCampaign = save.videosWatchedForAdCampaign;
     }
-    _vipCampaignService->LoadPersistentData(save.vipCampaign);
+    Load(save, &MarketSaveModel::vipCampaign, *_vipCampaignService);
 }
 
 void SaveInstaller::InstallBindings(Container& container) {

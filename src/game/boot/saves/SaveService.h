@@ -69,8 +69,10 @@ public:
     /// Empty while no park has been loaded.
     Ref<MarketSaveModel> GenerateSaveModel();
 
-    /// Builds the park and gives it to the market. The record is first mended to fit the present tables.
-    Ref<MarketModel> LoadSaveModel(MarketSaveModel& save);
+    /// Builds the park and gives it to the market. The record is first mended to fit the present tables. A module that
+    /// cannot take its record gets that of the other copy of the save, and failing that starts afresh.
+    Ref<MarketModel> LoadSaveModel(MarketSaveModel& save, const Ref<MarketSaveModel>& otherCopy = nullptr);
+    List<std::string> refusedRecords; ///< Those of the last load, each with its reason.
 
     static void LoadActiveQuestsSaveModel(MarketModel& market, MarketSaveModel& save);
     void LoadVipCampaignSaveModel(MarketSaveModel& save);
@@ -83,7 +85,9 @@ private:
     Ref<IslandSaveModel> SaveEvolvedIsland(const IslandModel& island) const;
     void SaveModules(MarketSaveModel& save);
 
-    void LoadModulesBeforeIslands(const MarketSaveModel& save);
+    template <class Record, class Module>
+    void Load(MarketSaveModel& save, Ref<Record> MarketSaveModel::*record, Module&& module);
+    void LoadModulesBeforeIslands(MarketSaveModel& save);
     Ref<IslandModel> LoadIsland(IslandSaveModel& saved);
     Ref<GeneratorModelBase> LoadGenerator(const GeneratorSaveModel& saved, const Ref<IslandModel>& island);
     void LoadConstruction(const std::string& islandId, const std::string& zoneId, const GeneratorSaveModel& saved,
@@ -138,6 +142,7 @@ private:
     Inject<IPurchaseTiersSystem> _purchaseTiersSystem;
     Inject<IRouletteSystem> _rouletteSystem;
     Inject<IConstructionTimeSystem> _constructionTimeSystem;
+    Ref<MarketSaveModel> _otherCopy; ///< Of the save that is being loaded.
 };
 
 /// Binds what turns the park into its save and back.

@@ -24,6 +24,7 @@
 #include "game/boot/saves/SaveCalls.h"
 #include "game/boot/saves/SaveDataEncoder.h"
 #include "game/boot/saves/SaveModeConverter.h"
+#include "game/boot/saves/SaveReader.h"
 #include "game/boot/saves/SaveService.h"
 #include "game/features/videos/upgrades/IAdsUpgradeLevelsSystem.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
@@ -171,7 +172,8 @@ std::filesystem::path SaveSystem::SaveFile() {
 }
 
 bool SaveSystem::IsLocalSaveAvailable() const {
-    return std::filesystem::exists(SaveFile());
+    std::error_code unreachable; // A folder that cannot be read holds no save for this run.
+    return std::filesystem::exists(SaveFile(), unreachable);
 }
 
 Ref<MarketModel> SaveSystem::LoadMarketModel(IParkModesSystem& parkModesSystem,
@@ -192,12 +194,14 @@ Ref<MarketModel> SaveSystem::LoadMarketModel(IParkModesSystem& parkModesSystem,
     BackUpOldFormat(isRemoteBetter ? _serializedServerModel : _serializedLocalModel);
     lastSaveModel = isRemoteBetter ? remote : local;
     saveModeConverter.CheckAutoConvert(*lastSaveModel);
-    return LoadSaveModel(*lastSaveModel);
+    return LoadSaveModel(*lastSaveModel, isRemoteBetter ? local : remote);
 }
 
-Ref<MarketModel> SaveSystem::LoadSaveModel(MarketSaveModel& saveModel) {
+Ref<MarketModel> SaveSystem::LoadSaveModel(MarketSaveModel& saveModel, const Ref<MarketSaveModel>& otherCopy) {
     LastLoadedSaveModel = saveModel;
-    return _saveService->LoadSaveModel(saveModel);
+    const Ref<MarketModel> market = _saveService->LoadSaveModel(saveModel, otherCopy);
+    KeepDamagedFile(_saveService->refusedRecords);
+    return market;
 }
 
 int SaveSystem::SecondsSinceLoadedSave() const {
@@ -233,9 +237,25 @@ Ref<MarketSaveModel> SaveSystem::LoadLocalSave() {
         return content ? DeserializeSaveModel(DecodeSaveFile(*content), true) : nullptr;
     } catch (const std::exception& error) {
         Debug::LogError(fmt::format("Exception thrown from LoadLocalSave {}", error.what()));
-        Log::Warning(fmt::format("The save cannot be read ({}); it is kept as {}", error.what(),
-                                 platform::files::MoveAside(SaveFile()).string()));
+        Log::Warning(fmt::format("The save cannot be read: {}", error.what()));
+        KeepFileAside(platform::files::MoveAside);
         return nullptr;
+    }
+}
+
+/// The park goes on with the rest, and will soon overwrite the file.
+void SaveSystem::KeepDamagedFile(const List<std::string>& damagedRecords) {
+    if (!damagedRecords.IsEmpty() && IsLocalSaveAvailable()) {
+        Log::Warning("These records of the save cannot be read: " + Join(damagedRecords, ", "));
+        KeepFileAside(platform::files::CopyAside);
+    }
+}
+
+void SaveSystem::KeepFileAside(std::filesystem::path (*keep)(const std::filesystem::path&)) {
+    try {
+        Log::Warning("The save is kept as " + keep(SaveFile()).string());
+    } catch (const std::exception& error) {
+        Log::Warning(fmt::format("The save cannot be kept: {}", error.what()));
     }
 }
 
@@ -255,7 +275,8 @@ std::string SaveSystem::InPresentTimes(const std::string& text) const {
     // A server that has lost the player cannot know that the clock was moved.
     const Json* time = save.Find("timestamp");
     const int now = _serverTimeController->GetServerTimestamp();
-    const int secondsAhead = time && moments::IsMoment(now) ? time->AsInt() - now : 0;
+    const bool isTold = time && time->IsNumber() && moments::IsMoment(now);
+    const int secondsAhead = isTold ? time->AsInt() - now : 0;
     if (secondsAhead > MostSecondsAhead) {
         save = moments::SetBack(save, secondsAhead);
     }
@@ -264,16 +285,15 @@ std::string SaveSystem::InPresentTimes(const std::string& text) const {
 
 Ref<MarketSaveModel> SaveSystem::DeserializeSaveModel(const std::string& stored, bool local) {
     const std::string text = InPresentTimes(stored);
-    const Ref<MarketSaveModel> save = _jsonSystem->DeserializeObject<MarketSaveModel>(text);
-    if (!save) {
-        throw Error("MarketSaveModel is null on DeserializeSaveModel");
-    }
+    SaveReader reader(local ? lastSaveModel : nullptr);
+    const Ref<MarketSaveModel> save = reader.Read(text);
     if (!save->islands.IsEmpty()) {
         if (save->upgradeAds) {
             // The one record that counts days: it belongs to the day of its save, which may have been moved.
             save->upgradeAds->daySaved = DateTime::FromUnixSeconds(save->timestamp).DayOfYear();
         }
         RequireKnownContent(*save);
+        KeepDamagedFile(local ? reader.DamagedRecords() : List<std::string>());
         return save;
     }
     const Ref<SaveModel> old = _jsonSystem->DeserializeObject<SaveModel>(text);
@@ -303,7 +323,6 @@ void SaveSystem::RequireKnownContent(const MarketSaveModel& save) {
             }
         }
     }
-    require(tables->GetIslandStaticModel(save.currentIslandId) != nullptr, save.currentIslandId);
 }
 
 void SaveSystem::OnUpdate() {
@@ -348,14 +367,10 @@ bool SaveSystem::MustWaitForAnswer() const {
     return Errand::IsUnderWay(eErrand::Answer) && (!_isLeaving || _claims->IsSaveDue());
 }
 
-void SaveSystem::Save(MarketSaveModel& saveModel, bool forceServerSave) {
-    if (CheckCanSave()) {
-        Write(saveModel, forceServerSave ? eCopy::Forced : eCopy::WhenDue);
-    }
-}
-
 void SaveSystem::SaveReset(MarketSaveModel& saveModel) {
-    Save(saveModel, /*forceServerSave=*/true);
+    if (CheckCanSave()) {
+        Write(saveModel, eCopy::Forced);
+    }
     _isParkWhole = false;
 }
 

@@ -69,10 +69,11 @@ public:
     /// Builds the park from the better of the two copies, or afresh when there is neither.
     Ref<MarketModel> LoadMarketModel(IParkModesSystem& parkModesSystem, GalvoraProgressGoalsAdapter& progressGoals,
                                      SaveModeConverter& saveModeConverter);
-    Ref<MarketModel> LoadSaveModel(MarketSaveModel& saveModel);
+    Ref<MarketModel> LoadSaveModel(MarketSaveModel& saveModel, const Ref<MarketSaveModel>& otherCopy = nullptr);
     static bool IsRemoteSaveBetter(const Ref<MarketSaveModel>& remote, const MarketSaveModel& local);
 
-    /// A file that cannot be read counts as none, and is moved aside so that nothing overwrites it.
+    /// A file that cannot be read counts as none, and is moved aside so that nothing overwrites it. Of one that is
+    /// damaged in places, the rest is used (see `SaveReader`), and a copy is kept.
     Ref<MarketSaveModel> LoadLocalSave();
 
     /// A copy was whole, but names an island or a ride that the tables lack.
@@ -92,7 +93,6 @@ public:
 
     /// Writes the file, and sends the server its copy when that is due or forced. Throws nothing.
     void Save(bool forceServerSave = false);
-    void Save(MarketSaveModel& saveModel, bool forceServerSave);
 
     /// Saves the record that the park is about to be loaded from again. The old park can no longer overwrite it.
     void SaveReset(MarketSaveModel& saveModel);
@@ -127,6 +127,8 @@ private:
     std::string InPresentTimes(const std::string& text) const;
     void RequireKnownContent(const MarketSaveModel& save);
     void BackUpOldFormat(const std::string& text);
+    void KeepDamagedFile(const List<std::string>& damagedRecords);
+    static void KeepFileAside(std::filesystem::path (*keep)(const std::filesystem::path&));
 
     void Save(eCopy copy);
     bool MustWaitForAnswer() const;
