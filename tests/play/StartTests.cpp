@@ -11,6 +11,7 @@
 #include "game/base/kernel/cameras/CameraZoomController.h"
 #include "game/base/kernel/scenes/KernelSettings.h"
 #include "game/base/server/ErrorCodes.h"
+#include "game/features/evolution/EvolutionAnimationController.h"
 #include "platform/device/Http.h"
 #include "support/SavedParkTest.h"
 
@@ -23,7 +24,14 @@ namespace {
 namespace files = platform::files;
 using testing::ElementsAre;
 
-using StartTest = support::SavedParkTest;
+class StartTest : public support::SavedParkTest {
+protected:
+    /// The server refuses a call that has nothing to do with what the player does.
+    void MeetError(int code) {
+        player->Server().RefuseNext("Save/LoadData", code);
+        Saves().ServerLoad({}, {});
+    }
+};
 
 TEST_F(StartTest, TheParkRestartsAfterEachSyncErrorAndAfterALostSession) {
     Launch();
@@ -58,6 +66,58 @@ TEST_F(StartTest, ALongAbsenceOrIdlenessRestartsTheGameAndLosesNothing) {
     Service<KernelSettings>()->maxInactivityDuration = 10;
     AwaitOtherPark();
     EXPECT_EQ(LevelOf(Gallery), 9);
+}
+
+TEST_F(StartTest, EveryRestartTakesAlongWhatWasNotYetSaved) {
+    Launch();
+    RaiseGalleryTo(9);
+    MeetError(ErrorCodes::ServerUnderMaintenance);
+    player->Wait(1);
+    player->Tap("AcceptButton");
+    AwaitOtherPark();
+    EXPECT_EQ(LevelOf(Gallery), 9);
+
+    RaiseGalleryTo(12);
+    MeetError(ErrorCodes::ResultSessionNotFound);
+    AwaitOtherPark();
+    EXPECT_EQ(LevelOf(Gallery), 12);
+}
+
+TEST_F(StartTest, AfterALostSessionTheNewerParkOfAnotherDeviceWins) {
+    Launch();
+    RaiseGalleryTo(5);
+    Saves().Save(true);
+    player->Wait(30);
+    Json theirs = ReadSave();
+    theirs.GetOrAdd("islands").GetOrAdd("main").GetOrAdd("zones").GetOrAdd(Gallery).Set("level", 9);
+    theirs.Set("timestamp", ToInt(Time::UnixNow()));
+    player->Server().Server().Store().StoreSave(platform::Preferences::GetString("lpid"), "Save", theirs.ToString());
+
+    player->Wait(10);
+    RaiseGalleryTo(15);
+    MeetError(ErrorCodes::ResultSessionNotFound);
+    AwaitOtherPark();
+    EXPECT_EQ(LevelOf(Gallery), 9);
+}
+
+TEST_F(StartTest, AParkThatCannotBeOpenedSaysSoAndCanBeTriedAgain) {
+    Launch();
+    RaiseGalleryTo(5);
+    QuitFor(5);
+    Start();
+    ASSERT_TRUE(player->WaitUntil([] { return Scenes::FindComponent<EvolutionAnimationController>() != nullptr; }, 10));
+    DestroyNow(Scenes::FindComponent<EvolutionAnimationController>()->GetNode());
+    EXPECT_ANY_THROW(player->Ready());
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), ElementsAre("LoginErrorPopup"));
+    EXPECT_THAT(Faults::Take(), ElementsAre(testing::HasSubstr("Loading the park")));
+    if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+        player->Shot(fmt::format("{}/StartError.png", folder));
+    }
+    player->Tap("TryAgainButton");
+    player->Wait(1);
+    player->Ready();
+    EXPECT_EQ(LevelOf(Gallery), 5);
 }
 
 TEST_F(StartTest, AFailedLoginStopsOnItsScreenAndLeavesTheSaveAlone) {

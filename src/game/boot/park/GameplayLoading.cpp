@@ -4,7 +4,9 @@
 #include "game/base/data/screens/SplashScreen.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/kernel/scenes/KernelSettings.h"
+#include "game/base/kernel/tasks/TaskManager.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/boot/park/ParkSystems.h"
 #include "game/boot/saves/MarketSaveModel.h"
@@ -37,6 +39,24 @@ constexpr float SplashFadeSeconds = 1;
 
 void GameplaySystem::Initialize(const Action<>& onComplete) {
     _onCompleteInit = onComplete;
+    TryToLoad([this] { StartLoading(); });
+}
+
+/// Nothing shows the player what is behind the splash or the white panel, so a park that cannot be loaded must not stay
+/// there.
+void GameplaySystem::TryToLoad(const std::function<void()>& step) {
+    if (Guarded("Loading the park", step)) {
+        return;
+    }
+    _tutorialSystem->UnlockInput();
+    if (Scenes::FindComponent<SplashScreen>()) {
+        _messageBus->Notify(LoadingFailedEvent{});
+    } else {
+        _restartManager->Restart();
+    }
+}
+
+void GameplaySystem::StartLoading() {
     if (GetMarketModel()) {
         _marketSystem->DeleteAllGenerators(); // A purchase that arrived during the journey has built them again.
     }
@@ -50,10 +70,11 @@ void GameplaySystem::Initialize(const Action<>& onComplete) {
     _saveSystem->LoadMarketModel(*_parkModes, *_progressGoals, *_saveModeConverter);
     RunAfterVisualDataLoad();
 
-    const auto onSceneryLoaded = [this, isNewUser] {
+    const auto openPark = [this, isNewUser] {
         _systems->InitializePark(isNewUser);
         OnVisualDataLoadFinish();
     };
+    const auto onSceneryLoaded = [this, openPark] { TryToLoad(openPark); };
     _marketSystem->TryLoadDecorations(_marketSystem->CurrentIslandModel()->evolution, {this, onSceneryLoaded});
 
     _progressGoals->SetCanSendNoAdsConverted();

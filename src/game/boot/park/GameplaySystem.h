@@ -119,6 +119,8 @@ private:
     bool CanLeavePark();
     void TryStartTutorial();
 
+    void StartLoading();
+    void TryToLoad(const std::function<void()>& step);
     void RunAfterVisualDataLoad();
     void LeaveOrRepairEventIsland(MarketModel& model);
     void RepairEventIsland();

@@ -2,6 +2,7 @@
 
 #include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
+#include "game/base/kernel/restart/RestartManager.h"
 #include "game/ui/animations/UIAnimations.h"
 
 namespace game {
@@ -13,7 +14,9 @@ constexpr float DropOffset = -100;
 } // namespace
 
 DESCRIBE(BootScreen) {
+    INJECT(_restartManager);
     FIELDS(_background, _content);
+    METHODS(OnTryAgainClicked);
 }
 
 Sequence BootScreen::ShowInternal() {
@@ -28,6 +31,11 @@ Sequence BootScreen::HideInternal() {
         .Append(UIAnimations::HideVerticalOut(*_content, StepSeconds, DropOffset))
         .Append(Tweens::Fade(*_background, 0, StepSeconds))
         .AppendCallback({this, [this] { GetNode().SetActive(false); }});
+}
+
+void BootScreen::OnTryAgainClicked() {
+    Hide();
+    _restartManager->Restart();
 }
 
 } // namespace game

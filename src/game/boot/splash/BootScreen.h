@@ -4,7 +4,10 @@
 
 namespace game {
 
-/// A window over the splash screen that says why the game cannot start. It is on no stack, and stays up.
+class RestartManager;
+
+/// A window over the splash screen that says why the game cannot start. It is on no stack, and stays up until the
+/// player tries again.
 class BootScreen : public Menu {
 public:
     static void Describe(Type<BootScreen>& type);
@@ -22,6 +25,9 @@ protected:
     void HideInstantlyInternal() override {}
 
 private:
+    void OnTryAgainClicked();
+
+    Inject<RestartManager> _restartManager;
     Ref<CanvasGroup> _background;
     Ref<CanvasGroup> _content;
 };

@@ -44,6 +44,8 @@ std::string LoginErrorPopup::ErrorText() const {
         return Localization::GetFormatted(BANNED_USER_DESC_FORMAT_TEMPLATE, _gameData->LocalUserId());
     case SaveSystem::ForeignSaveErrorCode:
         return Localization::Get("UI_FOREIGN_SAVE_DESC");
+    case StartErrorCode:
+        return Localization::Get("UI_START_ERROR_DESC");
     default:
         return Localization::Get(LOGIN_CONNECTION_ERROR_DESC) + "\n" +
                Localization::GetFormatted(LOGIN_ERROR_DESC_FORMAT_TEMPLATE, _errorCode);

@@ -10,9 +10,12 @@ namespace game {
 class IGameStaticModel;
 class UserModel;
 
-/// Says why the login has failed, and lets the player copy what support will ask for.
+/// Says why the game cannot start, and lets the player copy what support will ask for.
 class LoginErrorPopup : public BootScreen {
 public:
+    /// The fault is the game's own. No server uses this code.
+    static constexpr int StartErrorCode = -3;
+
     static void Describe(Type<LoginErrorPopup>& type);
 
     void SetGameData(const Ref<IGameStaticModel>& gameData);

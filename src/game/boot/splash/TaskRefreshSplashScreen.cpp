@@ -5,6 +5,7 @@
 #include "game/base/data/settings/GameSettings.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/scenes/Kernel.h"
+#include "game/base/kernel/tasks/TaskManager.h"
 #include "game/base/server/ErrorCodes.h"
 #include "game/boot/splash/LoginErrorPopup.h"
 #include "game/boot/splash/NewVersionPopup.h"
@@ -18,6 +19,7 @@ DESCRIBE(TaskRefreshSplashScreen) {
 
 void TaskRefreshSplashScreen::OnInject() {
     _messageBus->Subscribe<LoginErrorEvent>({this, &TaskRefreshSplashScreen::OnLoginError});
+    _messageBus->Subscribe<LoadingFailedEvent>({this, &TaskRefreshSplashScreen::OnLoadingFailed});
     _loginErrorPopup->SetGameData(_staticModel);
     for (const Ref<Menu>& menu : List<Ref<Menu>>{_newVersionPopup, _loginErrorPopup, _maintenanceMenu}) {
         menu->Initialize();
@@ -43,9 +45,18 @@ void TaskRefreshSplashScreen::OnLoginError(const LoginErrorEvent& event) {
         _maintenanceMenu->Show();
         _maintenanceMenu->GainFocus();
     } else {
-        _loginErrorPopup->SetData(event.errorCode);
-        _loginErrorPopup->Show();
+        ShowError(event.errorCode);
     }
+}
+
+void TaskRefreshSplashScreen::OnLoadingFailed() {
+    _kernel->StopTasks();
+    ShowError(LoginErrorPopup::StartErrorCode);
+}
+
+void TaskRefreshSplashScreen::ShowError(int errorCode) {
+    _loginErrorPopup->SetData(errorCode);
+    _loginErrorPopup->Show();
 }
 
 } // namespace game

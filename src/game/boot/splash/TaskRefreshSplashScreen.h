@@ -13,7 +13,7 @@ class Menu;
 class NewVersionPopup;
 class SplashScreen;
 
-/// Leads from the splash into the park. When the login fails instead, it stops the boot on the screen that says why.
+/// Leads from the splash into the park. When the start fails instead, it stops the boot on the screen that says why.
 class TaskRefreshSplashScreen : public Task {
 public:
     static void Describe(Type<TaskRefreshSplashScreen>& type);
@@ -25,6 +25,8 @@ protected:
 
 private:
     void OnLoginError(const LoginErrorEvent& event);
+    void OnLoadingFailed();
+    void ShowError(int errorCode);
 
     Inject<IGameStaticModel> _staticModel;
     Inject<IMessageBus> _messageBus;

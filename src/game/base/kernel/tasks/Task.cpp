@@ -66,8 +66,8 @@ void Task::TryStart() {
     SendStartEvent();
     if (dontRunAgain) {
         Complete();
-    } else {
-        DoStart();
+    } else if (!Guarded(ToString(), [this] { DoStart(); }) && taskManager) {
+        taskManager->OnTaskFailed(*this);
     }
 }
 

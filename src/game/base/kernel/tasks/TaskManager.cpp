@@ -34,6 +34,14 @@ void TaskManager::StopTasks() {
     }
 }
 
+void TaskManager::OnTaskFailed(Task& task) {
+    if (task.isBoot) {
+        bus->Notify(LoadingFailedEvent{});
+    } else {
+        task.Complete();
+    }
+}
+
 float TaskManager::GetBootProgress() const {
     float progress = 0;
     float maxProgress = 0;

@@ -18,6 +18,9 @@ struct LoadingEndEvent {
     std::string scene;
 };
 
+/// A boot task has thrown, so its list will never be done.
+struct LoadingFailedEvent {};
+
 /// What all task lists share.
 class TaskManagerSettings : public virtual Object {
 public:
@@ -48,6 +51,9 @@ public:
     void StartTasks() override;
     void StopTasks() override;
     float GetBootProgress() const override;
+
+    /// For a task whose work has thrown. Only a boot task keeps the list from being done.
+    void OnTaskFailed(Task& task);
 
     Weak<Node> taskContainer;
 

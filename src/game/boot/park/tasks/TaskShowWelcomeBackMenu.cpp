@@ -20,7 +20,10 @@ DESCRIBE(TaskShowWelcomeBackMenu) {
 }
 
 void TaskShowWelcomeBackMenu::DoStart() {
-    _gameplaySystem->TryShowWelcomeBack({this, &Task::Complete});
+    if (!Guarded("The welcome back", [this] { _gameplaySystem->TryShowWelcomeBack({this, &Task::Complete}); })) {
+        _gameplaySystem->DisableSplashScreen();
+        Complete();
+    }
 }
 
 } // namespace game
