@@ -84,6 +84,7 @@ TEST_F(Store, APaymentThatTakesThePlayerAwayForLongIsDeliveredOnce) {
     Pay();
     player->Wait(5);
     player->Ready();
+    EXPECT_THAT(player->Menus(), testing::Contains("WelcomeBackMenu"));
     EXPECT_EQ(outcomes, List<std::string>{"success"});
     EXPECT_EQ(Gems(), gems + 200);
     EXPECT_EQ(Unfinished(), 0);

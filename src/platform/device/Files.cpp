@@ -25,13 +25,16 @@ fs::path FolderFromEnvironment(const char* variable) {
     return value && fs::path(value).is_absolute() ? value : "";
 }
 
-fs::path FreeNameAside(const fs::path& path) {
-    for (int number = 1;; ++number) {
-        const fs::path aside = path.string() + ".unreadable-" + std::to_string(number);
-        if (!fs::exists(aside)) {
-            return aside;
-        }
+fs::path NameAside(const fs::path& path, int number) {
+    return path.string() + ".unreadable-" + std::to_string(number);
+}
+
+int FirstFreeNumber(const fs::path& path) {
+    int number = 1;
+    while (fs::exists(NameAside(path, number))) {
+        ++number;
     }
+    return number;
 }
 
 fs::path CreateFolderOf(const fs::path& file) {
@@ -70,15 +73,19 @@ void WriteAtomically(const fs::path& path, std::string_view content) {
 }
 
 fs::path MoveAside(const fs::path& path) {
-    const fs::path aside = FreeNameAside(path);
+    const fs::path aside = NameAside(path, FirstFreeNumber(path));
     fs::rename(path, aside);
     return aside;
 }
 
 fs::path CopyAside(const fs::path& path) {
-    const fs::path aside = FreeNameAside(path);
-    fs::copy_file(path, aside);
-    return aside;
+    const int free = FirstFreeNumber(path);
+    const fs::path last = NameAside(path, free - 1);
+    if (Read(last) == Read(path)) {
+        return last;
+    }
+    fs::copy_file(path, NameAside(path, free));
+    return NameAside(path, free);
 }
 
 std::vector<fs::path> FindAll(const fs::path& folder, std::string_view extension) {

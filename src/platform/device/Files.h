@@ -22,7 +22,7 @@ void WriteAtomically(const std::filesystem::path& path, std::string_view content
 /// Renames a file that cannot be understood to a free name such as "save.unreadable-1", and returns that.
 std::filesystem::path MoveAside(const std::filesystem::path& path);
 
-/// The same for a file of which a part can still be used: it stays, and a copy is kept.
+/// The same for a file of which a part can still be used: it stays, and one copy of it is kept.
 std::filesystem::path CopyAside(const std::filesystem::path& path);
 
 /// The files with this extension (".json") in a folder and all below it, sorted; none when there is no such folder.

@@ -65,6 +65,16 @@ TEST_F(MishapTest, WhileTheSaveCannotBeWrittenTheOldFileStaysAndTheServerKeepsTh
     EXPECT_THAT(Faults::Take(), testing::AllOf(testing::Not(IsEmpty()), testing::Each(HasSubstr("Save.bytes"))));
 }
 
+TEST_F(MishapTest, WhileTheSavesCannotBeReachedTheServersCopyOpens) {
+    QuitFor(5);
+    std::filesystem::remove_all(DataFile("Save"));
+    std::filesystem::create_directory_symlink("Save", DataFile("Save")); // It leads to itself.
+    Launch();
+    EXPECT_EQ(LevelOf(Gallery), 8);
+    QuitFor(5);
+    EXPECT_THAT(Faults::Take(), testing::Each(HasSubstr("Error Saving")));
+}
+
 TEST_F(MishapTest, AClockSetBackNeitherPaysNorTakesNorBringsAnOlderSaveBack) {
     constexpr double Day = 86'400;
     const double money = Money();

@@ -53,14 +53,18 @@ Json KeepReadable(const Json& part, const CanRead& canRead) {
     return canRead(kept) ? kept : Json();
 }
 
-/// A zone without a record is given a fresh one when the island is loaded.
-void MendZones(IslandSaveModel& island) {
+/// A zone that is left without a record is given a fresh one when the island is loaded.
+void MendZones(IslandSaveModel& island, const Ref<IslandSaveModel>& otherCopy) {
     for (const std::string& id : island.zones.Keys()) {
-        const Ref<GeneratorSaveModel> ride = island.zones.At(id);
+        Ref<GeneratorSaveModel> ride = island.zones.At(id);
+        if (!ride) {
+            ride = otherCopy ? otherCopy->zones.GetOr(id) : nullptr;
+        }
         if (!ride) {
             island.zones.Remove(id);
             continue;
         }
+        island.zones.Set(id, ride);
         ride->id = ride->id.empty() ? id : ride->id;
         ride->templateId = ride->templateId.empty() ? id : ride->templateId;
     }
@@ -113,9 +117,10 @@ Json SaveReader::Mend(const JsonMember& record) const {
 void SaveReader::MendIslands(MarketSaveModel& save) {
     for (const std::string& id : save.islands.Keys()) {
         Ref<IslandSaveModel> island = save.islands.At(id);
+        const Ref<IslandSaveModel> otherCopy = _otherCopy ? _otherCopy->islands.GetOr(id) : nullptr;
         if (!island || island->zones.IsEmpty()) {
             _damagedRecords.Add("islands." + id);
-            island = _otherCopy ? _otherCopy->islands.GetOr(id) : nullptr;
+            island = otherCopy;
         }
         if (!island) {
             save.islands.Remove(id);
@@ -123,7 +128,7 @@ void SaveReader::MendIslands(MarketSaveModel& save) {
         }
         save.islands.Set(id, island);
         island->id = id;
-        MendZones(*island);
+        MendZones(*island, otherCopy);
     }
     if (!save.islands.IsEmpty() && !save.islands.Contains(save.currentIslandId)) {
         _damagedRecords.Add("currentIslandId");
