@@ -92,6 +92,17 @@ TEST_F(AdPlay, AVideoThatIsClosedEarlyFailsToAppearOrEndsTooSoonPaysNothing) {
     EXPECT_THAT(answers, ElementsAre(false, false, false));
 }
 
+TEST_F(AdPlay, AVideosEndLeavesAParkPausedThatATutorialHasPaused) {
+    Launch();
+    ShowVideo();
+    Service<GameplaySystem>()->Pause();
+    player->Tap("CloseAdButton");
+    player->Wait(1);
+    EXPECT_FALSE(Service<GameplaySystem>()->IsRunning());
+    Service<GameplaySystem>()->Resume();
+    EXPECT_TRUE(Service<GameplaySystem>()->IsRunning());
+}
+
 TEST_F(AdPlay, AVideoCoversItsMenuFromTouchesAndTheBackKey) {
     Launch();
     player->Wait(30);
