@@ -2,6 +2,8 @@
 #include "engine/scene/Scene.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/kernel/restart/RestartManager.h"
+#include "game/base/server/GachaPrizesModel.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/WeekdayEventsUseCases.h"
 #include "game/features/weekday_events/arcade/ArcadeCenterMenu.h"
@@ -213,6 +215,24 @@ TEST_F(ArcadeTest, AnEndClosesTheMenusAndAFailedRefreshIsTriedAgainAfterAPause) 
     EXPECT_FALSE(Ducks()->IsActive());
     player->Wait(15);
     EXPECT_TRUE(Ducks()->IsActive());
+}
+
+TEST_F(ArcadeTest, AnEndLeavesRewardsToBeSeenAndPlayersWithoutAnArcadeAlone) {
+    LaunchWithTheArcade();
+    const auto gems = New<GachaPrizesModel>("RESOURCES", "gems", 5);
+    Service<IRewardsUIService>()->ShowRewards(GachaPrizes{gems}, {});
+    player->Wait(1);
+    Skip(Day);
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), ElementsAre("RewardsMenu"));
+
+    options.variables = {"arcade_center_evolution=50"};
+    Relaunch();
+    CloseAll();
+    Press("ManagersButton");
+    Skip(Day);
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), ElementsAre("GeneratorManagersMenu"));
 }
 
 TEST_F(ArcadeTest, BetweenTwoEventsTheNextIsAnnouncedAndTakesItsPlaceOnTime) {
