@@ -228,7 +228,7 @@ TEST_F(ArcadeTest, AnEndLeavesRewardsToBeSeenAndPlayersWithoutAnArcadeAlone) {
 
     options.variables = {"arcade_center_evolution=50"};
     Relaunch();
-    CloseAll();
+    CloseMenus();
     Press("ManagersButton");
     Skip(Day);
     player->Wait(2);

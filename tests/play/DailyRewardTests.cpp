@@ -142,6 +142,7 @@ TEST_F(RouletteTest, TheCountersKeepThePrizeToThemselvesWhileTheWheelTurns) {
     EXPECT_EQ(shown(), points);
 
     player->Back();
+    player->Tap("Gems/PlusButton"); // Neither leaves a turning wheel.
     ASSERT_TRUE(Await("RewardsMenu"));
     ReturnTo("RouletteMenu");
     EXPECT_EQ(shown(), points + 20);

@@ -365,7 +365,8 @@ TEST_F(MinigameTest, SeveralBallsFallAndThePowerUpIsPaidOnce) {
         Press(drop);
     }
     EXPECT_EQ(Pachinko().balls.Count(), 3);
-    EXPECT_FALSE(Frame().CanClose());
+    Press("Gems/PlusButton");
+    EXPECT_TRUE(Frame().IsVisible()) << "nothing leads away from a ball in play";
     ASSERT_TRUE(player->WaitUntil([] { return PointsOf("PACHINKO") > 0; }, 30));
     EXPECT_FALSE(player->Shows("x10"));
     EXPECT_TRUE(player->WaitUntil([this] { return player->CanTap("BoostButton"); }, 10));

@@ -37,6 +37,7 @@ MENU_OPENING(EventHubQuests, OpenHub<eRotatingEventHubSubMenu::QUESTS>);
 MENU_OPENING(EventHubRank, OpenHub<eRotatingEventHubSubMenu::RANK>);
 MENU_OPENING(EventScoreboard, [](GalvoraUISystem& ui) { ui.ShowRotatingEventScoreboardMenu(); });
 MENU_OPENING(EventChest, [](GalvoraUISystem& ui) {
+    RunEvent(); // The player may have left the last one from its scoreboard.
     support::ParkService<RotatingEventsService>().rankingController()->AddPoints(1e6);
     ui.ShowSelectableTokensRewardMenu();
 });
