@@ -38,7 +38,12 @@ MENU_OPENING(EventHubRank, OpenHub<eRotatingEventHubSubMenu::RANK>);
 MENU_OPENING(EventScoreboard, [](GalvoraUISystem& ui) { ui.ShowRotatingEventScoreboardMenu(); });
 MENU_OPENING(EventChest, [](GalvoraUISystem& ui) {
     RunEvent(); // The player may have left the last one from its scoreboard.
-    support::ParkService<RotatingEventsService>().rankingController()->AddPoints(1e6);
+    const RotatingEventsService& events = support::ParkService<RotatingEventsService>();
+    if (!events.rankingController()) { // Whoever has left an event from its scoreboard has no place in it any more.
+        const RotatingEventDynamicModel& run = *events.eventController()->model->data;
+        support::ParkService<IFakeRankingSystem>().CreateRankingController(run.id, ToInt(run.finishTimestamp));
+    }
+    events.rankingController()->AddPoints(1e6);
     ui.ShowSelectableTokensRewardMenu();
 });
 MENU_OPENING(EventProgressRewards, OpenProgress<eSubmenuType::REWARDS>);
