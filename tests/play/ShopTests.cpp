@@ -6,6 +6,7 @@
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/offers/vip_campaign/ui/VIPCampaignWidget.h"
+#include "game/features/roulette/RouletteRewardsClaimService.h"
 #include "game/features/shop/IShopUIService.h"
 #include "game/features/shop/ShopSectionsStaticModel.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
@@ -127,31 +128,31 @@ TEST_F(Shop, ATimeWarpIsConfirmedAndPaysOnce) {
     BuyGems();
     const int gems = Gems();
     OpenShopAt("BoostersTab");
+    player->Server().RefuseNext("Buy/InGame", 1);
+    Press("TIME_WARP_MONEY_2H/BuyWarpButton");
+    Press("AcceptButton");
+    ExpectErrorOver("ShopMenu");
+
     const double money = Money();
-    const double worth = Service<TimeWarpService>()->GetAmountOfMoneyGeneratedByTimeWarp(2 * Hour);
     const int price = Service<IShopUIService>()->GetInGameUIModel("TIME_WARP_MONEY_2H")->PriceAmount();
     Press("TIME_WARP_MONEY_2H/BuyWarpButton");
     Press("AcceptButton");
     player->Wait(4);
 
     EXPECT_EQ(Gems(), gems - price);
+    const double worth = Service<TimeWarpService>()->GetAmountOfMoneyGeneratedByTimeWarp(2 * Hour);
     EXPECT_NEAR(Money() - money, worth, worth / 10);
     EXPECT_EQ(Held("TIME_WARP_MONEY_2H"), 0);
+    EXPECT_EQ(player->Server().CountOf("Item/Consume"), 0) << "one claim buys the warp and uses it";
     EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu")) << "the spent warp is not offered for use";
 }
 
-TEST_F(Shop, AWarpThatCouldNotBeUsedWaitsInTheInventory) {
+TEST_F(Shop, AWarpThatWasWonIsUsedFromTheInventory) {
     Service<MarketGameStaticModel>()->GetItem("TIME_WARP_MONEY_30M")->timeAmount = 100 * Hour;
-    BuyGems();
-    OpenShopAt("BoostersTab");
+    Service<IRouletteRewardsClaimService>()->GrantReward("TIME_WARP_30M", {}, {});
+    player->Wait(2);
     const double money = Money();
-    player->Server().RefuseNext("Item/Consume", 1);
-    Press("TIME_WARP_MONEY_30M/BuyWarpButton");
-    Press("AcceptButton");
-    ExpectErrorOver("ShopMenu");
-    EXPECT_LT(Money(), money + 1000);
 
-    CloseMenus();
     Press("MultiplyButton");
     Press("TimeWarpInventoryWidget/UseButton");
     player->Wait(3);

@@ -1,6 +1,7 @@
 // Articles, spins and the other ways to prizes. Prices and contents come from the server's own tables.
 
 #include "backend/events/EventResearches.h"
+#include "backend/prizes/Items.h"
 #include "backend/prizes/Prizes.h"
 #include "backend/prizes/SpinCredits.h"
 
@@ -16,6 +17,14 @@ void Pay(Request& request, const Json& row, Code whenUncovered) {
     request.GetPlayer().Spend(TextOf(row["resource"]), IntOf(row["amount"]), whenUncovered);
 }
 
+/// A time warp is used as it is bought, so that one claim pays for it and brings its money.
+void GrantItem(Request& request, const std::string& itemId, int amount) {
+    GrantPrize(request, {"ITEM", itemId, amount});
+    if (request.tables["items"][itemId]["type"] == "TimeWarp") {
+        UseItem(request, itemId, 1);
+    }
+}
+
 /// The game itself adds the article's "currencies".
 void BuyArticle(Request& request) {
     const Json& article = request.tables.Row("inGames", request.Text("inGame"), Code::InGameNotFound);
@@ -24,7 +33,7 @@ void BuyArticle(Request& request) {
         GrantPrize(request, {"RESOURCE", TextOf(article["result_resource"]), IntOf(article["amount_result"])});
     }
     if (IsGiven(article["item"])) {
-        GrantPrize(request, {"ITEM", TextOf(article["item"]), std::max(IntOf(article["item_amount"]), 1)});
+        GrantItem(request, TextOf(article["item"]), std::max(IntOf(article["item_amount"]), 1));
     }
     if (IsGiven(article["research"])) {
         EventResearches::BuyLevel(request, article);

@@ -24,6 +24,7 @@
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/season_pass/quests/SeasonPassQuestsService.h"
 #include "game/features/season_pass/quests/SeasonPassQuestsUseCases.h"
+#include "game/features/shop/IShopUIService.h"
 #include "game/features/store/GalvoraInGameAdapter.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
@@ -83,6 +84,8 @@ void BuyArticle(const std::string& id) {
 /// By the game's own screens, or by what stands right behind them.
 List<ClaimExample> PlayedExamples() {
     const std::string gems = R"({"profile": {"resources": {"gems": 5000}}})";
+    const std::string warps = R"({"dynamicData": {"items": {"TIME_WARP_MONEY_30M":
+        {"id": "TIME_WARP_MONEY_30M", "templateId": "TIME_WARP_MONEY_30M", "quantity": 9}}}})";
     return {
         {"Quests/Claim", CompleteQuest, ClaimQuest, {{"discovery_points", 15}}},
         {"Quests/Claim", [] {},
@@ -187,11 +190,18 @@ List<ClaimExample> PlayedExamples() {
          {{"discovery_points", 50}},
          /*isForSale=*/true,
          gems},
+        {"Buy/InGame", // It is used as it is bought.
+         [] {},
+         [] { Park<IShopUIService>().PurchaseInGame(Warp); },
+         {{QuestConstants::USED_TIME_WARPS, 1}},
+         /*isForSale=*/true,
+         gems},
         {"Item/Consume",
-         [] { BuyArticle(Warp); },
+         [] {},
          [] { Park<TimeWarpService>().ConsumeTimeWarpItem(Warp, /*money=*/5); },
          {{QuestConstants::USED_TIME_WARPS, 1}},
-         /*isForSale=*/true},
+         /*isForSale=*/true,
+         warps},
         {"User/GetPremiumResearch",
          [] {},
          [] { Park<ConversorsUseCases>().ConvertPremiumResearch("FIGURE_QUICK_FOX", 1, {}); },

@@ -11,6 +11,7 @@
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/ui/waiting/WaitingService.h"
 #include "game/ui/widgets/notifications/INotificationsUIService.h"
 
 namespace game {
@@ -65,7 +66,7 @@ private:
 REGISTER(InventoryEventsEmitter);
 
 DESCRIBE(InventoryService) {
-    INJECT(_staticModel, _dynamicModel, _callFactory, _eventsEmitter);
+    INJECT(_staticModel, _dynamicModel, _callFactory, _eventsEmitter, _waitingService);
 }
 
 void InventoryService::UseItem(const std::string& itemId, int amount, const Action<>& OnConsumeSuccess) {
@@ -75,13 +76,17 @@ void InventoryService::UseItem(const std::string& itemId, int amount, const Acti
         return;
     }
     const auto onUsed = [this, itemId, OnConsumeSuccess] {
-        _eventsEmitter->OnItemUsedSucces(itemId);
+        OnItemUsed(itemId);
         OnConsumeSuccess();
     };
     const Ref<CallConsumeItem> call = _callFactory->Create<CallConsumeItem>();
     call->SetAmount(amount);
     call->SetItemId(item->id);
-    call->Call({this, onUsed}, {this, [this, itemId] { _eventsEmitter->OnItemUsedError(itemId); }});
+    _waitingService->Call(call, {this, onUsed}, {this, [this, itemId] { _eventsEmitter->OnItemUsedError(itemId); }});
+}
+
+void InventoryService::OnItemUsed(const std::string& itemId) {
+    _eventsEmitter->OnItemUsedSucces(itemId);
 }
 
 int InventoryService::GetItemsAmountById(const std::string& itemId) const {

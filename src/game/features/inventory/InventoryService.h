@@ -8,6 +8,7 @@ class CallFactory;
 class InventoryEventsEmitter;
 class MarketGameDynamicModel;
 class MarketGameStaticModel;
+class WaitingService;
 struct GalvoraItemType;
 
 /// The player's consumable items, which the server keeps. An item id is that of its row in the table.
@@ -21,8 +22,12 @@ public:
     void Initialize() {}
     void Dispose() {}
 
-    /// The caller applies the item's effect when called back. A failure shows the error popup instead.
+    /// Waits for the server behind the waiting popup. The caller applies the item's effect when called back. A failure
+    /// shows the error popup instead.
     void UseItem(const std::string& itemId, int amount, const Action<>& OnConsumeSuccess = {});
+
+    /// Tells of an item that the server has used up by itself, as it does with a time warp that is bought.
+    void OnItemUsed(const std::string& itemId);
 
     int GetItemsAmountById(const std::string& itemId) const;
     int GetItemsAmountByType(const GalvoraItemType& type) const;
@@ -37,6 +42,7 @@ private:
     Inject<MarketGameDynamicModel> _dynamicModel;
     Inject<CallFactory> _callFactory;
     Inject<InventoryEventsEmitter> _eventsEmitter;
+    Inject<WaitingService> _waitingService;
 };
 
 /// Binds the items.

@@ -7,11 +7,10 @@
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/server/calls/CallInGame.h"
 #include "game/boot/park/GameplaySystem.h"
-#include "game/features/boosters/ui/IBoostersUIService.h"
+#include "game/features/boosters/time_warps/TimeWarpService.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/GalvoraItemType.h"
-#include "game/features/inventory/ui/UIItemModel.h"
 #include "game/features/managers/ui/GeneratorManagersUISettings.h"
 #include "game/features/offers/purchase_tiers/IPurchaseTiersSystem.h"
 #include "game/features/offers/sales/ClientSaleService.h"
@@ -62,7 +61,7 @@ BIND_UI_SERVICE(ShopAvailability, ShopAvailability);
 
 DESCRIBE(ShopUIService) {
     INJECT(_container, _currencyRewards, _inGameAdapter, _spinsAdapter, _uiSystem, _gameplaySystem, _managersSettings,
-           _boostersUIService, _currenciesSystem, _inAppAdapter, _messageBus, _rewardsUIService, _gameStaticModel,
+           _timeWarpService, _currenciesSystem, _inAppAdapter, _messageBus, _rewardsUIService, _gameStaticModel,
            _marketSystem, _popups, _premiumResearchSystem, _availability, _tutorialSystem, _userController, _videoSpins,
            _videoFlags, _waitingService, _clientSaleService, _purchaseTiersSystem, _seasonSaleUIService);
 }
@@ -155,9 +154,7 @@ void ShopUIService::Deliver(const GalvoraInGameStaticModel& article, const Prize
     const Ref<GalvoraItemStaticModel> item = article.item.empty() ? nullptr : _gameStaticModel->GetItem(article.item);
     const bool isTimeWarp = item && item->type == GalvoraItemType::TimeWarp.Id;
     if (isTimeWarp) {
-        const Ref<UITimeWarpModel> warp = _container->Create<UITimeWarpModel>(item);
-        warp->RefreshMoneyGenerated();
-        _boostersUIService->TryUseTimeWarp(*warp);
+        _timeWarpService->PaySpentTimeWarp(item->id);
     }
     const Prizes unspent = prizes.Where([&](const auto& prize) { return !isTimeWarp || prize->json != article.item; });
     if (!unspent.IsEmpty()) {

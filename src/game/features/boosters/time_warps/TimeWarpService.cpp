@@ -5,18 +5,20 @@
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/boosters/FirstUse.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/InventoryService.h"
 #include "game/features/quests/QuestConstants.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 
 DESCRIBE(TimeWarpService) {
-    INJECT(_marketSystem, _draftBoosterSystem, _currenciesSystem, _currencyRewards, _uiSystem, _inventoryService,
-           _saveSystem);
+    INJECT(_marketSystem, _staticModel, _draftBoosterSystem, _currenciesSystem, _currencyRewards, _uiSystem,
+           _inventoryService, _saveSystem);
 }
 
 int TimeWarpService::GetTimeWarpAmount(const std::string& itemId) const {
@@ -37,6 +39,13 @@ void TimeWarpService::ConsumeTimeWarpItem(const std::string& itemId, double mone
         onSuccess();
     };
     _inventoryService->UseItem(itemId, 1, {this, consumed});
+}
+
+void TimeWarpService::PaySpentTimeWarp(const std::string& itemId) {
+    const int seconds = _staticModel->GetItem(itemId)->timeAmount;
+    _inventoryService->OnItemUsed(itemId);
+    ApplyMoneyTimeWarp(itemId, GetAmountOfMoneyGeneratedByTimeWarp(static_cast<float>(seconds)));
+    TryToSendFirstTimeWarpUsed();
 }
 
 void TimeWarpService::ApplyMoneyTimeWarp(const std::string& itemId, double money) {

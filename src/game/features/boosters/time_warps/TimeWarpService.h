@@ -10,6 +10,7 @@ class DraftBoosterSystem;
 class GalvoraUISystem;
 class ICurrenciesSystem;
 class InventoryService;
+class MarketGameStaticModel;
 class MarketSystem;
 class SaveSystem;
 
@@ -27,6 +28,9 @@ public:
     /// Spends one item through the server, and pays only when that has worked.
     void ConsumeTimeWarpItem(const std::string& itemId, double money, const Action<>& onSuccess = {});
 
+    /// Pays for an item that the server has spent already, as it does with each that is bought.
+    void PaySpentTimeWarp(const std::string& itemId);
+
     /// Pays without spending an item.
     void ApplyMoneyTimeWarp(const std::string& itemId, double money);
     void TryToSendFirstTimeWarpUsed();
@@ -37,6 +41,7 @@ public:
 
 private:
     Inject<MarketSystem> _marketSystem;
+    Inject<MarketGameStaticModel> _staticModel;
     Inject<DraftBoosterSystem> _draftBoosterSystem;
     Inject<ICurrenciesSystem> _currenciesSystem;
     Inject<CurrencyRewardsUseCases> _currencyRewards;
