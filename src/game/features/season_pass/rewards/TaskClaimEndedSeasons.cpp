@@ -6,11 +6,6 @@
 #include "game/ui/menus/MenusClosed.h"
 
 namespace game {
-namespace {
-
-constexpr const char* Tiers[] = {PassTiers::Free, PassTiers::Premium, PassTiers::Elite};
-
-} // namespace
 
 /// Pays what the player had reached in a season that is over, and had not claimed.
 class TaskClaimEndedSeasons : public Task {
@@ -22,10 +17,8 @@ private:
 
     Routine ClaimAll() {
         for (const Ref<ISeasonPassEventController>& pass : _seasonPassSystem->EventControllers()) {
-            for (const char* tier : Tiers) {
-                if (IsOver(*pass) && pass->HasUnclaimedRewardsForTier(tier)) {
-                    co_await Claim(pass, tier);
-                }
+            if (IsOver(*pass) && pass->HasAnyUnclaimedRewards()) {
+                co_await Claim(pass);
             }
         }
         Complete();
@@ -35,14 +28,14 @@ private:
         return pass.Model()->StartTimestamp > 0 && pass.GetTimeLeftActive() < 0;
     }
 
-    Routine Claim(Ref<ISeasonPassEventController> pass, std::string tier) {
+    Routine Claim(Ref<ISeasonPassEventController> pass) {
         co_await MenusClosed(_uiSystem);
         const Promise<bool> hasAnswered;
         const auto onClaimed = [answer = hasAnswered.Resolver()](const Action<>& presentPrizes) {
             presentPrizes();
             answer(true);
         };
-        pass->ClaimTierRewards(tier, {this, onClaimed}, hasAnswered.ResolverWith(false));
+        pass->ClaimTierRewards(PassTiers::All, {this, onClaimed}, hasAnswered.ResolverWith(false));
         co_await hasAnswered.Result();
         co_await MenusClosed(_uiSystem);
     }
