@@ -168,6 +168,17 @@ TEST_F(RouletteTest, ASpinThatWaitsForTheServerIsNeitherPaidNorGrantedTwice) {
     EXPECT_EQ(Roulette().CurrentTierIndex(), 1);
 }
 
+TEST_F(RouletteTest, OnASlowLineOneWaitingPopupCoversThePaymentAndThePrize) {
+    player->Server().FailNext("User/GiveReward", 2);
+    player->Tap("GemsSpinButton");
+    ASSERT_TRUE(Await("WaitingServerResponsePopup"));
+    while (player->Server().CountOf("User/GiveReward") < 3) {
+        ASSERT_EQ(player->Menus().First(), "WaitingServerResponsePopup");
+        player->Wait(0.02);
+    }
+    AwaitTier(1);
+}
+
 class DailyPrizesTest : public DailyRewardTest {
 protected:
     static List<int> DueDays() {

@@ -47,8 +47,16 @@ void PurchaseSpinRouletteUseCases::PayWithGems() {
         return;
     }
     const auto payment = _spendAdapter->PaymentOf(price, "ROULETTE", {"ROULETTE", "SPIN"});
-    _gemSpending->Pay(price, payment, {this, [this] { OnPaymentEnded(true); }},
-                      {this, [this] { OnPaymentEnded(false); }});
+    const auto payAndSpin = [this, payment](const Action<bool>& answer) {
+        const auto onAnswered = [this, answer](bool isPaid) {
+            if (isPaid) {
+                OnPaymentEnded(true); // At once, so that one waiting popup covers the payment and the prize.
+            }
+            answer(isPaid);
+        };
+        payment({this, onAnswered});
+    };
+    _gemSpending->Pay(price, {this, payAndSpin}, {}, {this, [this] { OnPaymentEnded(false); }});
 }
 
 void PurchaseSpinRouletteUseCases::OnPaymentEnded(bool isPaid) {
