@@ -3,6 +3,9 @@
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/base/services/daily/IDailyCountersSystem.h"
 #include "game/features/collections/ICollectionsSystem.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/figures/PremiumResearchesBackup.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
@@ -17,6 +20,7 @@
 #include "game/features/rewards/ui/models/RewardUIModel.h"
 #include "game/features/store/InGameSystem.h"
 #include "game/features/store/ui/PurchaseConfirmationData.h"
+#include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "support/PlayTest.h"
@@ -137,6 +141,21 @@ TEST_F(RewardTest, AManagerAtTheLastLevelHasAllFragmentsPaidOut) {
     EXPECT_EQ(manager->Model()->Fragments(), 0);
     EXPECT_GT(prize->convertibleResourceAmount, 0);
     EXPECT_EQ(Held("money"), prize->convertibleResourceAmount);
+}
+
+TEST_F(RewardTest, EqualPrizesOfAFigureAreConvertedTogether) {
+    const auto figure = Service<PremiumResearchSystem>()->GetResearchStaticModel("FIGURE_QUICK_FOX");
+    const auto owned = New<PremiumResearchDynamicModel>();
+    owned->templateId = figure->id;
+    owned->level = figure->max_level - 1;
+    Service<MarketGameDynamicModel>()->premiumResearches.Set(figure->id, owned);
+    Service<PremiumResearchesBackup>()->TakeSnapshot();
+    owned->level = figure->max_level;
+
+    // Neither fills the last level, but both together leave two tokens.
+    const double needed = figure->TokensNeeded()[owned->level - 1];
+    GrantAndShow({Prize("RESEARCH", "FIGURE_QUICK_FOX", needed - 1), Prize("RESEARCH", "FIGURE_QUICK_FOX", 3)});
+    EXPECT_EQ(Held("money"), Service<GachaExtraMoneyUseCases>()->ConvertTokensToMoney(2, figure->tier));
 }
 
 TEST_F(RewardTest, AManagersCardNamesWhatTheirBonusRaises) {

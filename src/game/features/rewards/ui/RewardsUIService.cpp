@@ -31,23 +31,20 @@ bool Flies(const IRewardUIModel& reward) {
     return reward.Type() == eRewardType::RESOURCE || reward.Type() == eRewardType::EXTRA_MONEY;
 }
 
-/// A claim of many prizes shows each kind once.
+/// A claim of many prizes shows each thing that was won once, with its whole amount.
 List<Ref<GachaPrizesModel>> AddUpEqual(const List<Ref<GachaPrizesModel>>& prizes) {
     List<Ref<GachaPrizesModel>> sums;
     for (const Ref<GachaPrizesModel>& prize : prizes) {
-        const int index = sums.FindIndex([&](const Ref<GachaPrizesModel>& sum) {
-            return sum->Type() == prize->Type() && sum->json == prize->json &&
-                   sum->convertibleResourceId == prize->convertibleResourceId;
-        });
+        const int index = sums.FindIndex(
+            [&](const Ref<GachaPrizesModel>& sum) { return sum->Type() == prize->Type() && sum->json == prize->json; });
         if (index < 0) {
-            sums.Add(New<GachaPrizesModel>(*prize));
+            sums.Add(prize);
             continue;
         }
-        GachaPrizesModel& sum = *sums[index];
-        sum.value += prize->value;
-        sum.convertibleResourceAmount += prize->convertibleResourceAmount;
-        sum.extraTokens += prize->extraTokens;
-        sum.highlight |= prize->highlight;
+        const auto sum = New<GachaPrizesModel>(*prize);
+        sum->value += sums[index]->value;
+        sum->highlight |= sums[index]->highlight;
+        sums[index] = sum;
     }
     return sums;
 }
@@ -75,15 +72,16 @@ DESCRIBE(RewardsUIService) {
            _premiumResearchSystem);
 }
 
-void RewardsUIService::ShowRewards(const List<Ref<GachaPrizesModel>>& prizes, const Action<>& onComplete,
+void RewardsUIService::ShowRewards(const List<Ref<GachaPrizesModel>>& wonPrizes, const Action<>& onComplete,
                                    eRewardsMenuType menuType) {
+    const List<Ref<GachaPrizesModel>> prizes = AddUpEqual(wonPrizes);
     if (prizes.IsEmpty()) {
         Debug::LogError("#REWARDS# No gachaprizes recived. Menu will not be showed");
         onComplete();
         return;
     }
     _extraMoneyUseCases->CalculateExtraResourceRewards(prizes);
-    const List<Ref<IRewardUIModel>> rewards = CreateRewards(AddUpEqual(prizes));
+    const List<Ref<IRewardUIModel>> rewards = CreateRewards(prizes);
 
     // Only what is going to fly is held back, since only its flight releases it.
     for (const Ref<IRewardUIModel>& reward : rewards) {

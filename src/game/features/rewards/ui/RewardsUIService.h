@@ -10,8 +10,8 @@ class GachaExtraMoneyUseCases;
 class IResourcesCacheService;
 class PremiumResearchSystem;
 
-/// Turns prizes into rewards and leads the `RewardsMenu` through them. A currency is held back from its counter until
-/// its turn has come, and the header shows only while its icons land.
+/// Turns prizes into rewards, equal ones into one, and leads the `RewardsMenu` through them. A currency is held back
+/// from its counter until its turn has come, and the header shows only while its icons land.
 class RewardsUIService : public IRewardsUIService,
                          public IRewardsMenuEventListener,
                          public ICurrencyRewardAnimationEventsListener {
