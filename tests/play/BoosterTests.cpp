@@ -113,7 +113,7 @@ TEST_F(Boosters, OneCanBeUsedFromItsRewardScreen) {
 TEST_F(Boosters, KindsAddUpAndTheSummaryDropsOneThatEnds) {
     Launch();
     System().GroupOf("default", 2).remainingTime = 30;
-    System().GroupOf("default", 5).remainingTime = 4;
+    System().GroupOf("default", 5).remainingTime = 5;
     System().GroupOf("event", 10).remainingTime = 30;
     Press("MultiplyButton");
     EXPECT_TRUE(player->Shows("7x"));

@@ -353,6 +353,7 @@ TEST_F(Figures, ARewardWithoutAModelLeavesThePedestalEmpty) {
     };
     EXPECT_EQ(figuresShownFor(Sheriff), 1);
     EXPECT_EQ(figuresShownFor(odd->id), 0);
+    EXPECT_THAT(Faults::Take(), testing::Each(testing::HasSubstr("TIER_3"))) << "nor does that tier have a name";
 }
 
 TEST_F(Figures, EachHasAModelAndAllItsTexts) {
