@@ -8,8 +8,12 @@
 #include "game/base/services/audio/AudioSystem.h"
 #include "game/boot/saves/MarketSaveModel.h"
 #include "game/boot/saves/SaveSystem.h"
+#include "game/features/daily_prizes/DailyPrize.h"
+#include "game/features/daily_prizes/DailyPrizesSystem.h"
+#include "game/features/daily_prizes/ui/DailyPrizesMenuUseCases.h"
 #include "game/features/settings/ui/SettingsMenu.h"
 #include "game/features/tutorials/TutorialSystem.h"
+#include "game/hud/IMainMenuUIService.h"
 #include "game/hud/header/Header.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/market/MarketSystem.h"
@@ -185,6 +189,30 @@ TEST_F(MenusTest, TheLanguageArrowsAlsoChangeTheHudBehindTheSettings) {
     const List<std::string> spanish = player->Texts();
     EXPECT_THAT(spanish, testing::Not(testing::Contains(testing::ContainsRegex("Build|[Ll]evel|Gallery|Serve|Earn"))));
     EXPECT_TRUE(player->Shows("Construir"));
+}
+
+TEST_F(MenusTest, WhatFailsSaysSo) {
+    const auto expectWords = [this](const std::string& menuBelow) {
+        Settle();
+        ASSERT_TRUE(player->Menus().Contains("LabelPopup"));
+        Back();
+        EXPECT_THAT(player->Menus(), menuBelow.empty() ? List<std::string>() : List<std::string>{menuBelow});
+    };
+    OpenSettings();
+    Press("SignInCheckbox"); // There is no account.
+    expectWords("SettingsMenu");
+    Back();
+
+    player->Server().RefuseNext("Quests/Claim", 1);
+    Service<IMainMenuUIService>()->ClaimQuest("unknown", {});
+    expectWords("");
+
+    Relaunch(24 * 3600);
+    CloseGreetings();
+    player->Server().RefuseNext("Quests/Claim", 1);
+    Service<DailyPrizesMenuUseCases>()->Claim();
+    expectWords("");
+    EXPECT_TRUE(Service<IDailyPrizesSystem>()->GetPrizes().First()->CanBeClaimed());
 }
 
 TEST_F(MenusTest, SigningInLinksTheAccountOnceAndThenRestarts) {

@@ -39,6 +39,7 @@
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/ui/generators/IGeneratorsUIService.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
 
 namespace game {
@@ -193,9 +194,10 @@ void MainMenuUIService::ClaimQuest(const std::string& questDynamicId, const Acti
         _uiSystem->GetMainMenu().RefreshQuestsBoard();
     };
     const Ref<MarketQuestDynamicModel> quest = _questsHelper->GetQuestDynamicModel(questDynamicId);
-    const auto onError = [questDynamicId, templateId = quest ? quest->template_id : "", onQuestClaimed](CallBase&) {
+    const auto onError = [=, this, templateId = quest ? quest->template_id : ""](CallBase&) {
         Debug::LogWarning("Error claiming quest: " + questDynamicId + " with template id: " + templateId);
         onQuestClaimed(false);
+        _uiSystem->Popups->ShowErrorPopup();
     };
     _questSystem->Claim(questDynamicId, _questSystem->GetIslandQuestGroup(), {this, onSuccess}, {this, onError});
 }

@@ -2,6 +2,7 @@
 
 #include "engine/core/locale/Localization.h"
 #include "game/base/frameworks/statistics/StatisticsSystem.h"
+#include "game/features/evolution/ui/EvolutionUIService.h"
 #include "game/features/quests/MarketQuestSystem.h"
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
@@ -86,6 +87,14 @@ std::string MarketSystem::GetStatisticDescription(const std::string& statName, d
             const std::string ride = Localization::Get(statName.substr(prefix.size()), LanguageConstants::SHEET_SHOPS);
             return Localization::GetFormatted(REQUIREMENTS_DESC_TEMPLATE_ID, ride, defaultValue);
         }
+    }
+    const std::string evolutionPrefix = QuestConstants::GetReachEvolutionInIsland("");
+    if (statName.starts_with(evolutionPrefix)) {
+        const std::string island = ToLower(statName.substr(evolutionPrefix.size()));
+        const Ref<IEvolutionUIService> names = _container->Resolve<IEvolutionUIService>();
+        return Localization::GetFormatted(LanguageConstants::KEY_WORLD_EVOLUTION_LOCKED_FORMAT,
+                                          names->GetEvolutionName(island, ToInt(defaultValue)),
+                                          names->GetIslandName(island));
     }
     return {};
 }

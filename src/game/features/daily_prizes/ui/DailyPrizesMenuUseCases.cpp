@@ -10,6 +10,7 @@
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/waiting/WaitingService.h"
 
 namespace game {
@@ -48,6 +49,7 @@ void DailyPrizesMenuUseCases::Claim() {
         _endWaiting = waiting.Then<>(Action<>(this, &DailyPrizesMenuUseCases::EndClaiming).Weakly());
         _toClaim = _system->GetPrizes().Where([](const Ref<IDailyPrize>& prize) { return prize->CanBeClaimed(); });
         _gachaResult.Clear();
+        _hasFailed = false;
         ClaimPending();
     };
     _waitingService->While({this, claimAll});
@@ -55,6 +57,11 @@ void DailyPrizesMenuUseCases::Claim() {
 
 void DailyPrizesMenuUseCases::OnPrizeClaimed(const Prizes& prizes) {
     _gachaResult.AddRange(prizes);
+    ClaimPending();
+}
+
+void DailyPrizesMenuUseCases::OnPrizeClaimFailed() {
+    _hasFailed = true;
     ClaimPending();
 }
 
@@ -67,10 +74,10 @@ void DailyPrizesMenuUseCases::ClaimPending() {
 }
 
 void DailyPrizesMenuUseCases::EndClaiming() {
-    StartRoutine(*this, Present(std::exchange(_gachaResult, {})));
+    StartRoutine(*this, Present(std::exchange(_gachaResult, {}), !_hasFailed));
 }
 
-Routine DailyPrizesMenuUseCases::Present(Prizes prizes) {
+Routine DailyPrizesMenuUseCases::Present(Prizes prizes, bool isComplete) {
     const auto isResearch = [](const Ref<GachaPrizesModel>& prize) { return prize->Type() == GachaType::RESEARCH; };
     const auto isResource = [](const Ref<GachaPrizesModel>& prize) { return prize->Type() == GachaType::RESOURCES; };
     const Prizes others = prizes.Where([=](const auto& prize) { return !isResearch(prize) && !isResource(prize); });
@@ -80,6 +87,9 @@ Routine DailyPrizesMenuUseCases::Present(Prizes prizes) {
     co_await ShowRewards(others, eRewardsMenuType::BASIC);
     for (const Ref<GachaPrizesModel>& prize : prizes.Where(isResource)) {
         _currencyRewardsUseCases->ShowCurrencyReward(prize->json, prize->value, _uiSystem->UIContainer().GetNode());
+    }
+    if (!isComplete) {
+        _uiSystem->Popups->ShowErrorPopup();
     }
 }
 

@@ -24,15 +24,16 @@ public:
     List<Ref<IDailyPrizeWidgetModel>> GetDailyPrizesModels() const;
     List<Ref<IDailyPrizeRewardWidgetModel>> GetRewardModels(const IDailyPrize& prize) const;
 
-    /// One day after another, behind the waiting popup; a day that fails is skipped. Then it shows all the prizes.
+    /// One day after another, behind the waiting popup; a day that fails is skipped. Then it shows all the prizes, and
+    /// says when some are still to be claimed.
     void Claim();
     void OnPrizeClaimed(const Prizes& prizes);
-    void OnPrizeClaimFailed() { ClaimPending(); }
+    void OnPrizeClaimFailed();
 
 private:
     void ClaimPending();
     void EndClaiming();
-    Routine Present(Prizes prizes);
+    Routine Present(Prizes prizes, bool isComplete);
     Routine ShowRewards(Prizes prizes, eRewardsMenuType menuType);
 
     Inject<IDailyPrizesSystem> _system;
@@ -45,6 +46,7 @@ private:
 
     List<Ref<IDailyPrize>> _toClaim;
     Prizes _gachaResult;
+    bool _hasFailed = false;
     Action<> _endWaiting;
 };
 

@@ -140,7 +140,8 @@ void SettingsMenu::OnSocialConnectButtonClick() {
         UiSystem->Popups->ShowBinaryChoicePopup("UI_LOGOUT_ANDROID_TITLE", "UI_LOGOUT_ANDROID_DESCRIPTION",
                                                 {this, &SettingsMenu::LogOut});
     } else {
-        _authenticationSystem->Authenticate({this, &SettingsMenu::OnSignedIn}, {});
+        _authenticationSystem->Authenticate({this, &SettingsMenu::OnSignedIn},
+                                            {this, [this] { ShowMessage("UI_SETTINGS_FAIL_SIGN_IN_MESSAGE"); }});
     }
 }
 
