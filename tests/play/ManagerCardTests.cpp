@@ -8,6 +8,9 @@
 #include "game/features/managers/ui/packs/ManagersPackConfirmationPopupService.h"
 #include "game/features/managers/ui/packs/RarityProbabilityWidget.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "support/PlayTest.h"
 
 namespace {
@@ -54,6 +57,26 @@ TEST_F(ManagerCardTest, KnowsARideOfAnotherIslandOnlyByItsRecord) {
     EXPECT_FALSE(service->CanBeUsedInCurrentIsland("MANAGER_LOG_FLUME"));
     EXPECT_EQ(service->GetManagerAutomationUnlockLevel("MANAGER_LOG_FLUME"), -1);
     EXPECT_TRUE(service->CanBeUsedInCurrentIsland(IGeneratorManagersUIService::LEGENDARY_MANAGER_ID));
+}
+
+TEST_F(ManagerCardTest, StaysAwakeWhileThePlayerIsOnAnotherIslandAndIsPromotedOnlyAtHome) {
+    Launch();
+    const auto milo = Service<IGeneratorManagersSystem>()->Find(Milo);
+    milo->LevelUp();
+    milo->AddFragments(5000);
+    Service<ICurrenciesSystem>()->Add("discovery_points", 5000, {});
+    Service<MarketSystem>()->PayIslandUnlockCost("water", /*forceBuy=*/true);
+    player->Wait(20);
+
+    const auto service = Service<IGeneratorManagersUIService>();
+    EXPECT_TRUE(service->HasAutomationUnlocked(Milo));
+    EXPECT_TRUE(service->GetGeneratorManagerModel(Milo)->IsAutomatizationWidgetActive());
+    EXPECT_EQ(service->UpgradeableManagersCount(eGeneratorManagerRarity::COMMON), 0);
+
+    Service<GalvoraUISystem>()->Popups->ShowGeneratorManagerInfoPopup(Milo);
+    player->Wait(1);
+    EXPECT_THAT(player->Texts(), testing::Contains("Works at the Ferris Wheel, which is not in this park."));
+    EXPECT_FALSE(player->CanTap("UpgradeManagerButton"));
 }
 
 TEST_F(ManagerCardTest, PromisesNoAutomationWhereNoLevelBringsIt) {

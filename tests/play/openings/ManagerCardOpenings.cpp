@@ -43,6 +43,10 @@ MENU_OPENING(ManagerToPromote, [](GalvoraUISystem& ui) {
     Promote("MANAGER_ROLLER_COASTER", 2);
     ui.Popups->ShowGeneratorManagerInfoPopup("MANAGER_ROLLER_COASTER");
 });
+MENU_OPENING(ManagerOfAnotherIsland, [](GalvoraUISystem& ui) {
+    Promote("MANAGER_LOG_FLUME", 0);
+    ui.Popups->ShowGeneratorManagerInfoPopup("MANAGER_LOG_FLUME");
+});
 MENU_OPENING(ManagerAtTheTop, [](GalvoraUISystem& ui) {
     Promote("MANAGER_NATE_NUTS", 10);
     ui.Popups->ShowGeneratorManagerInfoPopup("MANAGER_NATE_NUTS");

@@ -1,7 +1,6 @@
 #include "game/features/managers/ui/GeneratorManagerCardUIModel.h"
 
 #include "engine/core/locale/Localization.h"
-#include "game/base/data/variables/TestABUtils.h"
 #include "game/features/managers/GeneratorManagersUseCases.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/managers/ui/GeneratorManagerAutomatizationUIModels.h"
@@ -48,7 +47,7 @@ int GeneratorManagerCardUIModel::MaxLevel() const {
 }
 
 bool GeneratorManagerCardUIModel::CanUpgrade() const {
-    return _useCases->CanLevelUp(_id);
+    return _useCases->CanLevelUp(_id) && _service->CanBeUsedInCurrentIsland(_id);
 }
 
 Ref<Sprite> GeneratorManagerCardUIModel::TokenIcon() const {
@@ -82,9 +81,7 @@ std::string GeneratorManagerCardUIModel::BusyGeneratorName() const {
 }
 
 bool GeneratorManagerCardUIModel::IsAutomatizationWidgetActive() const {
-    // The shooting gallery is a ride without a vault.
-    const bool worksWithoutVault = _service->CanBeUsedInCurrentIsland(_id) && !_service->GetGeneratorAssociated(_id);
-    return TestABUtils::GeneratorVault() && HasGeneratorAssociated() && !worksWithoutVault;
+    return _service->CanBeAutomated(_id);
 }
 
 Ref<IGeneratorManagerAutomatizationArrowWidgetUIModel>

@@ -1,14 +1,11 @@
 #include "game/features/managers/ui/GeneratorManagerWidgetModel.h"
 
 #include "engine/core/locale/Localization.h"
-#include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/format/NumberExtensions.h"
 #include "game/features/managers/GeneratorManagersUseCases.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/managers/ui/GeneratorManagerAutomatizationUIModels.h"
 #include "game/features/managers/ui/GeneratorManagersUISettings.h"
-#include "game/park/generators/controllers/GeneratorControllerCommon.h"
-#include "game/park/generators/vault/GeneratorVaultUseCases.h"
 #include "game/ui/utils/NumberUtils.h"
 
 namespace game {
@@ -72,10 +69,7 @@ Ref<Sprite> GeneratorManagerWidgetModel::GeneratorIcon() const {
 }
 
 bool GeneratorManagerWidgetModel::IsAutomatizationWidgetActive() const {
-    // A ride that a later evolution opens has no such level yet.
-    const bool hasLevel = _service->GetManagerAutomationUnlockLevel(_id) != GeneratorVaultUseCases::NeverAutomated;
-    return hasLevel && _service->GetGeneratorAssociated(_id) && TestABUtils::GeneratorVault() &&
-           _id != IGeneratorManagersUIService::LEGENDARY_MANAGER_ID;
+    return _service->CanBeAutomated(_id);
 }
 
 Ref<IGeneratorManagerAutomatizationWidgetUIModel> GeneratorManagerWidgetModel::AutomatizationWidgetModel() const {

@@ -161,13 +161,18 @@ public:
     }
 
     int GetManagerAutomationUnlockLevel(const std::string& managerId) const override {
-        const Ref<GeneratorControllerCommon> ride = GetGeneratorAssociated(managerId);
-        return ride ? _vaultUseCases->GetLevelNeededForAutomation(*ride) : -1;
+        const Ref<GeneratorModelBase> ride = FindRide(managerId);
+        return ride ? _vaultUseCases->GetLevelNeededForAutomation(managerId, *ride->island) : -1;
+    }
+
+    bool CanBeAutomated(const std::string& managerId) const override {
+        const int level = GetManagerAutomationUnlockLevel(managerId);
+        return level > 0 && level != GeneratorVaultUseCases::NeverAutomated;
     }
 
     bool HasAutomationUnlocked(const std::string& managerId) const override {
-        const Ref<GeneratorControllerCommon> ride = GetGeneratorAssociated(managerId);
-        return ride && _vaultUseCases->IsAutomationUnlocked(*ride);
+        return CanBeAutomated(managerId) &&
+               FindManager(managerId)->Level() >= GetManagerAutomationUnlockLevel(managerId);
     }
 
     bool UnlocksAutomationOnCurrentLevel(const std::string& managerId) const override {
@@ -209,7 +214,8 @@ public:
         const double points = DiscoveryPoints();
         return CountManagers([&](const IGeneratorManagerModel& manager) {
             return IsOfRarity(manager, rarity) && manager.CanLevelUp() && manager.HasEnoughtFragmentsToLevelUp() &&
-                   manager.DiscoveryPointsLevelUpCost() <= points;
+                   manager.DiscoveryPointsLevelUpCost() <= points &&
+                   CanBeUsedInCurrentIsland(manager.StaticModel()->Id());
         });
     }
 
@@ -259,18 +265,34 @@ private:
         return ride->override_id.empty() ? ride->id : ride->override_id;
     }
 
-    /// A manager may have rides on several islands. Those of the islands that the player is playing come first.
-    Ref<GeneratorStaticModelCommon> GetGeneratorStaticModelForManager(const std::string& managerId) const {
+    /// A manager may have rides on several islands. That of the island around the player comes first.
+    Ref<GeneratorModelBase> FindRide(const std::string& managerId) const {
         for (const std::string& islandId :
-             {_marketSystem->GetLastNonEventIslandUnlockedId(), _marketSystem->GetLastEventIslandUnlockedId()}) {
-            if (!_marketSystem->HasReachedIsland(islandId)) {
-                continue;
+             {_marketSystem->CurrentIslandModel()->id, _marketSystem->GetLastNonEventIslandUnlockedId(),
+              _marketSystem->GetLastEventIslandUnlockedId()}) {
+            if (const Ref<GeneratorModelBase> ride = FindRide(managerId, islandId)) {
+                return ride;
             }
-            for (const Ref<GeneratorModelBase>& ride : _marketSystem->GetIslandModel(islandId)->shops) {
-                if (ride->StaticModel()->generator_manager_associated == managerId) {
-                    return ride->StaticModel().As<GeneratorStaticModelCommon>();
-                }
+        }
+        for (const std::string& islandId : _marketSystem->Model()->islands.Keys()) {
+            if (const Ref<GeneratorModelBase> ride = FindRide(managerId, islandId)) {
+                return ride;
             }
+        }
+        return nullptr;
+    }
+
+    Ref<GeneratorModelBase> FindRide(const std::string& managerId, const std::string& islandId) const {
+        return _marketSystem->HasReachedIsland(islandId)
+                   ? _marketSystem->GetIslandModel(islandId)->shops.FindOrDefault([&](const auto& ride) {
+                         return ride->StaticModel()->generator_manager_associated == managerId;
+                     })
+                   : nullptr;
+    }
+
+    Ref<GeneratorStaticModelCommon> GetGeneratorStaticModelForManager(const std::string& managerId) const {
+        if (const Ref<GeneratorModelBase> ride = FindRide(managerId)) {
+            return ride->StaticModel().As<GeneratorStaticModelCommon>();
         }
         for (const auto& [id, ride] : _staticModel->generatorStaticModelsCommon) {
             if (ride->generator_manager_associated == managerId) {

@@ -98,9 +98,13 @@ public:
     /// Empty unless the ride is on the current island.
     virtual Ref<GeneratorControllerCommon> GetGeneratorAssociated(const std::string& managerId) const = 0;
 
-    // The ride's vault. False, or -1, unless the ride is on the current island.
+    // The ride's vault, on whichever island. The level is -1 until the player has come to that island.
     virtual int GetManagerAutomationUnlockLevel(const std::string& managerId) const = 0;
+    /// False for a ride without a vault, and for one that only a later evolution opens.
+    virtual bool CanBeAutomated(const std::string& managerId) const = 0;
     virtual bool HasAutomationUnlocked(const std::string& managerId) const = 0;
+
+    // What a new level brings, to a ride on the current island.
     virtual bool UnlocksAutomationOnCurrentLevel(const std::string& managerId) const = 0;
     virtual bool IsManagerUnlockingAutomationOnNextLevel(const std::string& managerId) const = 0;
     virtual void SendHiredManagerAutomatizationTutorialEvent() = 0;

@@ -13,6 +13,8 @@
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/generators/views/GeneratorVisualModel.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
+#include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/ui/vault/GeneratorVaultBarWidget.h"
 #include "game/park/view/MarketVisualFeedbackSystem.h"
@@ -44,7 +46,7 @@ bool IsFull(const Ride& ride) {
 } // namespace
 
 DESCRIBE(GeneratorVaultUseCases) {
-    INJECT(_tutorialSystem, _marketSystem);
+    INJECT(_tutorialSystem, _marketSystem, _staticModelProvider);
 }
 
 bool GeneratorVaultUseCases::CanCollect(const std::string& generatorId) const {
@@ -83,11 +85,18 @@ void GeneratorVaultUseCases::AutoCollect(const std::string& generatorId) {
 }
 
 int GeneratorVaultUseCases::GetLevelNeededForAutomation(const GeneratorControllerBase& controller) const {
-    const Ref<MarketEvolutionModel> evolution = _marketSystem->CurrentEvolutionModel();
-    if (!TestABUtils::GeneratorVault() || !controller.Manager() || !evolution) {
+    return controller.Manager()
+               ? GetLevelNeededForAutomation(controller.Manager()->ManagerId(), *controller.Model()->island)
+               : NeverAutomated;
+}
+
+int GeneratorVaultUseCases::GetLevelNeededForAutomation(const std::string& managerId, const IslandModel& island) const {
+    const Ref<MarketEvolutionModel> evolution =
+        _staticModelProvider->GetEvolutionModelByLevel(island.id, island.evolution);
+    if (!TestABUtils::GeneratorVault() || !evolution) {
         return NeverAutomated;
     }
-    const int place = evolution->autoCollectManagerIds.IndexOf(controller.Manager()->ManagerId());
+    const int place = evolution->autoCollectManagerIds.IndexOf(managerId);
     return evolution->autoCollectManagerLevels.HasIndex(place) ? evolution->autoCollectManagerLevels[place]
                                                                : NeverAutomated;
 }

@@ -4,8 +4,10 @@
 
 namespace game {
 
+class GalvoraGameStaticModelProvider;
 class GeneratorControllerBase;
 class GeneratorControllerCommon;
+class IslandModel;
 class MarketSystem;
 class TutorialSystem;
 
@@ -22,6 +24,7 @@ public:
     void AutoCollect(const std::string& generatorId);
 
     // A manager empties the vault from a level on that the evolution sets.
+    int GetLevelNeededForAutomation(const std::string& managerId, const IslandModel& island) const;
     int GetLevelNeededForAutomation(const GeneratorControllerBase& controller) const;
     bool IsAutomationUnlocked(const GeneratorControllerBase& controller) const;
     bool IsAutomationUnlocked(const std::string& generatorId) const;
@@ -44,6 +47,7 @@ private:
 
     Inject<TutorialSystem> _tutorialSystem;
     Inject<MarketSystem> _marketSystem;
+    Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
 };
 
 } // namespace game
