@@ -1,6 +1,8 @@
 #include "backend/LocalServer.h"
+#include "engine/ui/graphics/Image.h"
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
+#include "game/ui/GalvoraUISystem.h"
 #include "support/SeasonPassTest.h"
 
 #include <gmock/gmock.h>
@@ -23,6 +25,14 @@ protected:
     void OpenPass() {
         Press("SeasonPassButton");
         player->Wait(1.5);
+    }
+
+    int PadlocksOf(const char* track) {
+        const auto isPadlock = [&](const Ref<Image>& image) {
+            return image->GetNode().Name() == "Lock" && Contains(image->GetNode().Path(), track);
+        };
+        const Node& menu = Service<GalvoraUISystem>()->CurrentMenu()->GetNode();
+        return menu.GetComponentsInChildren<Image>().CountIf(isPadlock);
     }
 };
 
@@ -106,6 +116,7 @@ TEST_F(TieredPassTest, TiersAreBoughtClaimedWholeAndSkippedForGems) {
     CompleteQuest(5);
     OpenPass();
     Picture("pass_locked");
+    EXPECT_GT(PadlocksOf("PremiumTrack"), 0);
     Press("PremiumTicket/TicketButton");
     Pay();
     CollectRewards();
@@ -117,6 +128,8 @@ TEST_F(TieredPassTest, TiersAreBoughtClaimedWholeAndSkippedForGems) {
     EXPECT_TRUE(Pass()->Model()->IsRewardClaimed("PASS_PREMIUM_4"));
     EXPECT_FALSE(Pass()->Model()->IsRewardClaimed("PASS_FREE_1"));
     Picture("pass_premium");
+    EXPECT_EQ(PadlocksOf("PremiumTrack"), 0);
+    EXPECT_GT(PadlocksOf("EliteTrack"), 0);
 
     const int claimable = Service<ISeasonPassQuestsService>()->QuestToClaimAmount();
     Press("EliteTicket/TicketButton");

@@ -55,7 +55,7 @@ private:
     Ref<GalvoraButton> _button;
 };
 
-/// It glints when only the track's price stands between the player and the prize.
+/// A prize of a track that has not been bought wears a padlock, and glints once only the track's price is missing.
 class PrizeGoalLockedState : public StateFor<PrizeGoalBaseState, eState::LOCKED> {
 public:
     static void Describe(Type<PrizeGoalLockedState>& type) {
@@ -66,6 +66,9 @@ public:
     void Refresh() override {
         StateFor::Refresh();
         _fx->SetActive(_model->HasReachedGoal());
+        if (_lockIcon) {
+            _lockIcon->SetActive(!_model->IsTrackOwned());
+        }
     }
 
 private:

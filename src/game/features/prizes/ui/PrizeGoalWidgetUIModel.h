@@ -14,6 +14,7 @@ public:
     virtual int GoalValue() const = 0;
     /// Also true on a track that the player has not bought.
     virtual bool HasReachedGoal() const = 0;
+    virtual bool IsTrackOwned() const = 0;
 };
 
 ENUM_NAMES(IPrizeGoalWidgetUIModel::eState, NONE, CLAIMED, CLAIMABLE, LOCKED);
@@ -27,6 +28,8 @@ public:
     virtual eState State() const = 0;
     virtual int GoalValue() const = 0;
     virtual bool HasReachedGoal() const = 0;
+    /// Always true on the free track.
+    virtual bool IsTrackOwned() const = 0;
 };
 
 /// Made with `Create<PrizeGoalWidgetUIModel>(goalData)`.
@@ -40,6 +43,7 @@ public:
     eState State() const override { return _data->State(); }
     int GoalValue() const override { return _data->GoalValue(); }
     bool HasReachedGoal() const override { return _data->HasReachedGoal(); }
+    bool IsTrackOwned() const override { return _data->IsTrackOwned(); }
 
 private:
     void OnInject() override;

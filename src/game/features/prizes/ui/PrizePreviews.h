@@ -33,11 +33,13 @@ public:
     eState State() const override { return state; }
     int GoalValue() const override { return goalValue; }
     bool HasReachedGoal() const override { return hasReachedGoal; }
+    bool IsTrackOwned() const override { return isTrackOwned; }
 
     Ref<TestPrizeUIModel> prize = New<TestPrizeUIModel>();
     eState state = eState::NONE;
     int goalValue = 0;
     bool hasReachedGoal = false;
+    bool isTrackOwned = false;
 };
 
 class TestTierPrizesWidgetUIModel : public ITierPrizesWidgetUIModel {

@@ -30,4 +30,8 @@ bool RotatingEventPrizeGoalData::HasReachedGoal() const {
     return CurrentEvent().Progress->CurrentProgress() >= _goal;
 }
 
+bool RotatingEventPrizeGoalData::IsTrackOwned() const {
+    return CurrentEvent().HasPremiumPass() || !CurrentEvent().model->rewardsPremium.Contains(_reward);
+}
+
 } // namespace game

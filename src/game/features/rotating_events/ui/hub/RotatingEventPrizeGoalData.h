@@ -19,6 +19,7 @@ public:
     eState State() const override;
     int GoalValue() const override { return _goal; }
     bool HasReachedGoal() const override;
+    bool IsTrackOwned() const override;
 
 private:
     Inject<IPrizeUIService> _prizeUIService;

@@ -23,9 +23,10 @@ public:
     PrizeData Prize() const override { return _prizeUIService->GetPrizeData(*_reward->Model()->StaticModel); }
     int GoalValue() const override { return _reward->Goal(); }
     bool HasReachedGoal() const override { return Pass().SeasonPassPoints >= GoalValue(); }
+    bool IsTrackOwned() const override { return Pass().OwnsTracks(_reward->IsPremium(), _reward->IsElite()); }
 
     eState State() const override {
-        if (!Pass().OwnsTracks(_reward->IsPremium(), _reward->IsElite())) {
+        if (!IsTrackOwned()) {
             return eState::LOCKED;
         }
         if (_pass->CanClaimReward(_reward->Id())) {
