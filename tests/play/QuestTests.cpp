@@ -247,7 +247,9 @@ TEST_F(Quests, NameTheRidesOfThePlayersIsland) {
     Launch();
     EXPECT_EQ(Service<MarketQuestSystemFormatter>()->FormatQuestField("A_<ride:1>_<ride:>_<ride:99999999999><ride:0>"),
               "A_FERRIS_WHEEL_<ride:>_<ride:99999999999>SHOOTING_GALLERY");
-    EXPECT_EQ(Service<MarketQuestsHelper>()->GetQuestStaticModel("DAILY_FIRST_RIDE")->navigationId, "SHOOTING_GALLERY");
+    const auto quest = Service<MarketQuestsHelper>()->GetQuestStaticModel("DAILY_FIRST_RIDE");
+    EXPECT_EQ(quest->navigationId, "SHOOTING_GALLERY");
+    EXPECT_EQ(quest->icon, "icon_shooting_gallery");
 }
 
 } // namespace

@@ -68,7 +68,7 @@ MarketQuestSystemFormatter::Format(const MarketQuestStaticModel& quest,
     const auto copy = FromJson<Ref<MarketQuestStaticModel>>(WriteObject(quest));
     copy->goal_parameter = quest.goal_parameter.Select(format);
     copy->statisticsRequired = quest.statisticsRequired.Select(format);
-    copy->icon = format(quest.icon);
+    copy->icon = ToLower(format(quest.icon)); // As the rides' icons are named.
     copy->navigationId = format(quest.navigationId);
     copy->description = format(quest.description);
     return copy;
