@@ -1,5 +1,6 @@
 #include "game/park/ui/construction/UnderConstructionPopupWidget.h"
 
+#include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/services/assets/IAssetProvider.h"
@@ -117,6 +118,11 @@ DESCRIBE(UnderConstructionPopupWidget) {
 void UnderConstructionPopupWidget::SetListeners(const Ref<IUnderConstructionWidgetEventsListener>& listener,
                                                 const Ref<IUnderConstructionPopupWidgetEventsListener>& popupListener) {
     _statesWidget->SetListeners(listener, popupListener);
+}
+
+void UnderConstructionPopupWidget::SubscribeToEventsInternal() {
+    InfoPopupWidget::SubscribeToEventsInternal();
+    Listen(Localization::LanguageChanged(), {this, [this] { Refresh(); }});
 }
 
 void UnderConstructionPopupWidget::SetDataInternal(const Ref<IUnderConstructionPopupWidgetUIModel>& model) {

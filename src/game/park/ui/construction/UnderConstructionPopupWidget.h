@@ -46,6 +46,7 @@ public:
                       const Ref<IUnderConstructionPopupWidgetEventsListener>& popupListener);
 
 protected:
+    void SubscribeToEventsInternal() override;
     void SetDataInternal(const Ref<IUnderConstructionPopupWidgetUIModel>& model) override;
     void RefreshInternal() override;
 
