@@ -28,7 +28,7 @@ public:
     using Summary::Summary;
 
     eTemplateType TemplateType() const override { return eTemplateType::BIG; }
-    Ref<Sprite> Icon() const override { return _managersUIService->GetGeneratorIcon(GetInternalIds().First()); }
+    Ref<Sprite> Icon() const override { return _managersUIService->GetManagerIcon(GetInternalIds().First()); }
     std::string Quantity() const override { return "x" + Summary::Quantity(); }
 
 private:
