@@ -115,7 +115,7 @@ TEST_F(Boosters, KindsAddUpAndTheSummaryDropsOneThatEnds) {
     System().GroupOf("default", 2).remainingTime = 30;
     System().GroupOf("default", 5).remainingTime = 5;
     System().GroupOf("event", 10).remainingTime = 30;
-    Press("MultiplyButton");
+    Press("MultiplyButton", 0.6);
     EXPECT_TRUE(player->Shows("7x"));
     EXPECT_EQ(System().GetMinimalBoosterRemainingTime(), 4);
 

@@ -135,8 +135,8 @@ TEST_F(Shop, ATimeWarpIsConfirmedAndPaysOnce) {
 
     const double money = Money();
     const int price = Service<IShopUIService>()->GetInGameUIModel("TIME_WARP_MONEY_2H")->PriceAmount();
-    Press("TIME_WARP_MONEY_2H/BuyWarpButton");
-    Press("AcceptButton");
+    Press("TIME_WARP_MONEY_2H/BuyWarpButton", 0.6);
+    Press("AcceptButton", 0.6);
     player->Wait(4);
 
     EXPECT_EQ(Gems(), gems - price);
