@@ -48,6 +48,8 @@ TEST_F(CollectionTest, ItsRewardOutlastsAFailureIsPaidOnceAndItsFiguresGoWithThe
     player->Server().RefuseNext("Spin/Launch", 11);
     Press(button);
     Press("ClaimCollectionButton");
+    EXPECT_EQ(player->Menus().First(), "LabelPopup") << "the player is told";
+    player->Back();
     ASSERT_TRUE(System().CanClaimCollectionReward(last));
 
     Press(button);

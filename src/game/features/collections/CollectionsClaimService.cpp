@@ -3,21 +3,28 @@
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
 
 DESCRIBE(CollectionsClaimService) {
-    INJECT(_spinsAdapter, _rewardsUIService, _saveSystem);
+    INJECT(_spinsAdapter, _rewardsUIService, _saveSystem, _waitingService);
 }
 
 void CollectionsClaimService::ClaimReward(const std::string& spinReward, const Action<bool>& onFinalRewardClaimed) {
-    const auto onPaid = [this, onFinalRewardClaimed](const GalvoraSpinsAdapter::Prizes& prizes) {
-        onFinalRewardClaimed(true);
-        _saveSystem->Save();
-        _rewardsUIService->ShowRewards(prizes);
+    using Prizes = GalvoraSpinsAdapter::Prizes;
+    const Action<> onFailed{this, [onFinalRewardClaimed] { onFinalRewardClaimed(false); }};
+    const auto present = [this](const Prizes& prizes) { _rewardsUIService->ShowRewards(prizes); };
+    const auto launch = [=, this](const Waiting& waiting) {
+        const auto onPaid = [this, onFinalRewardClaimed,
+                             next = waiting.Then<const Prizes&>({this, present})](const Prizes& prizes) {
+            onFinalRewardClaimed(true);
+            _saveSystem->Save();
+            next(prizes);
+        };
+        _spinsAdapter->LaunchSpin(spinReward, {this, onPaid}, {this, [fail = waiting.Then(onFailed)](int) { fail(); }});
     };
-    _spinsAdapter->LaunchSpin(spinReward, {this, onPaid},
-                              {this, [onFinalRewardClaimed] { onFinalRewardClaimed(false); }});
+    _waitingService->While({this, launch}, onFailed);
 }
 
 } // namespace game

@@ -7,8 +7,9 @@ namespace game {
 class GalvoraSpinsAdapter;
 class IRewardsUIService;
 class SaveSystem;
+class WaitingService;
 
-/// Pays the spin of a collection's reward, or of the final one.
+/// Pays the spin of a collection's reward, or of the final one, behind the waiting popup.
 class ICollectionsClaimService : public virtual Object {
 public:
     /// Calls back with whether it was paid, and then shows the prizes.
@@ -25,6 +26,7 @@ private:
     Inject<GalvoraSpinsAdapter> _spinsAdapter;
     Inject<IRewardsUIService> _rewardsUIService;
     Inject<SaveSystem> _saveSystem;
+    Inject<WaitingService> _waitingService;
 };
 
 } // namespace game

@@ -3,6 +3,7 @@
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/menus/MarketMenu.h"
 
 namespace game {
@@ -21,6 +22,10 @@ void CollectionsEventsEmitter::OnCollectibleAdded(const std::string& collectible
 void CollectionsEventsEmitter::OnCollectionRewardClaimed(const ICollectionController& collection) {
     RefreshMenus();
     Log::Info("#COLLECTION# Collection reward claimed " + collection.StaticId());
+}
+
+void CollectionsEventsEmitter::OnCollectionRewardFailed() {
+    _uiSystem->Popups->ShowErrorPopup();
 }
 
 void CollectionsEventsEmitter::OnCollectionFinalRewardClaimed() {

@@ -188,7 +188,9 @@ void CollectionsSystem::ClaimCollectionReward(const std::string& collectionId) {
     // The park may be loaded anew before the answer, so the collection is looked up again.
     const auto onAnswered = [this, collectionId](bool isPaid) {
         _pendingClaims.Remove(collectionId);
-        if (const Ref<CollectionController> collection = collections.GetOr(collectionId); collection && isPaid) {
+        if (!isPaid) {
+            _eventsEmitter->OnCollectionRewardFailed();
+        } else if (const Ref<CollectionController> collection = collections.GetOr(collectionId)) {
             collection->SetAsClaimed();
             _eventsEmitter->OnCollectionRewardClaimed(*collection);
         }

@@ -124,6 +124,7 @@ void QuestsExtraRewardsSubcontroller::OnSpinLaunched(int index, const List<Ref<G
 
 void QuestsExtraRewardsSubcontroller::OnSpinFailed() {
     _isClaiming = false;
+    _uiSystem->Popups->ShowErrorPopup();
 }
 
 Ref<QuestsExtraRewardsDataPersistentModel> QuestsExtraRewardsSubcontroller::GeneratePersistentData() const {

@@ -8,6 +8,7 @@
 #include "game/features/weekday_events/WeekdayEventStaticModel.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/waiting/WaitingService.h"
 
@@ -31,6 +32,8 @@ void WeekdayEventsUseCases::ClaimReward(const std::string& eventId, const std::s
         if (prizes) {
             _gemsProgress->CheckGemsEarnInGacha(*prizes, {Context});
             ClaimPrizes(*reward, *prizes, eventId);
+        } else {
+            _uiSystem->Popups->ShowErrorPopup();
         }
     };
     const auto ask = [this, event, rewardId, onAnswer](const Waiting& waiting) {

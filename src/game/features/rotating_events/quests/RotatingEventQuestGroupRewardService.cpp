@@ -9,6 +9,7 @@
 #include "game/features/rotating_events/quests/RotatingEventQuestsStaticModelRepository.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/MarketModel.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/waiting/WaitingService.h"
 
 namespace game {
@@ -20,7 +21,7 @@ constexpr const char* ClaimedSets = "EVENT_QUEST_GROUP_REWARD_CLAIMED";
 } // namespace
 
 DESCRIBE(RotatingEventQuestGroupRewardService) {
-    INJECT(_rotatingEventsService, _repository, _marketSystem, _spinSystem, _waitingService);
+    INJECT(_rotatingEventsService, _repository, _marketSystem, _spinSystem, _waitingService, _popups);
 }
 
 Ref<IRotatingEventQuestsGroupStaticModel> RotatingEventQuestGroupRewardService::GroupModel() const {
@@ -62,8 +63,9 @@ void RotatingEventQuestGroupRewardService::ClaimQuestGroupReward(const Action<co
     if (!CanClaimQuestGroupReward() || WaitingService::IsWaiting()) {
         return;
     }
-    const auto onRefused = [onFailed](int errorCode) {
+    const auto onRefused = [this, onFailed](int errorCode) {
         Debug::Log("Error claiming event quest group reward");
+        _popups->ShowErrorPopup();
         onFailed(errorCode);
     };
     const auto spin = [this, onSucceed, onRefused](const Waiting& waiting) {

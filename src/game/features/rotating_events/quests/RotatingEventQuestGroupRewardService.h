@@ -7,6 +7,7 @@ namespace game {
 class GalvoraSpinsAdapter;
 class IRotatingEventQuestsStaticModelRepository;
 class MarketSystem;
+class PopupsSystem;
 class IRotatingEventQuestsGroupStaticModel;
 class RotatingEventsService;
 class WaitingService;
@@ -33,6 +34,7 @@ private:
     Inject<MarketSystem> _marketSystem;
     Inject<GalvoraSpinsAdapter> _spinSystem;
     Inject<WaitingService> _waitingService;
+    Inject<PopupsSystem> _popups;
 };
 
 } // namespace game

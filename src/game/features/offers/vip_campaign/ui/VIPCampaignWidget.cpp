@@ -26,6 +26,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/MarketButton.h"
 #include "game/ui/waiting/WaitingService.h"
 
@@ -129,8 +130,9 @@ void VIPCampaignWidget::OnClaimButtonClick() {
     _researchesBackup->TakeSnapshot();
     const Ref<CallClaimVideoGacha> call = _callFactory->Create<CallClaimVideoGacha>();
     call->SetArena(_marketSystem->CurrentIslandModel()->currentArena);
-    _waitingService->Call(
-        call, {this, [this](CallBase& answered) { OnPrizeClaimed(answered.As<CallClaimVideoGacha>()); }}, {});
+    _waitingService->Call(call,
+                          {this, [this](CallBase& answered) { OnPrizeClaimed(answered.As<CallClaimVideoGacha>()); }},
+                          {this, [this] { _uiSystem->Popups->ShowErrorPopup(); }});
 }
 
 void VIPCampaignWidget::OnPrizeClaimed(const CallClaimVideoGacha& call) {
