@@ -92,6 +92,21 @@ TEST_F(RotatingEventEnd, AnEndDuringPlayIsShownOnceAndTheNextEventStartsOnAFresh
     EXPECT_EQ(Events().rankingController()->Model()->LocalUser()->Score(), 0);
 }
 
+TEST_F(RotatingEventEnd, AFailedClaimIsReadBeforeTheJourneyHome) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    TakeFirstPlace();
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    player->Away(Moment);
+    player->Server().FailNext(RankingClaim);
+    ASSERT_NO_FATAL_FAILURE(OpenTheChest());
+    player->Wait(5);
+    EXPECT_TRUE(IsOpen("LabelPopup") && IsOnEventIsland());
+
+    player->Back();
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    EXPECT_TRUE(Events().HasAnyUnclaimedEvent());
+}
+
 TEST_F(RotatingEventEnd, APassThatIsPaidAsTheEventEndsIsForTheNextOne) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());

@@ -23,6 +23,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/ui/popups/LabelPopup.h"
 #include "game/ui/waiting/WaitingService.h"
 #include "platform/device/Preferences.h"
 
@@ -30,6 +31,11 @@ namespace game {
 namespace {
 
 constexpr float IdleWatchSeconds = 0.2f;
+
+/// The journey home would close the error over the player's head.
+Routine ErrorClosed(Ref<GalvoraUISystem> uiSystem) {
+    co_await Until([&] { return !uiSystem->IsInStack(uiSystem->GetMenu<LabelPopup>()); });
+}
 
 } // namespace
 
@@ -115,8 +121,7 @@ Routine RotatingEventsUIService::ClaimServerRanking() {
         _uiSystem->TryShowFinishRotatingEventMenu();
     } else {
         _uiSystem->Popups->ShowErrorPopup();
-        co_await NextFrame();
-        co_await Until([this] { return !_uiSystem->HasPopupVisible(); });
+        co_await ErrorClosed(_uiSystem);
         LeaveEndedEvent(/*isSettled=*/false);
     }
 }
@@ -187,8 +192,7 @@ Routine RotatingEventsUIService::ClaimRanking(std::string eventId, std::string s
                                           {this, [settle](const GachaPrizes&) { settle(true); }}, {this, onFailed});
 
     const bool hasAnswered = co_await isSettled.Result();
-    co_await NextFrame();
-    co_await Until([this] { return !_uiSystem->HasPopupVisible(); });
+    co_await ErrorClosed(_uiSystem);
     co_await _uiSystem->CloseMenu(menu);
     LeaveEndedEvent(hasAnswered);
 }
