@@ -90,6 +90,10 @@ protected:
                    ToJson(bot.FailedErrands()).ToString());
     }
 
+    static bool IsOffer(const std::string& menu) {
+        return Contains(menu, "Sale") || Contains(menu, "Offer") || menu == "PiggyBankMenu" || menu == "NoAdsMenu";
+    }
+
     static int VisitsWithPurchases(const drive::Day& day) {
         return day.purchases.Where([](int purchases) { return purchases > 0; }).Count();
     }
@@ -180,9 +184,11 @@ TEST_F(Rhythm, AfterADayEachGreetingComesOnceAndAloneAndLeavesThePlayerInThePark
     drive::Bot(*player).Play(Minute);
     drive::BotHands(*player).Follow({});
 
-    // A carnival begins and ends within these days, and the game is in turn resumed and started anew.
-    for (int day = 1; day <= 5; ++day) {
-        day % 2 == 0 ? Relaunch(Day) : player->Away(Day);
+    // Carnivals and sales begin and end within these days, and the game is in turn resumed and started anew.
+    int day = 0;
+    for (const int daysAway : {1, 1, 1, 1, 1, 9, 17}) {
+        day += daysAway;
+        day % 2 == 0 ? Relaunch(daysAway * Day) : player->Away(daysAway * Day);
         drive::BotHands hands(*player);
         List<std::string> greetings;
         while (player->WaitUntil([&] { return !player->Menus().IsEmpty(); }, CalmSeconds)) {
@@ -197,6 +203,8 @@ TEST_F(Rhythm, AfterADayEachGreetingComesOnceAndAloneAndLeavesThePlayerInThePark
             }
         }
         fmt::print("day {}: {}\n", day, Join(greetings, ", "));
+        EXPECT_LE(greetings.Where(IsOffer).Count(), 1);
+        EXPECT_LE(greetings.Count(), 5);
         EXPECT_THAT(greetings, testing::Contains("WelcomeBackMenu"));
         EXPECT_THAT(player->Objects(), testing::Not(testing::IsEmpty())) << "the park takes taps";
     }

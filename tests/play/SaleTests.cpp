@@ -72,13 +72,18 @@ TEST_F(Sales, APackThatWasPaidForJustBeforeTheGameWasKilledArrivesOnceAndEndsIts
     EXPECT_FALSE(ClientSales().IsClientSaleActive("welcome_pack"));
 }
 
-TEST_F(Sales, APurchaseIsRecordedBeforeItsRewardsAndTheNextOfferWaitsForThem) {
+TEST_F(Sales, TheNextOfferWaitsOnTheHudAndItsPurchaseIsRecordedBeforeItsRewards) {
     LaunchOn(1, 14, 1);
     CloseMenus();
     Ref<SaleStaticModel> builderPack = ClientSales().GetClientSaleById("builder_pack");
     builderPack->island.clear();
     builderPack = nullptr;
-    ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("ClientSalePopup"); }, PatienceSeconds));
+    const auto isOnTheHud = [] { return ClientSales().IsClientSaleActive("builder_pack"); };
+    ASSERT_TRUE(player->WaitUntil(isOnTheHud, PatienceSeconds));
+    player->Wait(3);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    Press("TierSaleButton1");
+    player->Wait(1);
     Picture("ClientSalePopup");
 
     Press("BuySaleButton");

@@ -109,8 +109,16 @@ bool Bot::ClearTheWay() {
     const std::string obstacle = _hands.IsAdShowing() ? Interruption::Ad : _hands.MenuInTheWay();
     if (std::exchange(_lastInterruption, obstacle) != obstacle && !obstacle.empty()) {
         _interruptions.Add({obstacle, SecondsPlayed()});
+        TakePicture(_interruptions.Last());
     }
     return _hands.DismissInterruption();
+}
+
+void Bot::TakePicture(const Interruption& interruption) {
+    if (const char* folder = std::getenv("GALVORA_PICTURES")) {
+        _driver.Wait(1);
+        _driver.Shot(fmt::format("{}/{:06.0f}.{}.png", folder, interruption.time, interruption.name));
+    }
 }
 
 Stage& Bot::CurrentStage() {

@@ -30,7 +30,7 @@ struct Interruption {
 /// A simple player, who measures the economy. It claims whatever is ready, runs its errands, buys what adds the most
 /// income for its price, with a weakness for what the quests ask, and saves up once nothing would bring the next
 /// evolution or island nearer. It reads the park's numbers directly but acts by touches. With the usual errands it
-/// spends no gems and watches no videos.
+/// spends no gems and watches no videos. With GALVORA_PICTURES=folder it writes a picture of every interruption.
 class Bot {
 public:
     explicit Bot(Driver& driver, engine::List<Errand> errands = FreeErrands())
@@ -54,6 +54,7 @@ public:
 private:
     void TakeTurn();
     bool ClearTheWay();
+    void TakePicture(const Interruption& interruption);
     Stage& CurrentStage();
     void UpdateStage();
     bool Claim();

@@ -1,27 +1,25 @@
-#include "game/boot/park/greetings/ParkPopupTask.h"
+#include "game/boot/park/greetings/Greeting.h"
 #include "game/boot/saves/SaveModeConverter.h"
 #include "game/ui/PopupsSystem.h"
 
 namespace game {
 
-class TaskShowMigrationPopup : public ParkPopupTask {
+class TaskShowMigrationPopup : public Greeting {
 public:
-    static void Describe(Type<TaskShowMigrationPopup>& type);
+    static void Describe(Type<TaskShowMigrationPopup>& type) { INJECT(_saveModeConverter); }
 
 private:
     bool TryShow() override {
-        if (!_saveModeConverter->HasConversionAvailable() || MustStartTutorial()) {
-            return false;
+        const bool isDue = _saveModeConverter->HasConversionAvailable();
+        if (isDue) {
+            _uiSystem->Popups->ShowMigrationPopup();
         }
-        _uiSystem->Popups->ShowMigrationPopup();
-        return true;
+        return isDue;
     }
 
     Inject<SaveModeConverter> _saveModeConverter;
 };
 
-DESCRIBE(TaskShowMigrationPopup) {
-    INJECT(_saveModeConverter);
-}
+REGISTER(TaskShowMigrationPopup);
 
 } // namespace game

@@ -1,26 +1,24 @@
-#include "game/boot/park/greetings/ParkPopupTask.h"
+#include "game/boot/park/greetings/Greeting.h"
 #include "game/features/daily_prizes/GameDailyPrizeUseCases.h"
 
 namespace game {
 
-class TaskShowDailyPrizes : public ParkPopupTask {
+class TaskShowDailyPrizes : public Greeting {
 public:
-    static void Describe(Type<TaskShowDailyPrizes>& type);
+    static void Describe(Type<TaskShowDailyPrizes>& type) { INJECT(_dailyPrizes); }
 
 private:
     bool TryShow() override {
-        if (!_dailyPrizes->AnyPrizeToClaim() || MustStartTutorial()) {
-            return false;
+        const bool isDue = _dailyPrizes->AnyPrizeToClaim();
+        if (isDue) {
+            _uiSystem->ShowDailyPrizesMenu();
         }
-        _uiSystem->ShowDailyPrizesMenu();
-        return true;
+        return isDue;
     }
 
     Inject<GameDailyPrizeUseCases> _dailyPrizes;
 };
 
-DESCRIBE(TaskShowDailyPrizes) {
-    INJECT(_dailyPrizes);
-}
+REGISTER(TaskShowDailyPrizes);
 
 } // namespace game

@@ -1,9 +1,9 @@
-#include "game/boot/park/greetings/ParkPopupTask.h"
+#include "game/boot/park/greetings/Greeting.h"
 #include "game/hud/MainMenu.h"
 
 namespace game {
 
-class TaskShowFinishIslandReward : public ParkPopupTask {
+class TaskShowFinishIslandReward : public Greeting {
     bool TryShow() override {
         MainMenu& hud = _uiSystem->GetMainMenu();
         hud.SetCanShowFinishIslandReward(true);

@@ -1,15 +1,15 @@
 #include "game/base/data/user/UserModel.h"
-#include "game/boot/park/greetings/ParkPopupTask.h"
+#include "game/boot/park/greetings/Greeting.h"
 
 namespace game {
 
-class TaskShowNickMenu : public ParkPopupTask {
+class TaskShowNickMenu : public Greeting {
     bool TryShow() override {
-        if (IsAnythingOpen() || !IsOnEventIsland() || _marketSystem->UserModel()->nick.Value() != "guest") {
-            return false;
+        const bool isDue = IsOnEventIsland() && _marketSystem->UserModel()->nick.Value() == "guest";
+        if (isDue) {
+            _uiSystem->ShowNickMenu();
         }
-        _uiSystem->ShowNickMenu();
-        return true;
+        return isDue;
     }
 };
 

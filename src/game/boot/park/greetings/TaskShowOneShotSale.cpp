@@ -1,38 +1,34 @@
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/boot/park/GameplaySystem.h"
-#include "game/boot/park/greetings/ParkPopupTask.h"
+#include "game/boot/park/greetings/Greeting.h"
 #include "game/features/offers/sales/IOneShotSaleDisplayService.h"
 #include "game/hud/MainMenu.h"
 
 namespace game {
 
-class TaskShowOneShotSale : public ParkPopupTask {
+/// From here on the HUD may open such a sale, too.
+class TaskShowOneShotSale : public Greeting {
 public:
-    static void Describe(Type<TaskShowOneShotSale>& type);
+    static void Describe(Type<TaskShowOneShotSale>& type) { INJECT(_oneShotSales); }
 
 private:
-    bool TryShow() override {
+    void DoStart() override {
         _uiSystem->GetMainMenu().SetOneShotPopup(true);
-        if (MustStartTutorial() || _gameplaySystem->IsGachaAnimationActive() || _uiSystem->HasPopupVisible() ||
-            !_oneShotSales->CanShowOneShotOffer()) {
-            return false;
-        }
-        if (TestABUtils::NewMonetization()) {
-            return _oneShotSales->DisplayHighestTierOffer();
-        }
-        if (!_oneShotSales->IsOneShotOfferReadyToShow()) {
-            return false;
-        }
-        _oneShotSales->DisplayOneShotOffer();
-        return true;
+        Greeting::DoStart();
     }
 
-    Inject<GameplaySystem> _gameplaySystem;
+    bool TryShow() override {
+        if (TestABUtils::NewMonetization()) {
+            return (_oneShotSales->CanShowOneShotOffer() && _oneShotSales->DisplayOneTimeOffer()) ||
+                   _oneShotSales->DisplayHighestTierOffer();
+        }
+        const bool isReady = _oneShotSales->IsOneShotOfferReadyToShow();
+        _oneShotSales->DisplayOneShotOffer();
+        return isReady;
+    }
+
     Inject<IOneShotSaleDisplayService> _oneShotSales;
 };
 
-DESCRIBE(TaskShowOneShotSale) {
-    INJECT(_gameplaySystem, _oneShotSales);
-}
+REGISTER(TaskShowOneShotSale);
 
 } // namespace game

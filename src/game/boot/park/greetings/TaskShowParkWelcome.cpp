@@ -1,10 +1,10 @@
 #include "game/boot/park/GameplaySystem.h"
-#include "game/boot/park/greetings/ParkPopupTask.h"
+#include "game/boot/park/greetings/Greeting.h"
 
 namespace game {
 
 /// Greets the player on a new island, if a restart came between buying it and arriving.
-class TaskShowParkWelcome : public ParkPopupTask {
+class TaskShowParkWelcome : public Greeting {
     bool TryShow() override {
         const bool isBoughtIsland = !_marketSystem->IsCurrentIslandEventIsland() &&
                                     _marketSystem->Model()->currentIslandId != GameplaySystem::MAIN_ISLAND_ID;

@@ -1,11 +1,17 @@
-#include "game/boot/park/greetings/ParkPopupTask.h"
+#include "game/boot/park/greetings/Greeting.h"
 
 namespace game {
 
-class TaskShowSeasonSale : public ParkPopupTask {
+class TaskShowSeasonSale : public Greeting {
     bool TryShow() override {
-        return !MustStartTutorial() && _uiSystem->HasSeasonalSaleToShow() && _uiSystem->TryShowSeasonSaleMenu();
+        if (!_unaskedOffers->MayCome(OfferId) || !_uiSystem->TryShowSeasonSaleMenu()) {
+            return false;
+        }
+        _unaskedOffers->OnShown(OfferId);
+        return true;
     }
+
+    static constexpr const char* OfferId = "SEASON_SALE";
 };
 
 REGISTER(TaskShowSeasonSale);

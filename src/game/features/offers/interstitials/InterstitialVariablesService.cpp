@@ -40,7 +40,13 @@ bool InterstitialVariablesService::HasNoAds() const {
 }
 
 bool InterstitialVariablesService::MeetRequirements() const {
-    return !IsBeginner() && !_tutorialSystem->IsAnyTutorialRunning() && !_gameplaySystem->IsGachaAnimationActive();
+    return !IsBeginner() && !IsHostAboutToSpeak() && !_gameplaySystem->IsGachaAnimationActive();
+}
+
+/// The tutorials wait until the greetings are over, so an ad does too.
+bool InterstitialVariablesService::IsHostAboutToSpeak() const {
+    return !_tutorialSystem->AreTutorialSystemActive() || _tutorialSystem->IsAnyTutorialRunning() ||
+           _tutorialSystem->ShouldStartAnyTutorial();
 }
 
 bool InterstitialVariablesService::IsBeginner() const {

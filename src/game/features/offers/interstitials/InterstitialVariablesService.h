@@ -18,7 +18,7 @@ public:
     virtual float GetInterstitialExtraTimeAfterInterstitial() const = 0;
     virtual int GetSecondaryInterstitialMinTime() const = 0;
     virtual bool HasNoAds() const = 0;
-    /// A beginner is left alone, and so is a player in a tutorial or before a gacha.
+    /// A beginner is left alone, and so is a player who is being greeted, in a tutorial or before a gacha.
     virtual bool MeetRequirements() const = 0;
 };
 
@@ -34,6 +34,7 @@ public:
 
 private:
     bool IsBeginner() const;
+    bool IsHostAboutToSpeak() const;
 
     Inject<MarketSystem> _marketSystem;
     Inject<IGameDynamicModel> _gameDynamicModel;

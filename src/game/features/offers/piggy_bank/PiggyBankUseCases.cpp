@@ -1,5 +1,6 @@
 #include "game/features/offers/piggy_bank/PiggyBankUseCases.h"
 
+#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "platform/device/Preferences.h"
@@ -16,7 +17,7 @@ constexpr float ShowDelaySeconds = 0.15f;
 } // namespace
 
 DESCRIBE(PiggyBankUseCases) {
-    INJECT(_piggyBankSystem, _uiSystem);
+    INJECT(_piggyBankSystem, _uiSystem, _unaskedOffers);
 }
 
 void PiggyBankUseCases::TryShowPiggyBankMenu() {
@@ -33,9 +34,10 @@ Routine PiggyBankUseCases::ShowSoonIfFull() {
         _piggyBankSystem->IsBankActive() && !Preferences::HasKey(FullShownKey) && _piggyBankSystem->Model()->IsFull();
     const bool isParkBare =
         !_uiSystem->IsMenuTransitioning() && _uiSystem->IsMainMenuEnabled() && !_uiSystem->HasMenuInStack();
-    if (isDue && isParkBare) {
+    if (isDue && isParkBare && _unaskedOffers->MayCome()) {
         Preferences::SetInt(FullShownKey, std::numeric_limits<int>::max());
         _uiSystem->ShowPiggyBankMenu();
+        _unaskedOffers->OnShown("PIGGY_BANK");
     }
 }
 

@@ -6,6 +6,7 @@ namespace game {
 
 class GalvoraUISystem;
 class IPiggyBankSystem;
+class UnaskedOffers;
 
 /// Shows the piggy bank by itself when it has become full, once in each cycle.
 class PiggyBankUseCases : public virtual Object {
@@ -20,6 +21,7 @@ private:
 
     Inject<IPiggyBankSystem> _piggyBankSystem;
     Inject<GalvoraUISystem> _uiSystem;
+    Inject<UnaskedOffers> _unaskedOffers;
 };
 
 } // namespace game

@@ -1,5 +1,6 @@
 #include "game/features/offers/sales/DiOffersServiceInstaller.h"
 
+#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/sales/ClientSaleViewRotationService.h"
 #include "game/features/offers/sales/OneShotSaleDisplayService.h"
 #include "game/hud/MainMenu.h"
@@ -30,6 +31,7 @@ DESCRIBE(ClientSaleViewRotationEventsListener) {
 
 void DiOffersServiceInstaller::InstallBindings(Container& container) {
     container.Bind<ClientSaleService>();
+    container.Bind<UnaskedOffers>();
     container.Bind<IOneShotSaleDisplayService>().To<OneShotSaleDisplayService>();
     container.BindWithInterfaces<ClientSaleViewRotationService>();
     container.Bind<IClientSaleViewRotationEventsListener>().To<ClientSaleViewRotationEventsListener>();

@@ -1,6 +1,7 @@
 #include "game/features/offers/sales/OneShotSaleDisplayService.h"
 
 #include "game/boot/park/GameplaySystem.h"
+#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/sales/ClientSaleViewRotationService.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
@@ -14,12 +15,12 @@ namespace game {
 
 DESCRIBE(OneShotSaleDisplayService) {
     INJECT(_clientSaleService, _rotationService, _tutorialSystem, _uiSystem, _marketSystem, _gameplaySystem,
-           _inAppPurchaseAdapter);
+           _inAppPurchaseAdapter, _unaskedOffers);
 }
 
 bool OneShotSaleDisplayService::IsOneShotOfferReadyToShow() const {
     const Ref<SaleStaticModel> sale = _rotationService->GetCurrentOneShotSale();
-    return sale && (!_currentOneShotSale || _currentOneShotSale->id != sale->id) && CanShowOneShotOffer();
+    return sale && _unaskedOffers->MayCome(sale->id) && CanShowOneShotOffer();
 }
 
 void OneShotSaleDisplayService::DisplayOneShotOffer() {
@@ -29,23 +30,30 @@ void OneShotSaleDisplayService::DisplayOneShotOffer() {
 }
 
 bool OneShotSaleDisplayService::CanShowOneShotOffer() const {
-    return !_marketSystem->IsCurrentIslandEventIsland() && !_tutorialSystem->ShouldStartAnyTutorial() &&
-           !_tutorialSystem->IsAnyTutorialRunning() && !_gameplaySystem->IsGachaAnimationActive() &&
-           !_inAppPurchaseAdapter->IsPurchasing() && !_uiSystem->FindVisibleMenu("RouletteMenu");
+    return _unaskedOffers->MayCome() && !_marketSystem->IsCurrentIslandEventIsland() &&
+           !_tutorialSystem->ShouldStartAnyTutorial() && !_tutorialSystem->IsAnyTutorialRunning() &&
+           !_gameplaySystem->IsGachaAnimationActive() && !_inAppPurchaseAdapter->IsPurchasing() &&
+           !_uiSystem->FindVisibleMenu("RouletteMenu");
 }
 
 bool OneShotSaleDisplayService::DisplayHighestTierOffer() {
-    const List<int> tiers = _rotationService->GetTiers();
-    if (tiers.IsEmpty() || !CanShowOneShotOffer()) {
+    if (!CanShowOneShotOffer()) {
         return false;
     }
-    ShowSale(_rotationService->GetCurrentSaleForTier(tiers.First()));
-    return true;
+    const int tier = _rotationService->GetTiers().FindOrDefault(
+        [this](int each) { return _unaskedOffers->MayCome(_rotationService->GetCurrentSaleForTier(each)->id); });
+    const Ref<SaleStaticModel> sale = _rotationService->GetCurrentSaleForTier(tier);
+    if (sale) {
+        ShowSale(sale);
+    }
+    return sale != nullptr;
 }
 
 bool OneShotSaleDisplayService::DisplayOneTimeOffer() {
-    const Ref<SaleStaticModel> sale = _clientSaleService->GetActiveClientSales().FindOrDefault(
-        [](const auto& active) { return active->Type() == ClientSaleType::onetime; });
+    const Ref<SaleStaticModel> sale =
+        _clientSaleService->GetActiveClientSales().FindOrDefault([this](const auto& active) {
+            return active->Type() == ClientSaleType::onetime && _unaskedOffers->MayCome(active->id);
+        });
     if (sale) {
         ShowSale(sale);
     }
@@ -53,8 +61,8 @@ bool OneShotSaleDisplayService::DisplayOneTimeOffer() {
 }
 
 void OneShotSaleDisplayService::ShowSale(const Ref<SaleStaticModel>& sale) {
-    _currentOneShotSale = sale;
     _uiSystem->Popups->ShowClientSalePopup(sale);
+    _unaskedOffers->OnShown(sale->id);
 }
 
 } // namespace game

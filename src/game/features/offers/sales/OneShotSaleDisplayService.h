@@ -11,8 +11,9 @@ class GameplaySystem;
 class IGalvoraInAppPurchaseAdapter;
 class MarketSystem;
 class TutorialSystem;
+class UnaskedOffers;
 
-/// Keeps offers away from event islands, tutorials, purchases, rewards and the roulette.
+/// Keeps offers away from event islands, tutorials, purchases, rewards, the roulette and each other.
 class OneShotSaleDisplayService : public IOneShotSaleDisplayService {
 public:
     static void Describe(Type<OneShotSaleDisplayService>& type);
@@ -32,8 +33,7 @@ private:
     Inject<MarketSystem> _marketSystem;
     Inject<GameplaySystem> _gameplaySystem;
     Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
-
-    Ref<SaleStaticModel> _currentOneShotSale; ///< The one that was shown last.
+    Inject<UnaskedOffers> _unaskedOffers;
 };
 
 } // namespace game

@@ -1,0 +1,33 @@
+#include "game/boot/park/greetings/Greeting.h"
+
+namespace game {
+
+ENUM_NAMES(eGreeting, Owed, News, Offer);
+
+DESCRIBE(Greeting) {
+    INJECT(_uiSystem, _tutorialSystem, _marketSystem, _rotatingEvents, _unaskedOffers);
+    FIELDS(kind);
+}
+
+Routine Greeting::Greet() {
+    if (kind != eGreeting::Offer) {
+        co_await Until([this] { return !IsAnythingOpen(); });
+    }
+    if (IsWelcome() && TryShow()) {
+        co_await NextFrame();
+        co_await Until([this] { return !IsAnythingOpen(); });
+        OnClosed();
+    }
+    Continue();
+}
+
+bool Greeting::IsWelcome() const {
+    if (kind == eGreeting::Owed) {
+        return true;
+    }
+    const bool isOffer = kind == eGreeting::Offer;
+    return !_tutorialSystem->ShouldStartAnyEntryTutorial() &&
+           !(isOffer && (IsAnythingOpen() || !_unaskedOffers->MayCome()));
+}
+
+} // namespace game

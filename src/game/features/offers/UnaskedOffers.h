@@ -1,0 +1,26 @@
+#pragma once
+
+#include "game/Game.h"
+
+namespace game {
+
+class ITimeProvider;
+
+/// Keeps the offers rare that open by themselves: one in a while, whoever makes it, and each one only every few days,
+/// also across restarts. All of them can be found on the HUD and in the shop.
+class UnaskedOffers : public virtual Object {
+public:
+    static void Describe(Type<UnaskedOffers>& type);
+
+    /// Whether the last one was long enough ago.
+    bool MayCome() const;
+    bool MayCome(const std::string& offerId) const;
+    void OnShown(const std::string& offerId);
+
+private:
+    bool HasPassed(int seconds, const std::string& offerId) const;
+
+    Inject<ITimeProvider> _time;
+};
+
+} // namespace game
