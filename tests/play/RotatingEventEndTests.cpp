@@ -173,6 +173,16 @@ TEST_F(RotatingEventEnd, TheGreetingsOfAStartWaitForTheJourneyHome) {
     ASSERT_NO_FATAL_FAILURE(Await("DailyPrizesMenu"));
 }
 
+TEST_F(RotatingEventEnd, AnEventThatWasDeclinedEndsWithoutAWord) {
+    LaunchEvolved();
+    Relaunch(Hour + 60);
+    CloseGreetings();
+    ASSERT_TRUE(Events().isEventActive());
+    Relaunch(CurrentEvent().timeToFinish() + 60);
+    CloseGreetings();
+    EXPECT_FALSE(Events().HasAnyUnclaimedEvent());
+}
+
 TEST_F(RotatingEventEnd, WeeksLaterThePrizesAreStillOwedUntilTheServerAnswers) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     TakeFirstPlace();
@@ -298,7 +308,7 @@ TEST_F(RotatingEventEnd, TheOlderEndSumsUpTheEndedEventAndLeadsHome) {
 
 TEST_F(RotatingEventEnd, AClassicEventClaimsItsRankingAndEndsWithoutAMenu) {
     UseOlderMenus();
-    LaunchEvolved();
+    ASSERT_NO_FATAL_FAILURE(Enter());
     ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
     CurrentEvent().model->staticModel->type = "CLASSIC";
     player->Away(Moment);

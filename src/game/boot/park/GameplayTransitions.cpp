@@ -146,9 +146,11 @@ void GameplaySystem::OnIslandProcessFinished() {
     AllowHudPopups(false);
 
     const auto onHudShown = [this] {
-        _uiSystem->TryShowNickMenu();
         _tutorialSystem->SetTutorialActive(true);
         TryStartTutorial();
+        if (!_tutorialSystem->IsAnyTutorialRunning()) {
+            _uiSystem->TryShowNickMenu();
+        }
         AllowHudPopups(true);
         _uiSystem->GetMainMenu().RefreshClientSales();
         _isChangingIsland = false;

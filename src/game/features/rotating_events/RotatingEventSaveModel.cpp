@@ -9,7 +9,7 @@ DESCRIBE(RotatingEventsUnclaimedEventData) {
 DESCRIBE(RotatingEventSaveModel) {
     FIELDS(currentEventID, currentEventIslandID, currentEventStaticID, currentEventProgress,
            currentEventUnclaimedRewards, wasActive, inAppsPurchased, unclaimedEvents);
-    OPTIONAL_FIELDS(currentEventUnclaimedPoints);
+    OPTIONAL_FIELDS(currentEventUnclaimedPoints, hasTakenPart);
 }
 
 Ref<RotatingEventsUnclaimedEventData> RotatingEventSaveModel::ToUnclaimedEventData() const {

@@ -30,7 +30,8 @@ public:
     double currentEventProgress = 0;
     int currentEventUnclaimedPoints = 0; ///< Of its finished quests.
     List<std::string> currentEventUnclaimedRewards;
-    bool wasActive = false; ///< It had started, and the game had not yet noticed its end.
+    bool wasActive = false;   ///< It had started, and the game had not yet noticed its end.
+    bool hasTakenPart = true; ///< Older saves do not say.
     List<std::string> inAppsPurchased;
     List<Ref<RotatingEventsUnclaimedEventData>> unclaimedEvents; ///< The oldest first.
 };

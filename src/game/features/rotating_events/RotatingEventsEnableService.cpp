@@ -14,4 +14,10 @@ bool RotatingEventsEnableService::CheckRotationEventRequirements(
     return controller && _marketSystem->IsIslandUnlocked(controller->model->staticModel->islandID);
 }
 
+bool RotatingEventsEnableService::HasTakenPart(const RotatingEventBaseController& event) const {
+    const std::string& islandId = event.model->staticModel->islandID;
+    return _marketSystem->HasReachedIsland(islandId) &&
+           _marketSystem->GetIslandModel(islandId)->lastTimeVisited >= event.model->data->startTimestamp;
+}
+
 } // namespace game

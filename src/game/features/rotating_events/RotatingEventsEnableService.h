@@ -15,6 +15,9 @@ public:
 
     /// Whether there is an event, and its island is unlocked.
     virtual bool CheckRotationEventRequirements(const Ref<RotatingEventBaseController>& controller) const = 0;
+
+    /// Whether the player has been on its island since it began.
+    virtual bool HasTakenPart(const RotatingEventBaseController& event) const = 0;
 };
 
 /// Asks the island's conditions.
@@ -25,6 +28,7 @@ public:
     bool IsEnabled() const override { return true; }
     void Initialize() override {}
     bool CheckRotationEventRequirements(const Ref<RotatingEventBaseController>& controller) const override;
+    bool HasTakenPart(const RotatingEventBaseController& event) const override;
 
 private:
     Inject<MarketSystem> _marketSystem;

@@ -74,7 +74,13 @@ void RotatingEventsService::Retire(const RotatingEventSaveModel& saved) {
     _shouldLoadEventIsland = false;
     if (saved.wasActive) {
         _listener->OnRotatingEventLoadAsFinished();
-        KeepUnclaimed(saved.ToUnclaimedEventData());
+        KeepUnclaimed(saved);
+    }
+}
+
+void RotatingEventsService::KeepUnclaimed(const RotatingEventSaveModel& ended) {
+    if (ended.hasTakenPart) {
+        KeepUnclaimed(ended.ToUnclaimedEventData());
     }
 }
 
@@ -113,6 +119,7 @@ Ref<RotatingEventSaveModel> RotatingEventsService::GetSaveModel() const {
     save->currentEventUnclaimedRewards =
         _eventController->Rewards->GetUnclaimedRewardIds(save->currentEventUnclaimedPoints);
     save->wasActive = _eventController->timeToStart() <= 0 && !_eventController->HasTriggeredEndEvent;
+    save->hasTakenPart = HasTakenPart();
     save->inAppsPurchased = _inAppsPurchased;
     return save;
 }
@@ -130,7 +137,7 @@ void RotatingEventsService::Tick(float deltaTime) {
 }
 
 void RotatingEventsService::Finish() {
-    KeepUnclaimed(GetSaveModel()->ToUnclaimedEventData());
+    KeepUnclaimed(*GetSaveModel());
     _listener->OnRotatingEventFinished(*_eventController);
 }
 
@@ -140,6 +147,10 @@ bool RotatingEventsService::hasEvent() const {
 
 bool RotatingEventsService::meetRequirements() const {
     return _eventController && _enableService->CheckRotationEventRequirements(_eventController);
+}
+
+bool RotatingEventsService::HasTakenPart() const {
+    return hasEvent() && _enableService->HasTakenPart(*_eventController);
 }
 
 Ref<IFakeRankingController> RotatingEventsService::rankingController() const {

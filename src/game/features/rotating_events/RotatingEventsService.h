@@ -36,6 +36,8 @@ public:
     bool isEventActive() const { return hasEvent() && _eventController->isActive(); }
     bool IsQuestEvent() const { return hasEvent() && _eventController->model->Type == eRotatingEventType::QUEST; }
     bool meetRequirements() const;
+    /// The end of an event means nothing to those who have not.
+    bool HasTakenPart() const;
     bool CanEnter() const { return meetRequirements() && _eventController->timeToFinish() > 0; }
     Ref<RotatingEventBaseController> eventController() const { return _eventController; }
 
@@ -72,6 +74,7 @@ private:
     void CreateEvent(const Ref<RotatingEventDynamicModel>& record);
     void Restore(const RotatingEventSaveModel& saved);
     void Retire(const RotatingEventSaveModel& saved);
+    void KeepUnclaimed(const RotatingEventSaveModel& ended);
     void KeepUnclaimed(const Ref<RotatingEventsUnclaimedEventData>& ended);
     void DeleteOldRankings();
     void Finish();

@@ -37,12 +37,24 @@ Routine ErrorClosed(Ref<GalvoraUISystem> uiSystem) {
     co_await Until([&] { return !uiSystem->IsInStack(uiSystem->GetMenu<LabelPopup>()); });
 }
 
+std::string IntroducedKey(const std::string& eventId) {
+    return Format(RotatingEventsUIService::KEY_FORMAT, eventId);
+}
+
 } // namespace
 
 DESCRIBE(RotatingEventsUIService) {
     INJECT(_container, _rewardsUIService, _uiSystem, _waitingService, _rankingService, _rotatingEventsService, _tables,
            _gemsProgress, _localPrizes, _gameplaySystem, _marketSystem, _tutorialSystem, _uiNavigationSystem,
            _saveSystem, _inAppPurchaseAdapter, _rankingRewardsUseCases);
+}
+
+bool RotatingEventsUIService::IsIntroduced() const {
+    return platform::Preferences::HasKey(IntroducedKey(_rotatingEventsService->eventController()->model->data->id));
+}
+
+void RotatingEventsUIService::SetIntroduced() {
+    platform::Preferences::SetInt(IntroducedKey(_rotatingEventsService->eventController()->model->data->id), 1);
 }
 
 bool RotatingEventsUIService::IsParkBusy() const {
@@ -218,7 +230,7 @@ void RotatingEventsUIService::SettleEndedEvent() {
 
 void RotatingEventsUIService::InvokeFinishEventSequenceFinished() {
     if (const Ref<RotatingEventsUnclaimedEventData> ended = std::exchange(_endedEvent, nullptr)) {
-        platform::Preferences::DeleteKey(Format(KEY_FORMAT, ended->EventID));
+        platform::Preferences::DeleteKey(IntroducedKey(ended->EventID));
     }
     std::exchange(_onEnd, nullptr)();
 }

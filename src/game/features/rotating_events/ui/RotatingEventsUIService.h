@@ -30,6 +30,10 @@ public:
 
     static void Describe(Type<RotatingEventsUIService>& type);
 
+    // Once is enough, whoever tells the player of the current event: its introduction, a tutorial or its popup.
+    bool IsIntroduced() const;
+    void SetIntroduced();
+
     /// Nothing is open, playing or being bought, so that the player may be shown something.
     bool IsParkIdle() const;
 

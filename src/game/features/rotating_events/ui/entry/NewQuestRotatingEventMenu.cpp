@@ -4,6 +4,7 @@
 #include "engine/ui/graphics/Image.h"
 #include "game/features/rotating_events/ui/INewQuestRotatingEventMenuService.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
 
@@ -16,10 +17,21 @@ Ref<Sprite> NewQuestRotatingEventMenuUIModel::Icon() const {
 DESCRIBE(NewQuestRotatingEventMenu) {
     INJECT(_menuService);
     FIELDS(_icon);
+    PARTS(_seeEventButton);
+}
+
+void NewQuestRotatingEventMenu::SubscribeToEventsInternal() {
+    MarketMenu::SubscribeToEventsInternal();
+    const auto accept = [this] {
+        _wasAccepted = true;
+        OnCloseButtonClicked();
+    };
+    Listen(_seeEventButton->onClick, {this, accept});
 }
 
 void NewQuestRotatingEventMenu::PreShow() {
     MarketMenu::PreShow();
+    _wasAccepted = false;
     _icon->SetSprite(_menuService->GetNewQuestRotatingEventMenuModel()->Icon());
 }
 

@@ -24,7 +24,7 @@ public:
     Ref<Sprite> Icon() const override;
 };
 
-/// Says that an event has begun.
+/// Says that an event has begun, and asks whether the player would like to see it.
 class NewQuestRotatingEventMenu : public MarketMenu {
 public:
     static void Describe(Type<NewQuestRotatingEventMenu>& type);
@@ -34,13 +34,19 @@ public:
     /// It is called once.
     void SetOnHide(const Action<>& onHide) { _onHide = onHide; }
 
+    /// Since it was last shown.
+    bool WasAccepted() const { return _wasAccepted; }
+
 protected:
+    void SubscribeToEventsInternal() override;
     void PreShow() override;
     void PostHide() override;
 
 private:
     Inject<INewQuestRotatingEventMenuService> _menuService;
     Ref<Image> _icon;
+    Ref<GalvoraButton> _seeEventButton;
+    bool _wasAccepted = false;
     Action<> _onHide;
 };
 

@@ -1,6 +1,5 @@
 #include "game/features/rotating_events/ui/entry/NewQuestRotatingEventMenuService.h"
 
-#include "engine/core/locale/Format.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
@@ -12,7 +11,6 @@
 #include "game/park/selection/SelectSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
-#include "platform/device/Preferences.h"
 
 namespace game {
 namespace {
@@ -27,16 +25,11 @@ DESCRIBE(NewQuestRotatingEventMenuService) {
 }
 
 bool NewQuestRotatingEventMenuService::TryShowMenu(const Action<>& onComplete) {
-    if (!CanInvite() || !_rotatingEventsUIService->IsParkIdle()) {
-        return false;
-    }
-    const std::string key =
-        Format(RotatingEventsUIService::KEY_FORMAT, _rotatingEventsService->eventController()->model->data->id);
-    if (platform::Preferences::HasKey(key)) {
+    if (!CanInvite() || !_rotatingEventsUIService->IsParkIdle() || _rotatingEventsUIService->IsIntroduced()) {
         return false;
     }
     StartRoutine(*this, Introduce(onComplete));
-    platform::Preferences::SetInt(key, 1);
+    _rotatingEventsUIService->SetIntroduced();
     return true;
 }
 
@@ -47,14 +40,7 @@ Ref<INewQuestRotatingEventMenuUIModel> NewQuestRotatingEventMenuService::GetNewQ
 bool NewQuestRotatingEventMenuService::CanInvite() const {
     const RotatingEventsService& events = *_rotatingEventsService;
     return TestABUtils::CarnivalRevamp() && !_marketSystem->IsCurrentIslandEventIsland() && events.IsQuestEvent() &&
-           events.isEventActive() && events.CanEnter() && !events.HasAnyUnclaimedEvent() && !HasPlayerBeenThere();
-}
-
-bool NewQuestRotatingEventMenuService::HasPlayerBeenThere() const {
-    const RotatingEventModel& event = *_rotatingEventsService->eventController()->model;
-    const std::string& islandId = event.staticModel->islandID;
-    return _marketSystem->HasReachedIsland(islandId) &&
-           _marketSystem->GetIslandModel(islandId)->lastTimeVisited >= event.data->startTimestamp;
+           events.isEventActive() && events.CanEnter() && !events.HasAnyUnclaimedEvent() && !events.HasTakenPart();
 }
 
 Routine NewQuestRotatingEventMenuService::Introduce(Action<> onComplete) {
@@ -70,11 +56,13 @@ Routine NewQuestRotatingEventMenuService::Introduce(Action<> onComplete) {
         onComplete();
         co_return;
     }
-    const auto showEntry = [this, onComplete] {
-        _uiSystem->Popups->ShowQuestRotatingEventEntryPopup();
+    const auto onAnswered = [this, onComplete] {
+        if (_uiSystem->GetMenu<NewQuestRotatingEventMenu>().WasAccepted()) {
+            _uiSystem->Popups->ShowQuestRotatingEventEntryPopup();
+        }
         onComplete();
     };
-    _uiSystem->ShowNewQuestRotatingEventMenu({this, showEntry});
+    _uiSystem->ShowNewQuestRotatingEventMenu({this, onAnswered});
 }
 
 void NewQuestRotatingEventMenuInstaller::InstallBindings(Container& container) {

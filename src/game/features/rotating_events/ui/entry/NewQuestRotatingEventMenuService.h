@@ -23,8 +23,6 @@ public:
 private:
     /// While the end of an earlier event is owed, the entry popup would show that one.
     bool CanInvite() const;
-    /// Since this event began, which a tutorial sees to before any greeting can.
-    bool HasPlayerBeenThere() const;
     Routine Introduce(Action<> onComplete);
 
     Inject<Container> _diContainer;

@@ -41,6 +41,9 @@ void QuestRotatingEventRevampPopup::Refresh() {
         part->SetActive(!IsConcluded());
     }
     BackButton->GetNode().SetActive(!IsConcluded());
+    if (_lastState == eState::IN_PROGRESS) {
+        _uiService->OnEventShown();
+    }
     RefreshTime();
 }
 

@@ -34,6 +34,10 @@ Ref<IQuestRotatingEventRevampPopupModel> QuestRotatingEventRevampUIService::GetP
     return nullptr;
 }
 
+void QuestRotatingEventRevampUIService::OnEventShown() {
+    _rotatingEventsUIService->SetIntroduced();
+}
+
 void QuestRotatingEventRevampUIService::OnClaimPrizesButtonClicked() {
     // The scoreboard opens under the popup, so that the park is never idle in between.
     _uiSystem->Popups->HideCurrentPopup();

@@ -16,6 +16,8 @@ class IQuestRotatingEventRevampUIService : public virtual Object {
 public:
     /// Of the ended event, else of the current one. Empty without either.
     virtual Ref<IQuestRotatingEventRevampPopupModel> GetPopupModel() const = 0;
+    /// While it can be entered.
+    virtual void OnEventShown() = 0;
     virtual void OnClaimPrizesButtonClicked() = 0;
     virtual void OnEnterEventButtonClicked(const std::string& buttonName) = 0;
 };
@@ -26,6 +28,7 @@ public:
     static void Describe(Type<QuestRotatingEventRevampUIService>& type);
 
     Ref<IQuestRotatingEventRevampPopupModel> GetPopupModel() const override;
+    void OnEventShown() override;
     void OnClaimPrizesButtonClicked() override;
     void OnEnterEventButtonClicked(const std::string& buttonName) override;
 
