@@ -1,13 +1,15 @@
+#include "engine/core/locale/Localization.h"
 #include "game/base/kernel/tasks/Task.h"
 #include "game/features/prizes/PassTiers.h"
 #include "game/features/season_pass/ISeasonPassEventController.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/menus/MenusClosed.h"
 
 namespace game {
 
-/// Pays what the player had reached in a season that is over, and had not claimed.
+/// Says that a season is over, and pays what the player had reached in it and not claimed.
 class TaskClaimEndedSeasons : public Task {
 public:
     static void Describe(Type<TaskClaimEndedSeasons>& type) { INJECT(_uiSystem, _seasonPassSystem); }
@@ -18,10 +20,19 @@ private:
     Routine ClaimAll() {
         for (const Ref<ISeasonPassEventController>& pass : _seasonPassSystem->EventControllers()) {
             if (IsOver(*pass) && pass->HasAnyUnclaimedRewards()) {
+                co_await Announce(pass->UnclaimedRewardsAmount());
                 co_await Claim(pass);
             }
         }
         Complete();
+    }
+
+    Routine Announce(int prizes) {
+        co_await MenusClosed(_uiSystem);
+        _uiSystem->Popups->ShowGenericPopup(Localization::Get("UI_SEASON_PASS_OVER"),
+                                            Localization::GetFormatted("UI_SEASON_PASS_OVER_PRIZES", prizes));
+        co_await NextFrame();
+        co_await MenusClosed(_uiSystem);
     }
 
     static bool IsOver(const ISeasonPassEventController& pass) {
