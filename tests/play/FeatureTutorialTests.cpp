@@ -90,6 +90,22 @@ protected:
         Market().SetStatistic("REACH_EVOLUTION_MAIN", 1);
     }
 
+    /// Declines the invitation once, after which nothing asks again, and then takes the HUD's.
+    void TravelByInvitation() {
+        for (int greetings = 0; greetings < 5 && !player->CanTap("SeeEventButton"); ++greetings) {
+            player->Back();
+            player->Wait(3);
+        }
+        ASSERT_TRUE(player->CanTap("SeeEventButton"));
+        player->Back();
+        player->Wait(3);
+        Nudge();
+        EXPECT_EQ(Playing(), "");
+        Press("EventButton");
+        Press("EnterEventButton");
+        ASSERT_TRUE(player->WaitUntil([] { return Market().IsCurrentIslandEventIsland(); }, 30));
+    }
+
     /// Follows tutorials, and closes whatever stands in their way, until that one is done.
     void PlayUntil(ETutorial last) {
         for (int turns = 0; turns < 12 && !played.Contains(EnumName(last)); ++turns) {
@@ -122,11 +138,20 @@ TEST_P(EventTutorials, LeadToTheIslandItsPrizesAndAPrestige) {
                    : List<ETutorial>{EnterRotatingEvent, SelectRewardRotatingEvent, FinalRewardRotatingEvent,
                                      EventGeneratorUnlocked, Prestige, Prestige2});
     Relaunch(3660);
+    if (HasHub()) {
+        ASSERT_NO_FATAL_FAILURE(TravelByInvitation());
+    }
     ASSERT_NO_FATAL_FAILURE(PlayUntil(HasHub() ? SelectRewardCarnivalRevampEvent : FinalRewardRotatingEvent));
     EXPECT_TRUE(Market().IsCurrentIslandEventIsland());
     EXPECT_FALSE(player->Menus().IsEmpty()) << "The prizes stay open.";
 
     Market().AddMoneyAmount(1e15, "eventQuest", {"TEST"});
+    ASSERT_NO_FATAL_FAILURE(PlayUntil(Prestige));
+    EXPECT_EQ(Service<IPrestigeService>()->GetCurrentPrestigePoints(), 0) << "The restart is the player's to begin.";
+    Press("PrestigeButton");
+    if (HasHub()) {
+        Press("ConfirmPrestigeButton");
+    }
     ASSERT_NO_FATAL_FAILURE(PlayUntil(Prestige2));
     EXPECT_GT(Service<IPrestigeService>()->GetCurrentPrestigePoints(), 0);
     if (!HasHub()) {

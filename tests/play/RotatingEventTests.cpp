@@ -1,3 +1,4 @@
+#include "drive/library/FollowTheHand.h"
 #include "engine/core/calendar/DateTime.h"
 #include "engine/core/locale/Format.h"
 #include "engine/render/MeshRenderer.h"
@@ -10,6 +11,7 @@
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/presentation/MarketLocalNotificationGenerator.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/people/PeopleTierService.h"
@@ -118,6 +120,20 @@ TEST_F(RotatingEventPlay, WhoeverHasBeenThereIsNotToldThatTheEventIsNew) {
     Relaunch();
     CloseGreetings();
     EXPECT_FALSE(platform::Preferences::HasKey(key));
+}
+
+TEST_F(RotatingEventPlay, ItsPrizesAreExplainedAlsoWhenTheQuestsAreFinished) {
+    constexpr ETutorial Lesson = ETutorial::SelectRewardCarnivalRevampEvent;
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    CompleteOpenQuests();
+    platform::Preferences::DeleteKey(EnumName(Lesson));
+    TutorialSystem& tutorials = *Service<TutorialSystem>();
+    tutorials.LoadFromDisk(Lesson);
+    ASSERT_TRUE(tutorials.TryStartTutorial(Lesson));
+    for (int turns = 0; turns < 400 && drive::FollowTheHand(*player); ++turns) {
+    }
+    EXPECT_FALSE(tutorials.IsAnyTutorialRunning());
+    EXPECT_TRUE(IsOpen("QuestRotatingEventHubMenu"));
 }
 
 TEST_F(RotatingEventPlay, WhatTheQuestsAskForIsCountedOnTheIsland) {

@@ -13,6 +13,7 @@
 #include "game/park/visitors/vans/MoneyVanSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/ui/waiting/WaitingService.h"
 #include "play/endurance/RandomPlayer.h"
 #include "support/FirstSession.h"
 #include "support/ManagerCaps.h"
@@ -73,6 +74,26 @@ TEST_F(TutorialPlay, TheHostGreetsANewPlayerAndNothingElseAnswers) {
     Service<PopupsSystem>()->HideCurrentPopup();
     player->Wait(2);
     EXPECT_TRUE(player->Shows("first visitor"));
+}
+
+TEST_F(TutorialPlay, NoneBeginsOverWhatAnAnswerOpens) {
+    options.variables = {"construction_time=false"};
+    LaunchWithOnly({});
+    Market().TryToLevelUpGenerator(Wheel, true, true, 0, 10);
+    player->Wait(5);
+    platform::Preferences::DeleteKey(EnumName(GeneratorVault));
+    Tutorials().LoadFromDisk(GeneratorVault);
+    const auto claim = [](const Waiting& waiting) {
+        waiting.Then(Unowned([] { Service<GalvoraUISystem>()->ShowSettingsMenu(); }))();
+    };
+    Service<WaitingService>()->While(Unowned(claim));
+    player->Wait(3);
+    EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
+    EXPECT_EQ(Playing(), "");
+
+    player->Back();
+    player->Wait(1);
+    EXPECT_EQ(Playing(), "GeneratorVault");
 }
 
 TEST_F(TutorialPlay, TheFirstMinutesLeadThroughTheParkOnce) {
@@ -202,6 +223,10 @@ TEST_F(TutorialPlay, TheFirstMilestoneIsPaidForOnce) {
     player->Tap(Gallery);
     player->Wait(1);
     player->Hold("UpgradeProductButton", 2);
+    ASSERT_EQ(Playing(), "ConstructionMilestone");
+    Relaunch(); // During its first line.
+    player->Tap(Gallery);
+    player->Wait(1);
     EXPECT_THAT(FollowAll(), ElementsAre("ConstructionMilestone"));
     EXPECT_TRUE(Market().IsConstructionMilestoneInProgress(Gallery));
     ExpectThePlayerIsFree();
@@ -255,6 +280,21 @@ TEST_F(TutorialPlay, TheFreeBoxHiresTwoManagersAndTheVaultEmptiesItself) {
         ExpectThePlayerIsFree();
         StartAfresh();
     }
+}
+
+TEST_F(TutorialPlay, AnOldParkHearsOnlyOfWhatIsThere) {
+    LaunchWithOnly({ManagerV4LevelUp, Quests, FinishBasic});
+    EXPECT_THAT(FollowAll(), ElementsAre("Quests", "FinishBasic"));
+    EXPECT_EQ(player->Server().CountOf("Quests/Claim"), 0);
+
+    const auto managers = Service<IGeneratorManagersSystem>();
+    managers->Find("MANAGER_FERRIS_WHEEL")->LevelUp();
+    managers->Find("MANAGER_NATE_NUTS")->AddFragments(10);
+    Service<ICurrenciesSystem>()->Add("discovery_points", 1000, {});
+    Nudge();
+    EXPECT_THAT(FollowAll(), ElementsAre("ManagerV4LevelUp"));
+    EXPECT_EQ(managers->Find("MANAGER_FERRIS_WHEEL")->Model()->Level(), 1);
+    ExpectThePlayerIsFree();
 }
 
 TEST_F(TutorialPlay, ARefusedBoxEndsItsTutorialAndIsOfferedAgainLater) {

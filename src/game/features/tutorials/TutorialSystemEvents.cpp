@@ -3,7 +3,6 @@
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
-#include "game/park/ui/ride/RideMenu.h"
 #include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/cars/CarView.h"
 #include "game/park/visitors/people/IPeopleController.h"
@@ -47,6 +46,7 @@ void TutorialSystem::OnPeoplePayInCheckout(const PeoplePayInCheckoutEvent& event
 
 void TutorialSystem::OnMenuOpent(const MenuOpentEvent& event) {
     Send(Opened + event.Menu->GetNode().Name());
+    TryStartTutorial(ETutorial::ConstructionMilestone);
 }
 
 void TutorialSystem::OnMenuClosed(const MenuClosedEvent& event) {
@@ -60,9 +60,7 @@ void TutorialSystem::OnSubMenuMenuOpened(const SubMenuOpenedEvent& event) {
 
 void TutorialSystem::OnProductUpgraded(const ProductUpgradedEvent& event) {
     SendWithLevel("Product/" + event.Generator->Model()->id + "/UPGRADED", event.Level);
-    if (_uiSystem->CurrentMenu().As<RideMenu>()) {
-        TryStartTutorial(ETutorial::ConstructionMilestone);
-    }
+    TryStartTutorial(ETutorial::ConstructionMilestone);
 }
 
 void TutorialSystem::OnParkingUpgraded(const ParkingUpgradedEvent&) {

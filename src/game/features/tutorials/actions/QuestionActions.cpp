@@ -4,7 +4,10 @@
 #include "game/base/data/user/UserModel.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/managers/GeneratorManagersUseCases.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/managers/ui/IGeneratorManagersUIService.h"
+#include "game/features/quests/MarketQuestSystem.h"
 #include "game/features/tutorials/actions/TutorialAction.h"
 #include "game/park/model/IslandModel.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
@@ -50,6 +53,48 @@ private:
     GraphEvent NoEvent;
 };
 REGISTER(IsAutomationReady);
+
+/// Yes only for a manager who is still to be hired, and whose cards are there.
+class CanManagerBeHired : public TutorialAction {
+public:
+    static void Describe(Type<CanManagerBeHired>& type) {
+        INJECT(_managersSystem, _managersUseCases);
+        FIELDS(managerId, yesEvent, noEvent);
+    }
+
+private:
+    void OnEnter() override {
+        const Ref<IGeneratorManagerController> manager = _managersSystem->Find(managerId.Value());
+        const bool isWaiting =
+            manager && manager->Model()->Level() == 0 && _managersUseCases->CanLevelUp(managerId.Value());
+        SendEvent(isWaiting ? yesEvent : noEvent);
+    }
+
+    Inject<IGeneratorManagersSystem> _managersSystem;
+    Inject<GeneratorManagersUseCases> _managersUseCases;
+    GraphText managerId;
+    GraphEvent yesEvent;
+    GraphEvent noEvent;
+};
+REGISTER(CanManagerBeHired);
+
+class IsAnyQuestFinished : public TutorialAction {
+public:
+    static void Describe(Type<IsAnyQuestFinished>& type) {
+        INJECT(_questSystem);
+        FIELDS(yesEvent, noEvent);
+    }
+
+private:
+    void OnEnter() override {
+        SendEvent(_questSystem->HasQuestToClaim(_questSystem->GetIslandQuestGroup()) ? yesEvent : noEvent);
+    }
+
+    Inject<MarketQuestSystem> _questSystem;
+    GraphEvent yesEvent;
+    GraphEvent noEvent;
+};
+REGISTER(IsAnyQuestFinished);
 
 class CheckToggleButtonState : public TutorialAction {
 public:

@@ -6,6 +6,7 @@
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/tutorials/conditions/TutorialConditions.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
@@ -17,7 +18,7 @@ namespace game {
 class EventTutorialConditions : public TutorialConditions {
 public:
     static void Describe(Type<EventTutorialConditions>& type) {
-        INJECT(_events, _staticModel, _tokenEntitySystem, _slotSystem, _prestigeService);
+        INJECT(_events, _eventsUI, _staticModel, _tokenEntitySystem, _slotSystem, _prestigeService);
     }
 
 protected:
@@ -27,10 +28,7 @@ protected:
     }
 
     /// An event that is about to end is not worth explaining.
-    bool HasTimeLeft() const {
-        constexpr int LeastSecondsLeft = 180;
-        return _events->eventController()->timeToFinish() > LeastSecondsLeft;
-    }
+    bool HasTimeLeft(int leastSeconds = 180) const { return _events->eventController()->timeToFinish() > leastSeconds; }
 
     bool CanEnterForTheFirstTime() const {
         return CheckBasicTutorialRequirements() && IsQuestEventRunning() && _events->CanEnter() && !IsOnEventIsland() &&
@@ -53,6 +51,7 @@ protected:
     }
 
     Inject<RotatingEventsService> _events;
+    Inject<RotatingEventsUIService> _eventsUI;
     Inject<ITokenEntitySystem> _tokenEntitySystem;
     Inject<ITokenGeneratorSlotSystem> _slotSystem;
     Inject<IPrestigeService> _prestigeService;
@@ -114,7 +113,9 @@ REGISTER(TutorialSelectEventGeneratorConditions);
 // With the event's hub.
 
 class TutorialEnterCarnivalRevampEventConditions : public EventTutorialConditions {
-    bool ShouldStart() const override { return TestABUtils::CarnivalRevamp() && CanEnterForTheFirstTime(); }
+    bool ShouldStart() const override {
+        return TestABUtils::CarnivalRevamp() && CanEnterForTheFirstTime() && !_eventsUI->IsIntroduced();
+    }
 
     bool ShouldBeCompleted() const override { return TestABUtils::CarnivalRevamp() && HasEntered(); }
 };
@@ -186,18 +187,21 @@ REGISTER(TutorialDorodeDavurarConditions);
 
 class TutorialPrestigeEventConditions : public EventTutorialConditions {
     bool ShouldStart() const override {
-        return IsAtLiveQuestEvent() && _prestigeService->GetPrestigePointsForCurrentMoneyAccumulated() >= LeastPoints;
+        return IsAtLiveQuestEvent() && HasTimeLeft(SecondsForARestartToPay) &&
+               _prestigeService->GetPrestigePointsForCurrentMoneyAccumulated() >= LeastPoints;
     }
 
     bool ShouldBeCompleted() const override { return _prestigeService->GetCurrentPrestigePoints() > 0; }
 
     static constexpr double LeastPoints = 10;
+    static constexpr int SecondsForARestartToPay = 4 * 3600;
 };
 REGISTER(TutorialPrestigeEventConditions);
 
 class TutorialPrestige2EventConditions : public EventTutorialConditions {
     bool ShouldStart() const override {
-        return IsAtLiveQuestEvent() && _tutorialSystem->IsCompleted(ETutorial::Prestige);
+        return IsAtLiveQuestEvent() && _tutorialSystem->IsCompleted(ETutorial::Prestige) &&
+               _prestigeService->GetCurrentPrestigePoints() > 0;
     }
 
     bool ShouldBeCompleted() const override { return false; }

@@ -5,6 +5,7 @@
 #include "game/features/world_map/ui/WorldMapMenuUIService.h"
 #include "game/hud/navigation/UINavigationSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
 
@@ -20,7 +21,8 @@ bool TutorialConditions::CheckBasicTutorialRequirements() const {
 bool TutorialConditions::IsIdle() const {
     return !_gameplaySystem->IsGachaAnimationActive() && !IsAnyTutorialPlaying() &&
            !_marketSystem->IsBuildAnimationOn() && !_gameplaySystem->IsEvolutionAnimationActive() &&
-           !_inAppPurchaseAdapter->IsPurchasing() && !_uiNavigationSystem->IsNavigationOngoing() && !IsAboutToReload();
+           !_inAppPurchaseAdapter->IsPurchasing() && !WaitingService::IsWaiting() &&
+           !_uiNavigationSystem->IsNavigationOngoing() && !IsAboutToReload();
 }
 
 bool TutorialConditions::IsAnimatingInauguration() const {

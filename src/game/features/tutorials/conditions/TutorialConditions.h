@@ -26,7 +26,7 @@ protected:
     static constexpr const char* MainIsland = "main";
     static constexpr const char* WaterIsland = "water";
 
-    /// No show, tutorial, purchase or guided jump is under way. A menu may be open.
+    /// No show, tutorial, purchase, claim or guided jump is under way. A menu may be open.
     bool IsIdle() const;
     bool IsAnimatingInauguration() const;
     bool IsAnyTutorialPlaying() const { return _tutorialSystem->IsAnyTutorialRunning(); }
