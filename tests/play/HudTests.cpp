@@ -17,6 +17,7 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
+#include "game/park/visitors/vans/MoneyVanSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
@@ -247,6 +248,25 @@ TEST_F(HudTest, EveryNavigationEnds) {
         EXPECT_TRUE(navigation->CanStartNavigation()) << type;
     }
     EXPECT_EQ(TopMenu(), "IncrementalEvolutionMenu");
+}
+
+TEST_F(HudTest, TheArrowToAFoodTruckShowsWhereTheyParkAndSaysWhenNoneIsThere) {
+    const auto followArrow = [this] {
+        Service<UINavigationSystem>()->NavigateToQuestObjective("FOODTRUCK", "", {});
+        player->Wait(1.5);
+    };
+    followArrow();
+    Picture("no_truck");
+    EXPECT_TRUE(player->Shows("No truck yet"));
+    player->Back();
+    player->Wait(1);
+
+    Service<MoneyVanSystem>()->SpawnVan();
+    player->Wait(6);
+    followArrow();
+    Picture("truck");
+    EXPECT_EQ(TopMenu(), "");
+    EXPECT_TRUE(Service<MoneyVanSystem>()->GetFirstUsedView()->IsInteractable());
 }
 
 TEST_F(HudTest, TheNickMenuTakesATypedNickOrASuggestedOne) {

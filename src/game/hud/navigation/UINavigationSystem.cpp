@@ -260,9 +260,13 @@ Routine UINavigationSystem::OpenShopMenu(eShopSection section) {
 }
 
 Routine UINavigationSystem::CenterOnFoodTruck() {
-    const Ref<MoneyVanView> van = _moneyVanSystem->IsAnyMoneyVanActive() ? _moneyVanSystem->GetFirstUsedView()
-                                                                         : _moneyVanSystem->GetRandomUnusedView();
-    co_await GlideTo(van->VisualWorldPoint());
+    const bool isAnyHere = _moneyVanSystem->IsAnyMoneyVanActive();
+    const Ref<MoneyVanView> place =
+        isAnyHere ? _moneyVanSystem->GetFirstUsedView() : _moneyVanSystem->GetRandomUnusedView();
+    co_await GlideTo(place->GetNode().Position());
+    if (!isAnyHere) {
+        _uiSystem->Popups->ShowLabelPopup("UI_NO_TRUCK_TITLE", "UI_NO_TRUCK_DESCRIPTION");
+    }
 }
 
 Routine UINavigationSystem::CenterOnFullVault() {
