@@ -160,6 +160,8 @@ void GameplaySystem::SetCameraBounds() {
     const List<Ref<Node>>& bounds = _marketSystem->View()->CameraBounds();
     _cameraMovement->priorityBound1 = bounds.HasIndex(0) ? bounds[0] : nullptr;
     _cameraMovement->priorityBound2 = bounds.HasIndex(1) ? bounds[1] : nullptr;
+    _cameraMovement->viewBound1 = bounds.HasIndex(3) ? bounds[2] : nullptr;
+    _cameraMovement->viewBound2 = bounds.HasIndex(3) ? bounds[3] : nullptr;
 }
 
 void GameplaySystem::DisableSplashScreen() {

@@ -19,7 +19,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
 #include "game/park/tables/MarketEvolutionModel.h"
-#include "game/park/visitors/parking/ParkingController.h"
+#include "game/park/view/MarketView.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "platform/device/Preferences.h"
 
@@ -27,7 +27,7 @@ namespace game {
 
 namespace {
 
-constexpr float FocusParkingSeconds = 0.05f;
+constexpr float FocusArrivalSeconds = 0.05f;
 
 /// What the transition's animation is told in place of an evolution.
 constexpr int IslandChangeLevel = -1;
@@ -137,8 +137,8 @@ void GameplaySystem::OnKnownIslandLoaded() {
         _uiSystem->HideWhitePanel();
         TryShowWelcomeBack({this, &GameplaySystem::OnIslandProcessFinished});
     };
-    _cameraMovement->FocusOnWorldPointAnimated(_marketSystem->parkingController()->View()->VisualElement()->Position(),
-                                               FocusParkingSeconds, {this, reveal});
+    _cameraMovement->FocusOnWorldPointAnimated(_marketSystem->View()->ArrivalSight()->Position(), FocusArrivalSeconds,
+                                               {this, reveal});
 }
 
 void GameplaySystem::OnIslandProcessFinished() {

@@ -157,6 +157,10 @@ const List<Ref<Node>>& MarketView::CameraBounds() const {
     return _currentViewModel->cameraBounds;
 }
 
+Ref<Node> MarketView::ArrivalSight() const {
+    return _currentViewModel->arrivalSight;
+}
+
 Ref<Node> MarketView::GeneralManager() const {
     return _currentViewModel->generalManager;
 }

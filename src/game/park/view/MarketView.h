@@ -51,6 +51,7 @@ public:
 
     // Other objects.
     const List<Ref<Node>>& CameraBounds() const;
+    Ref<Node> ArrivalSight() const;
     Ref<Node> GeneralManager() const;
     Ref<Node> ArcadeCenter() const;
     const List<Ref<Node>>& FairySpots() const;

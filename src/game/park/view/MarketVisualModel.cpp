@@ -18,8 +18,8 @@ DESCRIBE(MarketVisualModel) {
     OPTIONAL_FIELDS(exit, waitZone, checkoutWaitZone, waitingZone, waitingZones, generatorTeleportPoint,
                     busBoosterPoint, entryPathContainer, exitPathContainer, busOnFootEntryPath, busOnFootExitPath,
                     vanViews, vipSpawnPoint, pointsVIPGems, pointsVIPShops, officeBuilding, orderBuildingView,
-                    generalManager, managerNotification, cameraBounds, normalDoors, qualityDoors, centralStatue,
-                    fairySpots);
+                    generalManager, managerNotification, cameraBounds, arrivalSight, normalDoors, qualityDoors,
+                    centralStatue, fairySpots);
 }
 
 void MarketVisualModel::RefreshReferences() {

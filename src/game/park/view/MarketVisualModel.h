@@ -58,7 +58,9 @@ public:
     Ref<WorldNotificationAlert> managerNotification;
 
     // The rest.
-    List<Ref<Node>> cameraBounds; ///< Those of the first and of the second priority.
+    List<Ref<Node>>
+        cameraBounds;       ///< The least and the greatest place of the camera, then those along the screen's axes.
+    Ref<Node> arrivalSight; ///< What the camera shows to whoever arrives.
     Ref<Node> normalDoors;
     Ref<Node> qualityDoors; ///< The template of the golden gates.
     Ref<CentralStatueLeveling> centralStatue;

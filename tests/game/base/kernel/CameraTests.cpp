@@ -54,6 +54,13 @@ TEST_F(KernelCameraTest, ItStopsAtTheBoundsAndAnIslandsOwnGoFirst) {
     movement->ApplyMovement({-50, 0});
     Engine::Current().Run(1);
     EXPECT_FLOAT_EQ(Position().x, -100);
+
+    const Ref<Node> nearestLeft = Node::Create("NearestLeft");
+    nearestLeft->SetPosition(Position() - movement->GetNode().Right() * 2.0f);
+    movement->viewBound1 = nearestLeft;
+    movement->viewBound2 = islandMax;
+    movement->MoveTween({-500, 0, 500}, false, 0);
+    EXPECT_NEAR(glm::dot(Position() - nearestLeft->Position(), movement->GetNode().Right()), 0, 0.01f);
 }
 
 TEST_F(KernelCameraTest, NeitherADragFromAControlNorOneInTheTutorialPans) {

@@ -125,7 +125,19 @@ void CameraMovementController::RepositionCamera() {
     const Vec3 min = CameraBound1()->Position();
     const Vec3 max = CameraBound2()->Position();
     const Vec3 position = GetNode().Position();
-    GetNode().SetPosition({Clamp(position.x, min.x, max.x), position.y, Clamp(position.z, min.z, max.z)});
+    const Vec3 inside{Clamp(position.x, min.x, max.x), position.y, Clamp(position.z, min.z, max.z)};
+    GetNode().SetPosition(viewBound1 && viewBound2 ? InsideViewBounds(inside) : inside);
+}
+
+Vec3 CameraMovementController::InsideViewBounds(Vec3 position) const {
+    const Vec3 right = GetNode().Right();
+    const Vec3 ahead{-right.z, 0, right.x};
+    const auto correctionAlong = [&](Vec3 axis) {
+        const float way = glm::dot(position, axis);
+        return axis *
+               (Clamp(way, glm::dot(viewBound1->Position(), axis), glm::dot(viewBound2->Position(), axis)) - way);
+    };
+    return position + correctionAlong(right) + correctionAlong(ahead);
 }
 
 void CameraMovementController::IteratePosition(Vec3 start, bool checkHorizontal, bool checkDepth, Vec3 direction) {

@@ -81,6 +81,10 @@ public:
     /// An island's own bounds, which go before the scene's.
     Weak<Node> priorityBound1;
     Weak<Node> priorityBound2;
+    /// The nearest left and the farthest right point, along the screen's axes. They cut off the bounds' corners, which
+    /// lie far out at sea.
+    Weak<Node> viewBound1;
+    Weak<Node> viewBound2;
     Weak<CameraZoomController> cameraZoom;
     enumAxis Axis = enumAxis::BOTH;
 
@@ -94,6 +98,7 @@ private:
     void ApproachTarget();
     void Glide();
     void PlaceInsideBounds(Vec3 position);
+    Vec3 InsideViewBounds(Vec3 position) const;
     Vec3 GroundAt(Vec2 screenPoint) const;
     Vec3 OnAllowedAxis(Vec3 point) const;
 
