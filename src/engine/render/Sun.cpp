@@ -14,6 +14,7 @@ struct Ambient {
 } // namespace
 
 DESCRIBE(Sun) {
+    FIELD_AS(_order, "order");
     FIELD_AS(_toSun, "toSun");
     FIELD_AS(_sun, "sun");
     FIELD_AS(_sky, "sky");
@@ -24,8 +25,8 @@ Lighting Sun::CurrentLighting() {
     std::vector<Sun*> suns = ActiveList<Sun>::All();
     Lighting lighting;
     if (!suns.empty()) {
-        const Sun& newest = *suns.back();
-        lighting = {DirectionOr(newest._toSun, Vec3(0, 1, 0)), newest._sun, newest._sky, newest._horizon};
+        const Sun& sun = **std::ranges::max_element(suns.rbegin(), suns.rend(), {}, &Sun::_order);
+        lighting = {DirectionOr(sun._toSun, Vec3(0, 1, 0)), sun._sun, sun._sky, sun._horizon};
     }
     lighting.sky *= PerRun<Ambient>().tint;
     lighting.horizon *= PerRun<Ambient>().tint;

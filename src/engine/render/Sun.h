@@ -10,7 +10,7 @@ class Sun : public Component {
 public:
     static void Describe(Type<Sun>& type);
 
-    /// That of the newest active sun.
+    /// That of the newest active sun of the highest order.
     static Lighting CurrentLighting();
 
     /// Brightens, dims or tints the light of the sky, which is authored for the grey of `NeutralAmbient`.
@@ -21,6 +21,8 @@ protected:
     void OnCreate() override;
 
 private:
+    /// A stage of its own, such as a minigame's, outshines the island with 1.
+    int _order = 0;
     Vec3 _toSun = Lighting().toSun;
     Vec3 _sun = Lighting().sun;
     Vec3 _sky = Lighting().sky;
