@@ -285,6 +285,17 @@ TEST_F(TieredPassTest, PrizesLeftInASeasonArePaidAfterItsEnd) {
     EXPECT_GT(Gems(), gems);
 }
 
+TEST_F(TieredPassTest, TheOfferOfTheNextLevelEndsWithItsSeason) {
+    LaunchWithPass();
+    Relaunch(Pass()->GetTimeLeftActive() - 120);
+    AwaitPass();
+    OpenPass();
+    Press("PassLevelUpButton");
+    ASSERT_THAT(player->Menus(), ElementsAre("SkipEventLevelMenu", "NewSeasonPassMenu"));
+    player->Wait(Pass()->GetTimeLeftActive() + 5);
+    EXPECT_FALSE(player->Menus().Contains("SkipEventLevelMenu"));
+}
+
 TEST_F(TieredPassTest, AQuestThatIsLeftForADayIsReplaced) {
     LaunchWithPass();
     const List<std::string> before = SlottedQuests();

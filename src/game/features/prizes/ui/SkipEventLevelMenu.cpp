@@ -10,8 +10,6 @@
 
 namespace game {
 
-namespace {} // namespace
-
 DESCRIBE(SkipEventLevelMenu) {
     INJECT(_service);
     FIELDS(_pointsLabel, _pointsImage, _levelLabel, _descriptionLabel, _parallaxEffect);
@@ -62,6 +60,9 @@ void SkipEventLevelMenu::PreShow() {
 void SkipEventLevelMenu::TickInternal(float deltaTime) {
     MarketMenu::TickInternal(deltaTime);
     _parallaxEffect->Tick(deltaTime);
+    if (_model->HasEnded() && HasFocus() && !IsTransitioning()) {
+        OnCloseButtonClicked();
+    }
 }
 
 void SkipEventLevelMenu::OnBuyClicked() {

@@ -35,6 +35,10 @@ public:
     int GemCost() const override { return _conversors->GetGemsNeededToReachNextSeasonPassReward(); }
     Ref<Sprite> ProgressIcon() const override { return _assetProvider->ProvideResourceByName("icon_ticket"); }
     std::string Description() const override { return Localization::Get("UI_SKIP_SEASON_PASS_DESC"); }
+    bool HasEnded() const override { return Pass() != _offeredPass; }
+
+protected:
+    void OnInject() override { _offeredPass = Pass(); }
 
 private:
     Ref<ISeasonPassEventController> Pass() const { return _seasonPassSystem->GetCurrentSeasonPass(); }
@@ -42,6 +46,7 @@ private:
     Inject<ISeasonPassEventSystem> _seasonPassSystem;
     Inject<ConversorsUseCases> _conversors;
     Inject<IAssetProvider> _assetProvider;
+    Ref<ISeasonPassEventController> _offeredPass;
 };
 
 class SkipRotatingEventLevelMenuUIModel : public ISkipEventLevelMenuUIModel {
@@ -56,6 +61,7 @@ public:
     int TierAfter() const override { return Progress() ? Progress()->GetGoalIndex(Progress()->NextGoal()) : 0; }
     int GemCost() const override { return _conversors->GetGemsNeededToReachNextRotatingEventReward(); }
     std::string Description() const override { return Localization::Get("UI_SKIP_ROTATING_EVENT_DESC"); }
+    bool HasEnded() const override { return !_eventsService->isEventActive(); }
 
     Ref<Sprite> ProgressIcon() const override {
         return _assetProvider->ProvideResourceByName("icon_rotating_event_pass_token");

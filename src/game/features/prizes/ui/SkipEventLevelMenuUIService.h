@@ -19,6 +19,8 @@ public:
     virtual int GemCost() const = 0;
     virtual Ref<Sprite> ProgressIcon() const = 0;
     virtual std::string Description() const = 0;
+    /// The season or the event of the offer is over.
+    virtual bool HasEnded() const { return false; }
 };
 
 /// Sells the next level of the season pass or of the rotating event for gems.

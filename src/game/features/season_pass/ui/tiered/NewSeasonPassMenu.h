@@ -30,7 +30,6 @@ public:
     /// Where the tickets of a claimed quest fly.
     Node& GetPrizesTabObject() const;
     void Refresh() override;
-    bool ShowsHeader() const override { return false; }
 
     void OnTabSelected(int selectedTabIndex, std::optional<int> prevTabIndex) override;
     void OnLegendaryManagerBannerButtonClicked() override;
