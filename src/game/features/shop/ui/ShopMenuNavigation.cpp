@@ -26,7 +26,7 @@ void ShopMenuNavigation::SetData(const ShopSections& sectionWidgets) {
 
 eShopSection ShopMenuNavigation::TabToTopSection() {
     const auto top =
-        _sectionWidgets.FindOrDefault([](const auto& section) { return section->GetNode().IsActiveSelf(); });
+        _sectionWidgets.FindOrDefault([](const auto& section) { return section->GetNode().IsActiveInHierarchy(); });
     if (!top) {
         Debug::LogError("#ShopMenuNavigation# There is no shop section at all.");
         return eShopSection::NONE;
@@ -45,7 +45,7 @@ void ShopMenuNavigation::TabToSection(eShopSection shopSection) {
     }
     // A hidden section has no place of its own: the next one stands where it would be.
     for (int at = index; at < _sectionWidgets.Count(); ++at) {
-        if (_sectionWidgets[at]->GetNode().IsActiveSelf()) {
+        if (_sectionWidgets[at]->GetNode().IsActiveInHierarchy()) {
             TabTo(*_sectionWidgets[at]);
             return;
         }
