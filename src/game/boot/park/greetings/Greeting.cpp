@@ -25,9 +25,8 @@ bool Greeting::IsWelcome() const {
     if (kind == eGreeting::Owed) {
         return true;
     }
-    const bool isOffer = kind == eGreeting::Offer;
-    return !_tutorialSystem->ShouldStartAnyEntryTutorial() &&
-           !(isOffer && (IsAnythingOpen() || !_unaskedOffers->MayCome()));
+    const bool isTooMuch = HasTravelled() || IsAnythingOpen() || !_unaskedOffers->MayCome();
+    return !_tutorialSystem->ShouldStartAnyEntryTutorial() && !(kind == eGreeting::Offer && isTooMuch);
 }
 
 } // namespace game

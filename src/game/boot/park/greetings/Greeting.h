@@ -14,7 +14,7 @@ namespace game {
 enum class eGreeting {
     Owed,  ///< It pays or ends something, so it always comes.
     News,  ///< A tutorial that greets the player takes its place.
-    Offer, ///< As news. It also stays away when the player has opened something, or has just been made another offer.
+    Offer, ///< As news, but only for a player who has done nothing yet, and has not just been made another offer.
 };
 
 /// One popup for a player who has just arrived. The scene lists them in the order of their turn and says what each is
@@ -36,6 +36,9 @@ protected:
         const Ref<RotatingEventBaseController> event = _rotatingEvents->eventController();
         return event && event->model->staticModel->islandID == _marketSystem->Model()->currentIslandId;
     }
+
+    /// A greeting before this one has led to another island, whose own greetings have begun.
+    bool HasTravelled() const { return _tutorialSystem->AreTutorialSystemActive(); }
 
     Inject<GalvoraUISystem> _uiSystem;
     Inject<TutorialSystem> _tutorialSystem;

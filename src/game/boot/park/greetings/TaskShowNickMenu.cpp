@@ -5,7 +5,7 @@ namespace game {
 
 class TaskShowNickMenu : public Greeting {
     bool TryShow() override {
-        const bool isDue = IsOnEventIsland() && _marketSystem->UserModel()->nick.Value() == "guest";
+        const bool isDue = IsOnEventIsland() && !HasTravelled() && _marketSystem->UserModel()->nick.Value() == "guest";
         if (isDue) {
             _uiSystem->ShowNickMenu();
         }
