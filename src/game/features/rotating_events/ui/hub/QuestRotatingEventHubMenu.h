@@ -45,7 +45,6 @@ public:
 
     void Refresh() override;
     void RefreshAlerts();
-    bool ShowsHeader() const override { return false; }
 
     /// Where points land.
     Node& TargetTokens() const { return QuestsSubmenu().ProgressBarWidget().TargetFX(); }
