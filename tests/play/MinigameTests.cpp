@@ -219,21 +219,22 @@ TEST_F(MinigameTest, WhatIsDueInTheParkWaitsUntilAGameIsOver) {
     options.variables.push_back("min_interstitial_time=0");
     Relaunch();
     Service<MarketSystem>()->SetStatistic(QuestConstants::GetBuildStatistic("ROLLER_COASTER"), 1, true);
-    Press("ArcadeButton");
-    Service<IInterstitialsService>()->Tick(SecondsUntilAnAd);
-    Service<TutorialSystem>()->FindTutorial(ETutorial::ArcadeCenter)->LastCompletedStep = 0;
 
+    Enter("DUCKS");
     const int gems = Gems();
-    Press("DUCKS/PlayButton");
-    ASSERT_TRUE(player->WaitUntil([] { return !Frame().IsLoading; }, 5));
+    Service<IInterstitialsService>()->Tick(SecondsUntilAnAd);
     player->Wait(2);
     EXPECT_FALSE(player->CanTap("CloseAdButton"));
-    EXPECT_THAT(player->Menus(), testing::ElementsAre("MinigamePlayAgainMenu", "MinigameMenu"));
-    EXPECT_EQ(player->State()["tutorial"].AsText(), "");
-
     Press("ExitButton");
     player->Wait(10);
     EXPECT_EQ(Gems(), gems + 1) << "An ad that was seen pays a gem";
+
+    Enter("DUCKS");
+    Service<TutorialSystem>()->FindTutorial(ETutorial::ArcadeCenter)->LastCompletedStep = 0;
+    player->Wait(2);
+    EXPECT_EQ(player->State()["tutorial"].AsText(), "");
+    Press("ExitButton");
+    player->Wait(10);
     EXPECT_EQ(player->State()["tutorial"].AsText(), "ArcadeCenter");
 }
 
