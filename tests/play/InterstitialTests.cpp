@@ -6,6 +6,7 @@
 #include "game/features/offers/interstitials/IInterstitialsService.h"
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/IVideoService.h"
 #include "game/features/videos/ui/VideoRewardInfoWidget.h"
 #include "game/hud/MainMenu.h"
@@ -84,6 +85,9 @@ TEST_F(Interstitials, ClosingAMenuBringsOneWhenItsTimerHasRunOutUnlessThePlayerI
     player->Wait(1);
     player->Back();
     EXPECT_FALSE(SeesAnAd());
+    Service<TutorialSystem>()->SetTutorialActive(false);
+    EXPECT_FALSE(ClosingAMenuBringsAnAd()) << "The greetings are not over.";
+    Service<TutorialSystem>()->SetTutorialActive(true);
     EXPECT_TRUE(ClosingAMenuBringsAnAd());
     RunTimers(2300);
     EXPECT_FALSE(ClosingAMenuBringsAnAd());
