@@ -2,6 +2,7 @@
 
 #include "backend/GameServer.h"
 #include "backend/HttpFront.h"
+#include "backend/TableCheck.h"
 #include "engine/core/Engine.h"
 #include "engine/core/Log.h"
 #include "engine/core/Output.h"
@@ -48,6 +49,7 @@ void Serve(const Options& options) {
 
     backend::GameServer server(options.dataFolder);
     Configure(server.Settings(), options);
+    backend::TableCheck().FollowIds();
     if (!engine::Faults::All().IsEmpty()) {
         throw engine::Error("the game's tables have faults");
     }

@@ -1,5 +1,6 @@
 #include "backend/Tables.h"
 
+#include "backend/TableCheck.h"
 #include "engine/core/Content.h"
 #include "engine/core/Log.h"
 #include "platform/device/Crypto.h"
@@ -26,18 +27,26 @@ void Merge(Json& merged, const Json& addition, const std::string& file) {
 } // namespace
 
 Tables::Tables() {
+    TableCheck check;
     for (const std::string& file : Content::Files("tables", ".json")) {
-        Guarded(file, [&] { AddFile(file); });
+        Guarded(file, [&] { AddFile(file, check); });
     }
     _bundleText = Json::MakeObject({{BundleMember, _gameData}}).ToString();
     _bundleChecksum = platform::crypto::ToHex(platform::crypto::Md5(_bundleText));
 }
 
-void Tables::AddFile(const std::string& file) {
+void Tables::AddFile(const std::string& file, TableCheck& check) {
     Json tables = Content::ReadJson(file);
-    Merge(_serverData, tables[ServerMember], file);
+    Json serverTables = tables[ServerMember];
     tables.Remove(ServerMember);
-    Merge(_gameData, tables.Has(BundleMember) ? tables[BundleMember] : tables, file);
+    if (tables.Has(BundleMember)) {
+        tables = Json(tables[BundleMember]);
+    }
+    for (Json* part : {&serverTables, &tables}) {
+        check.TakeOutFaults(file, *part);
+    }
+    Merge(_serverData, serverTables, file);
+    Merge(_gameData, tables, file);
 }
 
 const Json& Tables::operator[](std::string_view table) const {

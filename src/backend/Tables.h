@@ -7,6 +7,8 @@ namespace backend {
 
 using namespace engine;
 
+class TableCheck;
+
 /// The game's data: all files below content/tables, merged.
 ///
 /// A file's members are tables, each an object of rows by id. Several files may add to one table, and to one row;
@@ -39,7 +41,7 @@ public:
     std::string BundleName() const { return "game-data-" + _bundleChecksum; }
 
 private:
-    void AddFile(const std::string& file);
+    void AddFile(const std::string& file, TableCheck& check);
 
     Json _gameData = Json::MakeObject();
     Json _serverData = Json::MakeObject();

@@ -1,3 +1,5 @@
+#include "backend/TableCheck.h"
+#include "backend/Tables.h"
 #include "engine/core/Content.h"
 #include "engine/core/Engine.h"
 #include "engine/core/Text.h"
@@ -175,6 +177,38 @@ TEST(Content, BuildsWithoutMistakesAndPlacesEveryComponent) {
     EXPECT_EQ(Join(forgotten, " "), "")
         << "Place these in content, or list them in tests/content/unplaced/ with the reason";
     EXPECT_EQ(Join(listedButPlaced, " "), "") << "These are placed now: take them out of tests/content/unplaced/";
+}
+
+// The tables' own mistakes are faults, which fail the test. The copy shows that there would be some.
+TEST(Content, HasTablesThatEveryColumnAndIdCanBeReadIn) {
+    const backend::Tables tables;
+    backend::TableCheck().FollowIds();
+    ASSERT_THAT(Faults::All(), testing::IsEmpty());
+
+    Content::Provide("tables/slips.json", R"({
+        "inGames": {
+            "SLIP": {"resource": "gem", "amount": "many", "item": "TIME_WARP_MONEY_30M",
+                     "itemamount": 2}
+        },
+        "inGame": {},
+        "scheduledEventsSchedules": {"SLIP": {"start": "31-02-2027", "repeat": "oneshot"}},
+        "seasonSales": {"slip": {"sale_begin_day": 31, "sale_begin_month": 2, "sale_begin_dates": ["2027-02-30"]}},
+        "server": {"gachas": {"SLIP": [{"weight": 1, "prizes": [{"category": "SLIP", "qty": "one"}]}]}}
+    })");
+    const backend::Tables slips;
+    backend::TableCheck().FollowIds();
+    EXPECT_THAT(Faults::Take(),
+                testing::UnorderedElementsAre(
+                    testing::StartsWith("tables/slips.json:3: inGames.SLIP.amount"),
+                    testing::StartsWith("tables/slips.json:4: inGames.SLIP.itemamount"),
+                    testing::StartsWith("tables/slips.json:6: there is no table \"inGame\""),
+                    testing::StartsWith("tables/slips.json:9: gachas.SLIP.qty"),
+                    testing::StartsWith("tables/slips.json:3: inGames.resource: \"gem\" is in none of"),
+                    testing::StartsWith("tables/slips.json:7: "),
+                    testing::StartsWith("tables/slips.json:8: seasonSales.sale_begin_day: 31"),
+                    testing::StartsWith("tables/slips.json:8: seasonSales.sale_begin_dates: \"2027-02-30\""),
+                    testing::StartsWith("tables/slips.json:9: gachas.category: \"SLIP\"")));
+    EXPECT_FALSE(slips["inGames"]["SLIP"].Has("amount")) << "the game could not read the table";
 }
 
 TEST(Content, HasOneTextForEachKeyInEveryLanguage) {

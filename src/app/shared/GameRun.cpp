@@ -1,6 +1,7 @@
 #include "app/shared/GameRun.h"
 
 #include "backend/LocalServer.h"
+#include "backend/TableCheck.h"
 #include "engine/core/locale/Culture.h"
 #include "engine/render/text/FontFiles.h"
 #include "engine/scene/Assets.h"
@@ -47,6 +48,7 @@ std::shared_ptr<backend::LocalServer> InstallBuiltInServer(const RunOptions& opt
     auto server = backend::LocalServer::Install({.startsWithoutVariables = options.startsWithoutVariables});
     backend::ServerSettings& settings = server->Server().Settings();
     if (options.isDevelopment) {
+        backend::TableCheck().FollowIds();
         AllowCheats(settings);
     }
     for (const std::string& assignment : options.variables) {

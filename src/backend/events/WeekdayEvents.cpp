@@ -4,14 +4,12 @@
 
 #include "backend/prizes/Prizes.h"
 #include "engine/core/Text.h"
-#include "game/base/data/schedules/rules/ScheduleRule.h"
 
 namespace backend {
 namespace {
 
 using game::ScheduleRule;
 
-constexpr const char* Schedules = "scheduledEventsSchedules";
 constexpr const char* Events = "scheduledEventsEvents";
 constexpr const char* Rewards = "scheduledEventsRewards";
 
@@ -52,8 +50,7 @@ void RefreshSchedule(Request& request, const std::string& scheduleId, const Json
         return;
     }
 
-    const ScheduleRule rule{TextOf(schedule["start"]), TextOf(schedule["start_time"]), TextOf(schedule["repeat"]),
-                            IntOf(schedule["countdown_hours"]), IntOf(schedule["duration_hours"])};
+    const ScheduleRule rule = WeekdayEvents::RuleOf(schedule);
     const int play = rule.StartOfPlay(request.now);
     const int end = play + rule.durationHours * ScheduleRule::SecondsPerHour;
     if (request.now <= end) {
@@ -138,8 +135,8 @@ void RefreshAndSendAll(Request& request) {
 void ForceTestEvent(Request& request) {
     const std::string scheduleId = request.Text("schedule_id");
     const std::string eventId = request.Text("event_id");
-    Require(request.tables[Schedules].Has(scheduleId) && request.tables[Events].Has(eventId), Code::BadParameters,
-            "there is no such schedule or event");
+    Require(request.tables[WeekdayEvents::Schedules].Has(scheduleId) && request.tables[Events].Has(eventId),
+            Code::BadParameters, "there is no such schedule or event");
     request.GetPlayer().EditRecord(WeekdayEvents::Records, scheduleId) =
         NewRecord(eventId, request.Integer("start_timestamp"), request.Integer("countdown_end_timestamp"),
                   request.Integer("end_timestamp"));
@@ -166,6 +163,11 @@ const Commands Registered = {
 };
 
 } // namespace
+
+game::ScheduleRule WeekdayEvents::RuleOf(const Json& schedule) {
+    return {TextOf(schedule["start"]), TextOf(schedule["start_time"]), TextOf(schedule["repeat"]),
+            IntOf(schedule["countdown_hours"]), IntOf(schedule["duration_hours"])};
+}
 
 void WeekdayEvents::Refresh(Request& request) {
     for (const JsonMember& schedule : request.tables[Schedules].Members()) {
