@@ -10,8 +10,10 @@
 #include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/features/offers/sales/SaleService.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
+#include "game/features/offers/sales/SalesSystem.h"
 #include "game/features/offers/season_sales/SeasonSaleCoreAdapter.h"
 #include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
+#include "game/features/offers/season_sales/SeasonSaleSystem.h"
 #include "game/features/offers/season_sales/ui/SeasonSaleMenu.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
 #include "game/features/store/InAppSystem.h"
@@ -146,11 +148,14 @@ TEST_F(Sales, TheWeekendSaleOffersItsSmallestPackToANewCustomer) {
     EXPECT_FALSE(ClientSales().IsClientSaleActive("weekend_sale"));
 }
 
-TEST_F(Sales, SeasonSalesOpenOnTheirDates) {
-    LaunchOn(8, 2, 1);
-    Relaunch();
-    player->Wait(3);
+TEST_F(Sales, SeasonSalesOpenOnTheirDatesAlsoForAParkThatExpandsMeanwhile) {
+    LaunchOn(8, 2, 0);
+    EXPECT_FALSE(player->CanTap("SeasonSaleButton"));
+    Market().SetStatistic("REACH_EVOLUTION_MAIN", 2);
+    player->Wait(4);
     CloseMenus();
+    EXPECT_TRUE(Service<SalesSystem>()->FindFistAvailableSale());
+    EXPECT_FALSE(Service<SaleService>()->GetCurrentActiveSale()) << "no button would lead to it now";
     Press("SeasonSaleButton");
     Picture("SeasonalSaleOfferMenu");
     EXPECT_EQ(Buy("BuyPack1"), 800);
@@ -161,6 +166,56 @@ TEST_F(Sales, SeasonSalesOpenOnTheirDates) {
     Press("SeasonSaleButton");
     Picture("SeasonSaleMenu");
     EXPECT_EQ(Buy("BuySeasonSaleButton"), 3600);
+}
+
+/// What the season sales need of a game, on any day.
+class SeasonDays : public ISeasonSaleTimeReader,
+                   public ISeasonSaleStaticDataProvider,
+                   public ISeasonSalePersistentDataProvider,
+                   public ISeasonSaleEventListener,
+                   public ISeasonSaleParametersChecker,
+                   public ISeasonSaleInAppValidator {
+public:
+    List<std::string> OpenOn(DateTime date) {
+        _now = static_cast<int>(date.ToUnixSeconds());
+        _open.Clear();
+        New<SeasonSaleSystem>()->Initialize({this, this, this, this, this, this});
+        return _open;
+    }
+
+private:
+    int GetCurrentTimestamp() const override { return _now; }
+    List<Ref<SeasonSaleStaticModel>> GetSeasonSaleStaticModelList() const override { return _sales; }
+    SeasonSalePersistentModel Load(const std::string& saleId) const override { return {saleId}; }
+    void Save(const SeasonSalePersistentModel&) override {}
+    void OnSeasonSaleShow(const Ref<SeasonSaleModel>& sale) override { _open.Add(sale->id); }
+    void OnSeasonSaleHide(const Ref<SeasonSaleModel>&) override {}
+    void OnSeasonSaleRefresh(const Ref<SeasonSaleModel>&) override {}
+    bool IsSaleAvailableForUser(const std::string&) const override { return true; }
+    bool AreInAppsValid(const List<std::string>&) const override { return true; }
+
+    const List<Ref<SeasonSaleStaticModel>> _sales =
+        drive::ParkProbe::ParkContainer().Resolve<MarketGameStaticModel>()->GetStaticSeasonSales().Values();
+    List<std::string> _open;
+    int _now = 0;
+};
+
+TEST_F(Sales, SeasonSalesCoverTheirFeastsAndNeverMeet) {
+    LaunchOn(8, 2, 1);
+    const Ref<SeasonDays> days = New<SeasonDays>();
+    const DateTime end(2036, 1, 1);
+    for (DateTime noon = DateTime(2026, 1, 1).AddHours(12); noon < end; noon = noon.AddDays(1)) {
+        EXPECT_LE(days->OpenOn(noon).Count(), 1) << noon.ToString();
+    }
+    for (const auto& [sale, feast] :
+         std::initializer_list<std::pair<const char*, DateTime>>{{"chinese_new_year", {2027, 2, 6}},
+                                                                 {"chinese_new_year", {2030, 2, 3}},
+                                                                 {"easter", {2027, 3, 28}},
+                                                                 {"easter", {2035, 3, 25}},
+                                                                 {"black_friday", {2030, 11, 29}},
+                                                                 {"christmas", {2031, 12, 24}}}) {
+        EXPECT_THAT(days->OpenOn(feast.AddHours(12)), testing::ElementsAre(sale));
+    }
 }
 
 TEST_F(Sales, TheServersSaleEndsWhenItIsBought) {

@@ -67,13 +67,10 @@ void MainMenu::RefreshClientSales() {
 
 void MainMenu::SetupSale() {
     _currentSaleDynamicModel = _salesService->GetCurrentActiveSale();
-    if (!_currentSaleDynamicModel) {
-        _saleButton->GetNode().SetActive(false);
-        return;
+    _saleButton->GetNode().SetActive(static_cast<bool>(_currentSaleDynamicModel));
+    if (_currentSaleDynamicModel) {
+        _saleButton->SetSale(_currentSaleDynamicModel, _salesService->GetSaleInfo(_currentSaleDynamicModel->id));
     }
-    const Ref<SaleInfoStaticModel> info = _salesService->GetSaleInfo(_currentSaleDynamicModel->id);
-    _saleButton->GetNode().SetActive(!_seasonSaleEventListener->IsAnySaleActive() || (info && info->always_visible));
-    _saleButton->SetSale(_currentSaleDynamicModel, info);
 }
 
 void MainMenu::SetupSeasonSale(const Ref<SeasonSaleModel>& sale) {

@@ -9,7 +9,6 @@
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/ClientSaleViewRotationService.h"
-#include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleService.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/offers/season_sales/GalvoraSeasonSaleEventListener.h"
@@ -85,7 +84,8 @@ bool ShopAvailability::SectionHasElementsAvailable(eShopSection section) const {
     case eShopSection::NO_ADS:
         return !_noAdsSaleController->SkipAds();
     case eShopSection::LIMITED_OFFERS:
-        return !GetShopActiveClientSales().IsEmpty() || HasServerSaleToShow() || _seasonSales->IsAnySaleActive();
+        return !GetShopActiveClientSales().IsEmpty() || _saleService->GetCurrentActiveSale() ||
+               _seasonSales->IsAnySaleActive();
     case eShopSection::BOOSTERS:
         return HasBoosters();
     default:
@@ -108,11 +108,6 @@ bool ShopAvailability::HasBoosters() const {
 bool ShopAvailability::IsVikingRideOnSale() const {
     return _marketSystem->GetGeneratorsPremiumNotBuiltInCurrentIsland().Any(
         [](const auto& ride) { return !ride->Model()->IsPurchased(); });
-}
-
-bool ShopAvailability::HasServerSaleToShow() const {
-    const Ref<SaleDynamicModel> sale = _saleService->GetCurrentActiveSale();
-    return sale && (!_seasonSales->IsAnySaleActive() || _saleService->GetSaleInfo(*sale)->always_visible);
 }
 
 List<Ref<SaleStaticModel>> ShopAvailability::GetShopActiveClientSales() const {

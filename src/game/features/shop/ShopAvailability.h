@@ -30,7 +30,6 @@ public:
     List<Ref<SaleStaticModel>> GetShopActiveClientSales() const;
 
     /// The server's sale, unless a season's sale takes its place.
-    bool HasServerSaleToShow() const;
 
 private:
     /// The rule of most sections: it has a row whose goals are reached, and something to sell.

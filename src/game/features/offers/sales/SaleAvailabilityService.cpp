@@ -5,6 +5,7 @@
 #include "game/features/offers/sales/SaleDependencyResolver.h"
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
+#include "game/features/offers/season_sales/GalvoraSeasonSaleEventListener.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
@@ -12,7 +13,7 @@
 namespace game {
 
 DESCRIBE(SaleAvailabilityService) {
-    INJECT(_dependencyResolver, _staticModel, _marketSystem, _rotatingEvents, _serverTime);
+    INJECT(_dependencyResolver, _staticModel, _marketSystem, _rotatingEvents, _serverTime, _seasonSales);
 }
 
 bool SaleAvailabilityService::IsAvailable(const SaleDynamicModel& sale) const {
@@ -21,7 +22,8 @@ bool SaleAvailabilityService::IsAvailable(const SaleDynamicModel& sale) const {
     }
     const Ref<SaleStaticModel> record = _staticModel->sales.GetOr(sale.id);
     const Ref<SaleInfoStaticModel> info = _staticModel->salesInfo.GetOr(sale.id);
-    return record && info && _dependencyResolver->MeetsDependencyConditions(sale) &&
+    return record && info && (info->always_visible || !_seasonSales->IsAnySaleActive()) &&
+           _dependencyResolver->MeetsDependencyConditions(sale) &&
            _marketSystem->HasReachedIsland(info->island_needed) && sale.end_time > _serverTime->GetServerTimestamp() &&
            AreGoalsMet(*_marketSystem, record->goal_parameter, record->goal_value);
 }

@@ -4,6 +4,7 @@
 
 namespace game {
 
+class GalvoraSeasonSaleEventListener;
 class ISaleDependencyResolver;
 class MarketGameStaticModel;
 class MarketSystem;
@@ -17,7 +18,7 @@ public:
     virtual bool IsAvailable(const SaleDynamicModel& sale) const = 0;
 };
 
-/// Adds the park's conditions to a sale's dependencies.
+/// Adds the park's conditions to a sale's dependencies. Most sales step back while a season's is open.
 class SaleAvailabilityService : public ISaleAvailabilityService {
 public:
     static void Describe(Type<SaleAvailabilityService>& type);
@@ -30,6 +31,7 @@ private:
     Inject<MarketSystem> _marketSystem;
     Inject<RotatingEventsService> _rotatingEvents;
     Inject<ServerTimeController> _serverTime;
+    Inject<GalvoraSeasonSaleEventListener> _seasonSales;
 };
 
 /// Whether each statistic has reached the value at its place in the other list, as far as both go.

@@ -3,8 +3,8 @@
 namespace game {
 
 DESCRIBE(SeasonSaleStaticModel) {
-    FIELDS(id, visual_id, in_apps, repeatable, sale_begin_day, sale_begin_month, sale_duration, exclude_parameters,
-           discount, show_discount_on_main_menu_button);
+    FIELDS(id, visual_id, in_apps, repeatable, sale_begin_day, sale_begin_month, sale_begin_dates, sale_duration,
+           exclude_parameters, discount, show_discount_on_main_menu_button);
 }
 
 DESCRIBE(GalvoraSeasonSaleStaticModel) {

@@ -4,7 +4,7 @@
 
 namespace game {
 
-/// A sale that opens on the same day of every year, for some hours.
+/// A sale that opens once a year, for some hours: on the same day, or on that of a moving feast.
 class SeasonSaleStaticModel : public virtual Object {
 public:
     static void Describe(Type<SeasonSaleStaticModel>& type);
@@ -15,6 +15,7 @@ public:
     bool repeatable = false;
     int sale_begin_day = 0;
     int sale_begin_month = 0;
+    List<std::string> sale_begin_dates; ///< As "2027-02-04", for the years in which it opens on another day.
     int sale_duration = 0;
     List<std::string> exclude_parameters;
     float discount = 0;

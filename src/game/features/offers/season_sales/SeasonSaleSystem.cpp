@@ -12,15 +12,17 @@ struct Window {
 };
 
 /// Nothing in a year that lacks the sale's day.
+std::optional<DateTime> BeginIn(int year, const SeasonSaleStaticModel& sale) {
+    const std::string ofThatYear = fmt::format("{}-", year);
+    const std::string moved =
+        sale.sale_begin_dates.FindOrDefault([&](const std::string& date) { return date.starts_with(ofThatYear); });
+    const std::string usual = fmt::format("{}-{:02}-{:02}", year, sale.sale_begin_month, sale.sale_begin_day);
+    return DateTime::ParseExact(moved.empty() ? usual : moved, "yyyy-MM-dd");
+}
+
 std::optional<Window> WindowIn(int year, const SeasonSaleStaticModel& sale) {
-    constexpr int Months = 12;
-    const int month = sale.sale_begin_month;
-    if (month < 1 || month > Months || sale.sale_begin_day < 1 ||
-        sale.sale_begin_day > DateTime::DaysInMonth(year, month)) {
-        return std::nullopt;
-    }
-    const DateTime begin(year, month, sale.sale_begin_day);
-    return Window{begin, begin.AddHours(sale.sale_duration)};
+    const std::optional<DateTime> begin = BeginIn(year, sale);
+    return begin ? std::optional(Window{*begin, begin->AddHours(sale.sale_duration)}) : std::nullopt;
 }
 
 /// This year's, unless last year's is still open.
@@ -44,7 +46,7 @@ void SeasonSaleSystem::InitSalesState() {
 
     const int now = _ports.timeReader->GetCurrentTimestamp();
     for (const Ref<SeasonSaleModel>& sale : _sales) {
-        sale->SetSaleState(now);
+        UpdateState(*sale, now);
         if (sale->isActive) {
             _ports.listener->OnSeasonSaleShow(sale);
         } else {
@@ -58,8 +60,7 @@ void SeasonSaleSystem::ReadDataFromProviders() {
     const DateTime now = DateTime::FromUnixSeconds(_ports.timeReader->GetCurrentTimestamp());
     for (const Ref<SeasonSaleStaticModel>& record : _ports.staticData->GetSeasonSaleStaticModelList()) {
         const std::optional<Window> window = CurrentWindow(*record, now);
-        if (!window || !_ports.inAppValidator->AreInAppsValid(record->in_apps) ||
-            !_ports.parametersChecker->IsSaleAvailableForUser(record->id)) {
+        if (!window || !_ports.inAppValidator->AreInAppsValid(record->in_apps)) {
             continue;
         }
         SeasonSaleModel& sale = *_sales.Add(New<SeasonSaleModel>(*record));
@@ -78,18 +79,21 @@ void SeasonSaleSystem::RefreshSalesState() {
 
 void SeasonSaleSystem::RefreshSale(const Ref<SeasonSaleModel>& sale, int now) {
     const bool wasActive = sale->isActive;
-    sale->SetSaleState(now);
-    if (sale->isActive && !_ports.parametersChecker->IsSaleAvailableForUser(sale->id)) {
-        sale->isActive = false;
-        _sales.Remove(sale);
-    }
-
+    UpdateState(*sale, now);
     if (sale->isActive && wasActive) {
         _ports.listener->OnSeasonSaleRefresh(sale);
     } else if (sale->isActive) {
         _ports.listener->OnSeasonSaleShow(sale);
     } else if (wasActive) {
         _ports.listener->OnSeasonSaleHide(sale);
+    }
+}
+
+void SeasonSaleSystem::UpdateState(SeasonSaleModel& sale, int now) const {
+    sale.SetSaleState(now);
+    if (sale.isActive && !_ports.parametersChecker->IsSaleAvailableForUser(sale.id)) {
+        sale.isActive = false;
+        sale.remainingTime = 0;
     }
 }
 

@@ -40,8 +40,8 @@ public:
     virtual bool AreInAppsValid(const List<std::string>& inAppIds) const = 0;
 };
 
-/// The sales that come once a year. It knows nothing of the park. The sales in play are chosen at the start; one for
-/// which the player does not qualify then, or stops to, waits for the next start.
+/// The sales that come once a year. It knows nothing of the park. A sale is open to whoever qualifies for it, from the
+/// second in which they do.
 class SeasonSaleSystem : public virtual Object {
 public:
     struct Ports {
@@ -64,6 +64,7 @@ private:
     void ReadDataFromProviders();
     void RefreshSalesState();
     void RefreshSale(const Ref<SeasonSaleModel>& sale, int now);
+    void UpdateState(SeasonSaleModel& sale, int now) const;
 
     Ports _ports;
     List<Ref<SeasonSaleModel>> _sales;

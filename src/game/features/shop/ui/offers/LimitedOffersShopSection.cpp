@@ -2,12 +2,10 @@
 
 #include "game/base/data/sales/SaleDynamicModel.h"
 #include "game/base/kernel/pools/SceneObjectPool.h"
-#include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleService.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/offers/sales/ui/ClientSaleUIService.h"
 #include "game/features/offers/sales/ui/SaleShopWidget.h"
-#include "game/features/offers/season_sales/GalvoraSeasonSaleEventListener.h"
 #include "game/features/offers/season_sales/ui/SeasonSaleMenuController.h"
 #include "game/features/offers/season_sales/ui/SeasonSaleUIService.h"
 #include "game/features/shop/IShopUIService.h"
@@ -35,8 +33,7 @@ void ShowSales(Pool& pool, const Models& sales, bool forced) {
 } // namespace
 
 DESCRIBE(LimitedOffersShopSection) {
-    INJECT(_saleService, _seasonSaleEventListener, _uiSystem, _seasonSaleUIService, _seasonSaleMenus,
-           _clientSaleUIService);
+    INJECT(_saleService, _uiSystem, _seasonSaleUIService, _seasonSaleMenus, _clientSaleUIService);
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
     FIELDS(_staticInAppShopWidgetsParent);
     PARTS(_rotatingSaleWidget, _seasonalSalesWidgetPool, _multiSaleShopOfferWidgetPool,
@@ -74,15 +71,10 @@ void LimitedOffersShopSection::CreateWidgets() {
 
 void LimitedOffersShopSection::SetRotatingSaleData() {
     const Ref<SaleDynamicModel> sale = _saleService->GetCurrentActiveSale();
-    const bool isShown = sale && ShouldShowSale(*sale);
-    _rotatingSaleWidget->GetNode().SetActive(isShown);
-    if (isShown) {
+    _rotatingSaleWidget->GetNode().SetActive(static_cast<bool>(sale));
+    if (sale) {
         _rotatingSaleWidget->SetData();
     }
-}
-
-bool LimitedOffersShopSection::ShouldShowSale(const SaleDynamicModel& sale) const {
-    return !_seasonSaleEventListener->IsAnySaleActive() || _saleService->GetSaleInfo(sale)->always_visible;
 }
 
 void LimitedOffersShopSection::RefreshSeasonalOffers() {

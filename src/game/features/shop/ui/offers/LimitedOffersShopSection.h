@@ -10,11 +10,9 @@
 
 namespace game {
 
-class GalvoraSeasonSaleEventListener;
 class GalvoraUISystem;
 class IClientSaleUIService;
 class ISeasonSaleUIService;
-class SaleDynamicModel;
 class SaleService;
 class SaleShopWidget;
 class SaleStaticModel;
@@ -51,7 +49,6 @@ protected:
 private:
     void CreateWidgets();
     void SetRotatingSaleData();
-    bool ShouldShowSale(const SaleDynamicModel& sale) const;
     void RefreshSeasonalOffers();
 
     // The cards stay as they are while the same sales run, unless they are forced.
@@ -63,7 +60,6 @@ private:
 
     Inject<SceneObjectPool> _gameplayPool;
     Inject<SaleService> _saleService;
-    Inject<GalvoraSeasonSaleEventListener> _seasonSaleEventListener;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<ISeasonSaleUIService> _seasonSaleUIService;
     Inject<SeasonSaleMenuController> _seasonSaleMenus;
