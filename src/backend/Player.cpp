@@ -10,7 +10,7 @@ namespace backend {
 void Player::Earn(const std::string& resource, int amount) {
     Require(Holds(resource), Code::UserUnknownResource, "the server does not hold that resource");
     Require(amount >= 0, Code::BadParameters, "the amount is negative");
-    EditProfile().GetOrAdd("resources").Set(resource, CheckedSum(AmountOf(resource), amount));
+    EditProfile().GetOrAdd("resources").Set(resource, CappedSum(AmountOf(resource), amount));
 }
 
 void Player::Spend(const std::string& resource, int amount, Code whenUncovered) {
@@ -38,7 +38,7 @@ Json& Player::EditWhole(const std::string& member) {
 
 void Player::AddToStatistic(const std::string& id, int amount) {
     Json& statistic = EditRecord("statistics", id);
-    const int value = CheckedSum(IntOf(statistic["int_value"]), amount);
+    const int value = CappedSum(IntOf(statistic["int_value"]), amount);
     statistic = Json::MakeObject({{"id", id}, {"int_value", value}, {"string_value", ""}, {"float_value", 0.0}});
 }
 
@@ -67,10 +67,9 @@ Json Player::EditedDynamicData() const {
     return edited;
 }
 
-int CheckedSum(int stored, int added) {
-    const int64_t sum = int64_t{stored} + added;
-    Require(std::in_range<int>(sum), Code::BadParameters, "the amount is too large");
-    return static_cast<int>(sum);
+int CappedSum(int stored, int added) {
+    constexpr int64_t Most = std::numeric_limits<int>::max();
+    return static_cast<int>(std::min(int64_t{stored} + added, Most));
 }
 
 } // namespace backend

@@ -50,7 +50,8 @@ private:
     List<std::string> _editedMembers;
 };
 
-/// The sum of a stored amount and a new one. The call is refused when that would not fit the game's integers.
-int CheckedSum(int stored, int added);
+/// The sum of a stored amount and a new one, or the greatest integer that the game knows: who has that much still gets
+/// the rest of a prize.
+int CappedSum(int stored, int added);
 
 } // namespace backend

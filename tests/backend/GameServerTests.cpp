@@ -67,6 +67,12 @@ TEST_F(GameServerTest, ARepeatGetsTheFirstAnswerAndChangesNothing) {
     EXPECT_EQ(client.Post("User/Register", registration), client.Post("User/Register", registration));
 }
 
+TEST_F(GameServerTest, ABalanceThatIsFullRefusesNoPrize) {
+    client.Call("User/AddPremium", {{"currency", "gems"}, {"amount", INT_MAX}});
+    client.Call("User/AddPremium", {{"currency", "gems"}, {"amount", 5}});
+    EXPECT_EQ(client.Gems(), INT_MAX);
+}
+
 TEST_F(GameServerTest, BadCallsAreRefusedAndChangeNothing) {
     const Json before = client.Stored().State();
     const auto errorOf = [&](const HttpForm& form) {
@@ -81,7 +87,6 @@ TEST_F(GameServerTest, BadCallsAreRefusedAndChangeNothing) {
     for (const Json& amount : {Json(-1), Json(1.5), Json("many"), Json(), Json(int64_t{1} << 40), Json::MakeArray()}) {
         EXPECT_EQ(client.ErrorOf("User/UsePremium", {{"amount", amount}}), 11) << amount.ToString();
     }
-    EXPECT_EQ(client.ErrorOf("User/AddPremium", {{"currency", "gems"}, {"amount", INT_MAX}}), 11);
     EXPECT_EQ(client.ErrorOf("User/AddPremium", {{"currency", "money"}, {"amount", 1}}), 902);
     EXPECT_EQ(client.ErrorOf("Buy/InGame", {{"inGame", "BROKEN"}}), 311) << "paid first, refused later";
     EXPECT_EQ(client.ErrorOf("User/UsePremium", {{"amount", 1}, {"version", 0.09}}), 12);

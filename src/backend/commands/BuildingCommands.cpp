@@ -86,7 +86,7 @@ private:
         const std::string characterId = TextOf(_player.DynamicData()["main_player_id"]);
         if (points != 0 && !characterId.empty()) {
             Json& character = _player.EditRecord("characters", characterId);
-            character.Set("xp", CheckedSum(IntOf(character["xp"]), points));
+            character.Set("xp", CappedSum(IntOf(character["xp"]), points));
         }
     }
 

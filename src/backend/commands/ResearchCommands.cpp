@@ -31,7 +31,7 @@ void KeepTokens(Request& request, const Prize& prize) {
     const Json& record = request.GetPlayer().DynamicData()[Researches][prize.id];
     const int maxLevel = IntOf(research["max_level"]);
     int level = IntOf(record["level"]);
-    int tokens = CheckedSum(IntOf(record["tokens"]), prize.amount);
+    int tokens = CappedSum(IntOf(record["tokens"]), prize.amount);
     for (; level < maxLevel && tokens >= TokensNeeded(research, level); ++level) {
         tokens -= TokensNeeded(research, level);
     }

@@ -63,7 +63,7 @@ private:
 
 void KeepTokens(Request& request, const Prize& prize) {
     Entity entity(request, prize.id);
-    entity.tokens = CheckedSum(entity.tokens, prize.amount);
+    entity.tokens = CappedSum(entity.tokens, prize.amount);
     while (FlagOf(entity.row["autoLevelUp"]) && !entity.IsAtMaxLevel() &&
            entity.tokens >= entity.TokensForNextLevel()) {
         entity.LevelUp();

@@ -22,7 +22,7 @@ void SetQuantity(Player& player, const std::string& itemId, int quantity) {
 void KeepItem(Request& request, const Prize& prize) {
     Require(request.tables["items"].Has(prize.id), Code::ItemsInvalidTemplateId, "there is no such item");
     Player& player = request.GetPlayer();
-    SetQuantity(player, prize.id, CheckedSum(QuantityOf(player, prize.id), prize.amount));
+    SetQuantity(player, prize.id, CappedSum(QuantityOf(player, prize.id), prize.amount));
     player.AddToStatistic("ITEMS_EARNED", prize.amount);
 }
 

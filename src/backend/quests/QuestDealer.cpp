@@ -147,7 +147,7 @@ void QuestDealer::Deal(const std::string& templateId) {
                                    {"is_completed", false},
                                    {"is_claimed", false}});
     if (IsRotation()) {
-        const int end = CheckedSum(_request.now, IntOf(_group["manager_parameter"]));
+        const int end = CappedSum(_request.now, IntOf(_group["manager_parameter"]));
         _player.EditRecord("timers", id) =
             Json::MakeObject({{"id", id}, {"startTimestamp", _request.now}, {"endTimestamp", end}});
         quest.Set("timerId", id);
