@@ -2,9 +2,11 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
 #include "game/features/evolution/ui/EvolutionUIService.h"
+#include "game/features/quests/MarketQuestStaticModel.h"
 #include "game/features/quests/MarketQuestSystem.h"
 #include "game/features/quests/MarketQuestSystemFormatter.h"
 #include "game/features/quests/MarketQuestsHelper.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
@@ -89,6 +91,30 @@ TEST_F(Quests, CountFromWhereTheyCameUpAndAcrossDrops) {
     EXPECT_TRUE(Claim(quest->currentQuestId));
     EXPECT_GT(prize, 0);
     EXPECT_NEAR(Market().GetAccumulatedMoney() - earned, prize, 0.01);
+}
+
+TEST_F(Quests, ForRideLevelsAreCompleteOnceNoneIsLeftToBuy) {
+    Launch();
+    const std::string first = Board().GetActiveQuests(Chain).First()->currentQuestId;
+    MarketQuestStaticModel& quest = *Service<MarketQuestsHelper>()->GetTemplateOfQuest(first);
+    quest.goal_parameter = {QuestConstants::LEVEL_UP_ANY_SHOP};
+    quest.goal_context = {"QUEST"};
+    quest.goal_value_float = {120};
+
+    IslandModel& island = *Market().CurrentIslandModel();
+    island.evolution = island.MaxEvolutionLevel();
+    for (const Ref<GeneratorModelBase>& ride : island.zones.Values()) {
+        ride->SetLevel(ride->MaxLevel());
+    }
+    GeneratorModelBase& gallery = *Market().FindModel("SHOOTING_GALLERY");
+    gallery.SetLevel(gallery.MaxLevel() - 1);
+    Board().RefreshActiveQuestsProgress();
+    EXPECT_EQ(Board().FindQuestProgress(first)->progress, 0);
+
+    gallery.SetLevel(gallery.MaxLevel());
+    Board().RefreshActiveQuestsProgress();
+    EXPECT_EQ(Board().FindQuestProgress(first)->visualProgress, "120 /120 ");
+    EXPECT_TRUE(Claim(first));
 }
 
 TEST_F(Quests, EnoughClaimsOpenTheExtraReward) {

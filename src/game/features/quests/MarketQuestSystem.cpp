@@ -10,6 +10,7 @@
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/quests/QuestCalls.h"
 #include "game/features/quests/QuestConstants.h"
+#include "game/features/quests/RideLevelsLeft.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
@@ -61,6 +62,13 @@ double ValueInPark(const MarketSystem& market, const std::string& statistic) {
         return market.GetStatistic(statistic);
     }
     return statistic.starts_with(QuestConstants::BUILD_CABIN_PREFIX) ? ride->GetClientsCapacity() : ride->Level();
+}
+
+/// Counts what is missing as done, for good.
+void Complete(CurrentQuestModel& current) {
+    const double missing = std::max(current.objective - current.OffsetedStatisticValue(), 0.0);
+    current.startCounter -= missing;
+    current.objective -= missing;
 }
 
 } // namespace
@@ -265,6 +273,9 @@ double MarketQuestSystem::Measure(CurrentQuestModel& current) {
         return current.VisualObjective();
     }
     ReadStatistic(current);
+    if (current.statistic == QuestConstants::LEVEL_UP_ANY_SHOP && !AreLevelsLeftFor(current)) {
+        Complete(current);
+    }
     if (current.OffsetedStatisticValue() >= current.objective) {
         if (current.progress < 1) {
             CompleteQuest(current);
@@ -274,6 +285,14 @@ double MarketQuestSystem::Measure(CurrentQuestModel& current) {
     const double done = std::max(current.OffsetedStatisticValue() - current.startCounter, 0.0);
     current.progress = done > 0 ? done / (current.objective - current.startCounter) : 0;
     return done;
+}
+
+/// An island's own quest is about the rides around the player, and any other about those of all islands.
+bool MarketQuestSystem::AreLevelsLeftFor(const CurrentQuestModel& current) const {
+    const Ref<QuestGroupDynamicModel> chain =
+        _questsHelper->GetQuestGroupDynamicModel(ChainOf(MarketModel()->currentIslandId));
+    const bool isOfIsland = chain && chain->quests.Contains(current.currentQuestId);
+    return isOfIsland ? HasRideLevelsLeft(*_marketSystem->CurrentIslandModel()) : HasRideLevelsLeft(*MarketModel());
 }
 
 void MarketQuestSystem::ReadStatistic(CurrentQuestModel& current) const {
