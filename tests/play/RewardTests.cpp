@@ -127,12 +127,19 @@ TEST_F(RewardTest, ASecondPresentationWaitsForTheFirst) {
     EXPECT_NEAR(Held("money"), 0, 1e-6);
 }
 
-TEST_F(RewardTest, AManagerAtTheLastLevelHasAllFragmentsPaidOut) {
+TEST_F(RewardTest, FragmentsBeyondAManagersLastLevelArePaidOut) {
     const auto manager = Service<IGeneratorManagersSystem>()->Find(Manager);
-    while (manager->Model()->CanLevelUp()) {
+    while (manager->Model()->Level() + 1 < manager->Model()->CurrentMaxLevel()) {
         manager->LevelUp();
     }
-    manager->AddFragments(10 - manager->Model()->Fragments());
+    const int needed = ToInt(manager->Model()->FragmentsLevelUpCost());
+    manager->AddFragments(needed - manager->Model()->Fragments());
+    const auto spare = Prize("GENERATOR_MANAGER", Manager, 3);
+    GrantAndShow({spare});
+    EXPECT_EQ(manager->Model()->Fragments(), needed) << "They are kept for as long as he can learn.";
+
+    manager->LevelUp();
+    manager->RemoveFragments(needed - 10);
     const auto prize = Prize("GENERATOR_MANAGER", Manager, 30);
 
     GrantAndShow({prize});
@@ -140,7 +147,7 @@ TEST_F(RewardTest, AManagerAtTheLastLevelHasAllFragmentsPaidOut) {
     EXPECT_EQ(prize->extraTokens, 40);
     EXPECT_EQ(manager->Model()->Fragments(), 0);
     EXPECT_GT(prize->convertibleResourceAmount, 0);
-    EXPECT_EQ(Held("money"), prize->convertibleResourceAmount);
+    EXPECT_EQ(Held("money"), spare->convertibleResourceAmount + prize->convertibleResourceAmount);
 }
 
 TEST_F(RewardTest, EqualPrizesOfAFigureAreConvertedTogether) {

@@ -36,6 +36,14 @@ int TokensToLastLevel(const PremiumResearchStaticModel& research, int fromLevel)
     return tokens;
 }
 
+int FragmentsToLastLevel(const IGeneratorManagerModel& manager) {
+    int fragments = 0;
+    for (int level = manager.Level() + 1; level <= manager.CurrentMaxLevel(); ++level) {
+        fragments += ToInt(ArrayUtils::GetByLevel(manager.RarityStaticModel()->FragmentsAmountToLevelUp(), level));
+    }
+    return fragments;
+}
+
 } // namespace
 
 DESCRIBE(GachaExtraMoneyUseCases) {
@@ -90,10 +98,10 @@ void GachaExtraMoneyUseCases::CalculateCollectibleExtraResource(GachaPrizesModel
 void GachaExtraMoneyUseCases::CalculateManagerExtraMoney(GachaPrizesModel& prize) {
     MarkUnconverted(prize, eResource::MONEY);
     const Ref<IGeneratorManagerController> manager = _managersSystem->Find(prize.json);
-    if (!manager || manager->Model()->CanLevelUp()) {
+    const int fragments = manager ? manager->Model()->Fragments() - FragmentsToLastLevel(*manager->Model()) : 0;
+    if (fragments < 1) {
         return;
     }
-    const int fragments = manager->Model()->Fragments();
     const auto rarity =
         GeneratorManagerRarityUtils::ToGeneratorManagerRarity(manager->Model()->StaticModel()->Rarity());
     Pay(prize, fragments, ConvertTokensToMoney(fragments, static_cast<int>(rarity)), "MANAGER_SPIN_EXTRA_MONEY");

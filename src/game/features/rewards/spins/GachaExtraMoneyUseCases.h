@@ -15,8 +15,8 @@ class MarketSystem;
 class PremiumResearchesBackup;
 class PremiumResearchSystem;
 
-/// Pays for the prizes that a player cannot use: duplicates of collectibles, the fragments of a manager at its last
-/// level, the tokens beyond a research's.
+/// Pays for the prizes that a player cannot use: duplicates of collectibles, and what a manager's or a research's last
+/// level leaves over.
 class GachaExtraMoneyUseCases : public virtual Object {
 public:
     static void Describe(Type<GachaExtraMoneyUseCases>& type);

@@ -115,7 +115,7 @@ void WorldEvolutionTrackInaugurableState::Refresh() {
 void WorldEvolutionTrackPrevUncompletedState::Refresh() {
     WorldEvolutionTrackBaseState::Refresh();
     _titleLabel->SetText(_model->PrevTitle());
-    _progressLabel->SetText(NumberUtils::ToReadableValueNoDecimals(_model->PrevProgress() * 100));
+    _progressLabel->SetText(NumberUtils::ToReadableValueNoDecimals(std::floor(_model->PrevProgress() * 100)));
     _progressBar->SetValue(_model->PrevProgress());
 }
 
