@@ -217,6 +217,21 @@ TEST_F(DailyPrizesTest, OnePressClaimsTwoWaitingDaysAndNothingIsPaidTwiceOrEarly
     EXPECT_EQ(Owned("discovery_points"), 20);
 }
 
+TEST_F(DailyPrizesTest, MidnightBringsTheNextPrizeToAGameThatStaysOpen) {
+    Relaunch(DaySeconds - std::fmod(Time::UnixNow(), DaySeconds) - 30);
+    player->Wait(2);
+    ReturnTo("");
+    EXPECT_THAT(DueDays(), ElementsAre());
+    player->Wait(40);
+    EXPECT_THAT(DueDays(), ElementsAre(1));
+    Picture("daily_prize_at_midnight");
+
+    Press("DailyPrizesButton");
+    Press("ClaimDailyPrizeButton");
+    player->Wait(2);
+    EXPECT_THAT(DueDays(), ElementsAre());
+}
+
 TEST_F(DailyPrizesTest, TheWeekStartsAgainAfterItsLastDay) {
     for (int day = 0; day < 8; ++day) {
         ComeBackTomorrow();

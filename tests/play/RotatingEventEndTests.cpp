@@ -107,6 +107,28 @@ TEST_F(RotatingEventEnd, AFailedClaimIsReadBeforeTheJourneyHome) {
     EXPECT_TRUE(Events().HasAnyUnclaimedEvent());
 }
 
+TEST_F(RotatingEventEnd, AParkThatStaysOpenHearsOfTheNextEvent) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Market().TryToLevelUpGenerator("FIREFLY_SPIN", true, true, 0, 5);
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    player->Away(Moment);
+    Reach("SeeRankingButton");
+    Press("LeaveEventButton");
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    CloseGreetings();
+    ASSERT_TRUE(player->WaitUntil([] { return CurrentEvent().timeToFinish() > 0; }, 90));
+    player->Wait(2);
+    Picture("TheNextEventIsAnnounced");
+    EXPECT_TRUE(player->CanTap("SeeEventButton") || player->CanTap("EventButton"));
+
+    Relaunch(CurrentEvent().timeToStart() + 2);
+    Reach("SeeEventButton");
+    ASSERT_NO_FATAL_FAILURE(TravelToTheEvent());
+    EXPECT_EQ(Points(), 0);
+    EXPECT_LE(LevelOf("FIREFLY_SPIN"), 1);
+    EXPECT_FALSE(Quests().Quests().IsEmpty());
+}
+
 TEST_F(RotatingEventEnd, APassThatIsPaidAsTheEventEndsIsForTheNextOne) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
@@ -252,7 +274,8 @@ TEST_F(RotatingEventEnd, AnEntryPopupThatIsOpenAtTheFinishLeadsToTheOnlyEndAndNo
     ASSERT_NO_FATAL_FAILURE(OpenTheChest());
     CollectRewards();
     ExpectNoFurtherEnd();
-    EXPECT_FALSE(Events().rankingController());
+    EXPECT_EQ(Events().rankingController()->Model()->Id(), CurrentEvent().model->data->id);
+    EXPECT_GT(CurrentEvent().timeToStart(), 0) << "the rivals are the next event's";
 
     Relaunch(Hour + 60);
     EXPECT_EQ(Quests().GroupRewards()->QuestGroupRewardProgress(), 0);

@@ -165,6 +165,16 @@ void Register(Request& request) {
     StartSession(request);
 }
 
+/// For a game that stays open: what a new day, or the end of an event, brings at a login. Everything is sent, also what
+/// an earlier answer has brought, in case that was lost.
+void RefreshCalendar(Request& request) {
+    QuestDealer::AdvanceCalendars(request);
+    EventSchedule::Refresh(request);
+    request.GetPlayer().EditWhole("quests");
+    request.GetPlayer().EditWhole("questGroups");
+    request.GetPlayer().EditWhole("rotatingEvent");
+}
+
 /// A login that names no language is the running game's sign of life, and leaves its session alone.
 void Login(Request& request) {
     request.player = request.store.FindById(request.Text("id_user"));
@@ -176,6 +186,8 @@ void Login(Request& request) {
     if (request.Has("lang")) {
         Claims(request).TakeBackUnsaved();
         StartSession(request);
+    } else if (request.Flag("refresh_calendar")) {
+        RefreshCalendar(request);
     }
 }
 

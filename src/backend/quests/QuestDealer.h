@@ -10,7 +10,7 @@ namespace backend {
 /// A group is a chain, whose quests come once each and in order, but for those that cannot be done yet. With the
 /// manager "ROTATION" it goes round and round instead, and each quest lasts for `manager_parameter` seconds. With the
 /// manager "CALENDAR" all are open at once, and the server itself completes one for each new day on which the player
-/// logs in.
+/// plays.
 class QuestDealer {
 public:
     /// Opens the groups that the player lacks, and fills every free slot. A quest whose time is up may be finished and
@@ -20,7 +20,8 @@ public:
     /// Drops the records of closed quests. A game that is running must still hear of them, so this is for a login.
     static void ForgetClosedQuests(Player& player);
 
-    /// Moves each calendar on if this login is the first of a day (UTC). The player's very first day does not count.
+    /// Moves each calendar on if this is the player's first sign of life on a day (UTC). The very first day does not
+    /// count.
     static void AdvanceCalendars(Request& request);
 
     QuestDealer(Request& request, std::string groupId);

@@ -16,6 +16,7 @@
 #include "game/boot/park/GameplaySystem.h"
 #include "game/boot/park/GeneralUISettingsInstaller.h"
 #include "game/boot/park/ParkSystems.h"
+#include "game/boot/park/ServerCalendar.h"
 #include "game/boot/saves/SaveService.h"
 #include "game/features/boosters/drafts/DraftBoosterInstaller.h"
 #include "game/features/boosters/drafts/DraftBoosterPersistentGeneratorService.h"
@@ -228,6 +229,7 @@ void DIGameplayInstaller::InstallModules(Container& container) const {
     container.Install<GoalsInstaller>();
     container.Install<HelpshiftCoreInstaller>();
     container.Install<RotatingEventsInstaller>();
+    container.Install<ServerCalendarInstaller>();
     container.Install<PeopleTierInstaller>();
     container.Install<FairyInstaller>();
     container.Install<GalvoraSaleInstaller>();

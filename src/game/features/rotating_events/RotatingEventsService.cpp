@@ -136,6 +136,23 @@ void RotatingEventsService::Tick(float deltaTime) {
     }
 }
 
+bool RotatingEventsService::IsOver() const {
+    return _eventController && _eventController->timeToFinish() <= 0;
+}
+
+bool RotatingEventsService::HasNextEvent() const {
+    const Ref<RotatingEventDynamicModel> named = _dynamicModelService->Find();
+    return named && IsOver() && named->id != _eventController->model->data->id;
+}
+
+void RotatingEventsService::TakeUpNextEvent() {
+    Initialize();
+    DeleteOldRankings();
+    if (_eventController) {
+        _eventController->HasTriggeredStartEvent = false; // It may have begun while the other's end was on view.
+    }
+}
+
 void RotatingEventsService::Finish() {
     KeepUnclaimed(*GetSaveModel());
     _listener->OnRotatingEventFinished(*_eventController);

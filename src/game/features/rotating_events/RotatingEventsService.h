@@ -31,6 +31,11 @@ public:
     void Tick(float deltaTime);
     void Dispose() { _eventController = nullptr; }
 
+    // The event after one that has ended while the park stayed open.
+    bool IsOver() const;
+    bool HasNextEvent() const; ///< The server has named it, and the one before is over.
+    void TakeUpNextEvent();
+
     // The current event, which may be announced, running or finished.
     bool hasEvent() const;
     bool isEventActive() const { return hasEvent() && _eventController->isActive(); }
