@@ -68,6 +68,21 @@ TEST_F(StartTest, ALongAbsenceOrIdlenessRestartsTheGameAndLosesNothing) {
     EXPECT_EQ(LevelOf(Gallery), 9);
 }
 
+/// A computer may sleep under the running game, which then only finds a gap between two frames.
+TEST_F(StartTest, ADeviceThatSleepsInThePlayersHandIsAnAbsenceToo) {
+    constexpr double Night = 8 * 3600;
+    Launch();
+    RaiseGalleryTo(5);
+    const double money = Money();
+    Engine::Current().SkipTime(Night);
+    Saves().Save(/*forceServerSave=*/true);
+    AwaitOtherPark();
+    EXPECT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu"));
+    EXPECT_EQ(LevelOf(Gallery), 5);
+    Relaunch();
+    EXPECT_GT(Money(), 100 * money);
+}
+
 TEST_F(StartTest, EveryRestartTakesAlongWhatWasNotYetSaved) {
     Launch();
     RaiseGalleryTo(9);

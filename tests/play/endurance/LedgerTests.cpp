@@ -3,11 +3,13 @@
 #include "backend/storage/Changes.h"
 #include "engine/core/Content.h"
 #include "engine/scene/Scene.h"
+#include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/WebCallJsonEngine.h"
 #include "game/features/quests/MarketQuestSystem.h"
 #include "game/features/store/GalvoraInAppStaticModel.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/park/model/IslandModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "platform/device/Http.h"
 #include "play/endurance/ClaimExamples.h"
@@ -31,6 +33,31 @@ bool IsClaim(const Command& command) {
 
 /// A call that has moved value, as the server remembers it.
 using Claim = backend::PlayerStore::Claim;
+
+/// Lets each answer take its time.
+class SlowLine : public platform::HttpTransport {
+public:
+    SlowLine(std::shared_ptr<HttpTransport> line, double seconds) : _line(std::move(line)), _seconds(seconds) {}
+
+    std::unique_ptr<platform::HttpExchange> Start(const platform::HttpRequest& request) override {
+        return std::make_unique<Exchange>(_line->Start(request), Time::SinceStart() + _seconds);
+    }
+
+private:
+    struct Exchange : platform::HttpExchange {
+        Exchange(std::unique_ptr<HttpExchange> exchange, double end) : exchange(std::move(exchange)), end(end) {}
+
+        std::optional<platform::HttpResponse> Poll() override {
+            return Time::SinceStart() < end ? std::nullopt : exchange->Poll();
+        }
+
+        std::unique_ptr<HttpExchange> exchange;
+        double end;
+    };
+
+    std::shared_ptr<HttpTransport> _line;
+    double _seconds;
+};
 
 /// The built-in server, on a line that can garble an answer.
 class Line : public backend::LocalServer {
@@ -290,6 +317,43 @@ TEST_F(LedgerTest, ALostSaveFallsBackToTheServersCopyAndLosesNothing) {
         CrashFor(120);
         std::filesystem::remove(SaveFile());
         Return();
+        ExpectBalance(example);
+    }
+}
+
+/// Whatever ends the park waits for what is under way, and then the goods are there.
+TEST_F(LedgerTest, AClaimOnASlowLineOutlastsARestartAJourneyAndAnExpansion) {
+    constexpr double AnswerSeconds = 2;
+    const auto leave = [this](const std::string& island) {
+        Market().ChangeIsland(island, /*sameSession=*/true);
+        AwaitOtherPark();
+        ReturnToPark();
+    };
+    Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
+    AwaitOtherPark();
+    ReturnToPark();
+    leave("main");
+
+    const List<ClaimExample> examples = support::ClaimExamples();
+    for (int round = 0; round < Scaled(3); ++round) {
+        const ClaimExample& example = examples[chance() % examples.Count()];
+        SCOPED_TRACE(example.command);
+        Prepare(example);
+        platform::Http::SetTransport(std::make_shared<SlowLine>(line, AnswerSeconds));
+        ClaimWith(Mishap::GameKilled, example);
+        player->Wait(chance() % 150 / 60.0);
+        if (round % 3 == 0) {
+            Service<RestartManager>()->Restart();
+            AwaitOtherPark();
+        } else if (round % 3 == 1) {
+            leave("water");
+            leave("main");
+        } else {
+            Market().BuyEvolution(3, /*forceBuy=*/true);
+            AwaitOtherPark();
+        }
+        platform::Http::SetTransport(line);
+        ReturnToPark();
         ExpectBalance(example);
     }
 }

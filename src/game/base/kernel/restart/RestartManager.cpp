@@ -46,6 +46,11 @@ void RestartManager::RestartByInactivityTimeout() {
     RunRestartList(*inactivityTasks);
 }
 
+std::optional<DateTime> RestartManager::AwaySince() {
+    NoticeSleep(); // The first save after it may come before this frame's update.
+    return _awaySince;
+}
+
 void RestartManager::OnRestarted() {
     IsDoingRestart = false;
     _awaySince.reset();
@@ -97,6 +102,7 @@ void RestartManager::OnSyncError() {
 }
 
 void RestartManager::OnUpdate() {
+    NoticeSleep();
     const bool isBusy = IsBusy();
     if (_awaySince && !isBusy && !IsDoingRestart) {
         RestartByMinimizedTimeout();
@@ -135,11 +141,24 @@ void RestartManager::OnPause() {
 }
 
 void RestartManager::OnResume() {
+    _lastFrameRealTime = Time::RealSinceStart(); // A pause has a rule of its own.
     const double allowed =
         _kernelSettings->maxMinimizedDuration + (std::exchange(_videoHasFocus, false) ? LongestVideoSeconds : 0);
     if (!_awaySince && _pauseStartedTime &&
         (_serverTime->GetServerTime() - *_pauseStartedTime).TotalSeconds() > allowed) {
         _awaySince = _pauseStartedTime;
+    }
+}
+
+/// A device can sleep without sending the app to the background first. The game then only finds a gap between frames.
+void RestartManager::NoticeSleep() {
+    const double now = Time::RealSinceStart();
+    const bool hasSlept = now - std::exchange(_lastFrameRealTime, now) > _kernelSettings->maxMinimizedDuration;
+    if (hasSlept && !_awaySince) {
+        _awaySince = _lastFrameTime;
+    }
+    if (_serverTime) {
+        _lastFrameTime = _serverTime->GetServerTime();
     }
 }
 

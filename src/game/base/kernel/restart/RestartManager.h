@@ -14,8 +14,8 @@ class TaskManager;
 class UserModel;
 
 /// Runs the game afresh when it can no longer be trusted or has gone stale: after a synchronisation error, a long
-/// stay in the background, or a long time without a touch. The last two wait for every errand (see `Errand`), and
-/// follow when it has ended and its reward is there.
+/// stay in the background or sleep of the device, or a long time without a touch. All but the first wait for every
+/// errand (see `Errand`), and follow when it has ended and its reward is there.
 class RestartManager : public Component {
 public:
     static void Describe(Type<RestartManager>& type);
@@ -34,7 +34,7 @@ public:
 
     /// The player was away from then on, and the restart that pays for it is due or has begun. The park counts as
     /// having stood still since.
-    std::optional<DateTime> AwaySince() const { return _awaySince; }
+    std::optional<DateTime> AwaySince();
 
     void OnRestarted();
 
@@ -61,6 +61,7 @@ private:
     bool IsBusy();
     void OnPause();
     void OnResume();
+    void NoticeSleep();
     Routine ReportEachNewDay();
 
     Inject<IMessageBusGlobalSubscriber> _messageBus;
@@ -72,6 +73,8 @@ private:
     Ref<TaskManager> inactivityTasks;
     std::optional<Errand> _advertisement;
     std::optional<DateTime> _pauseStartedTime;
+    std::optional<DateTime> _lastFrameTime;
+    double _lastFrameRealTime = 0;
     double _lastErrandTime = 0;
     std::optional<DateTime> _awaySince;
     double _lastTouchTime = 0;
