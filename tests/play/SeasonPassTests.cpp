@@ -2,6 +2,7 @@
 #include "engine/ui/graphics/Image.h"
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
+#include "game/features/season_pass/quests/SeasonPassQuestsUseCases.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/SeasonPassTest.h"
 
@@ -335,6 +336,21 @@ TEST_F(TieredPassTest, AFinishedQuestKeepsItsRideOnTheNextIslandAndWaitsForItsPl
     player->Wait(2);
     EXPECT_EQ(Points(), 20);
     EXPECT_NE(Slot(0).QuestId(), quest);
+}
+
+TEST_F(TieredPassTest, AQuestThatWasFinishedWithItsSeasonIsPaidInTheNext) {
+    LaunchWithPass();
+    const std::string quest = Slot(0).QuestId();
+    CompleteQuest(0);
+    Relaunch(Pass()->GetTimeLeftActive() + Day);
+    AwaitPass();
+    ASSERT_EQ(Points(), 0);
+    ASSERT_EQ(Slot(0).QuestId(), quest);
+
+    Service<SeasonPassQuestsUseCases>()->ClaimQuest(quest, {});
+    player->Wait(2);
+    EXPECT_EQ(Points(), 20);
+    EXPECT_FALSE(SlottedQuests().Contains(quest));
 }
 
 class ClassicPassTest : public support::SeasonPassTest {

@@ -104,8 +104,11 @@ int SeasonPassQuestsService::QuestToClaimAmount() const {
 
 bool SeasonPassQuestsService::CanClaim(const SeasonPassQuestSlot& slot) const {
     const Ref<SeasonPassEventModel> pass = CurrentPass();
-    return pass && slot.IsValid() && pass->OwnsTracks(slot.IsPremium, slot.IsElite) &&
-           _questSystem->IsQuestCompleted(slot.QuestId()) && !slot.DynamicModel->is_claimed.Value();
+    return pass && slot.IsValid() && pass->OwnsTracks(slot.IsPremium, slot.IsElite) && IsFinished(slot.QuestId());
+}
+
+bool SeasonPassQuestsService::IsFinished(const std::string& questId) const {
+    return _questSystem->IsQuestCompleted(questId) && !_questsHelper->GetQuestDynamicModel(questId)->is_claimed.Value();
 }
 
 void SeasonPassQuestsService::RefreshSeasonPassQuests(const Action<>& onCompleted) {
@@ -114,6 +117,7 @@ void SeasonPassQuestsService::RefreshSeasonPassQuests(const Action<>& onComplete
         return;
     }
     CreateSlots();
+    TakeUpFinishedQuests();
     List<std::string> spare = UnslottedQuestIds();
     List<std::string> excludedGoals = SlottedGoals();
     for (const Ref<SeasonPassQuestSlot>& slot : _slots.Where([](const auto& slot) { return slot->IsEmpty(); })) {
@@ -129,6 +133,18 @@ void SeasonPassQuestsService::RefreshSeasonPassQuests(const Action<>& onComplete
         _onRefreshCompleted = onCompleted;
     } else {
         onCompleted();
+    }
+}
+
+/// A season may have ended before its player came to claim them.
+void SeasonPassQuestsService::TakeUpFinishedQuests() {
+    for (const std::string& questId : UnslottedQuestIds().Where([this](const auto& id) { return IsFinished(id); })) {
+        const Ref<MarketQuestStaticModel> quest = _questsHelper->GetTemplateOfQuest(questId);
+        const auto slot = _slots.FindOrDefault(
+            [&](const auto& each) { return each->IsEmpty() && quest && each->Variant == quest->variant; });
+        if (slot) {
+            PutInSlot(*slot, questId);
+        }
     }
 }
 

@@ -44,6 +44,8 @@ private:
     List<std::string> OpenQuestIds() const;
     List<std::string> UnslottedQuestIds() const;
     bool CanClaim(const SeasonPassQuestSlot& slot) const;
+    bool IsFinished(const std::string& questId) const; ///< And not yet claimed.
+    void TakeUpFinishedQuests();
     bool HasRunOut(const SeasonPassQuestSlot& slot) const;
 
     List<std::string> SlottedGoals() const;
