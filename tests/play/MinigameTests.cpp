@@ -531,6 +531,26 @@ TEST_F(MinigameTest, AGoalThatWasReachedIsPaidOnceAfterTheEventsEnd) {
     EXPECT_EQ(player->Server().CountOf(Claims), 0);
 }
 
+TEST_F(MinigameTest, TheLootInPlayIsTakenHomeWhenTheEventEnds) {
+    const auto firstReward = [] { return EventOf("PIRATES")->Model()->StaticModel()->Rewards().First(); };
+    EnterAndPay("PIRATES");
+    PassLevels(1);
+    const int loot = Pirates().Model().Points();
+    ASSERT_GT(loot, 0);
+    Leave();
+    EventOf("PIRATES")->AddProgress(firstReward()->Goal() - loot);
+    ASSERT_FALSE(EventOf("PIRATES")->CanClaimReward(firstReward()->Id()));
+    Relaunch();
+    const int gems = Gems();
+
+    Relaunch(EventOf("PIRATES")->TimeLeft() + Day);
+    for (int tries = 0; tries < 20 && Gems() == gems; ++tries) {
+        Service<GalvoraUISystem>()->HideAllMenusInstantly(); // Greetings
+        player->Wait(1);
+    }
+    EXPECT_EQ(Gems(), gems + firstReward()->Amount());
+}
+
 TEST_F(MinigameTest, TicketsComeBackWhileAwayWithinTheirCaps) {
     const Ref<IMinigamesTicketsService> tickets = Service<IMinigamesTicketsService>();
     tickets->SpendGeneralTickets(5);

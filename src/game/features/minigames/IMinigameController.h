@@ -10,6 +10,9 @@ class MinigamePersistentData : public virtual Object {
 public:
     static void Describe(Type<MinigamePersistentData>& type);
 
+    /// What the player would take home by stopping now. When the event ends, he does.
+    virtual int PointsInPlay() const { return 0; }
+
     std::string id;
     std::string staticId;
     int difficultyIndex = 0;

@@ -25,7 +25,13 @@ Ref<IMinigameController> MinigameEventController::MinigameController() const {
 }
 
 void MinigameEventController::AddProgress(double points, const std::optional<ManagerEventPointsData>& details) {
-    WeekdayEventController::AddProgress(HasPointsX2() ? points + points : points, details);
+    WeekdayEventController::AddProgress(Multiplied(points), details);
+}
+
+double MinigameEventController::PointsInPlay() const {
+    const Ref<MinigamePersistentData> level =
+        _minigameController ? _minigamesSystem->GetPersistentDataForMinigame(_minigameController->Id()) : nullptr;
+    return level ? Multiplied(level->PointsInPlay()) : 0;
 }
 
 Ref<WeekdayEventPersistentModel> MinigameEventController::GeneratePersistentDataInternal() const {
@@ -57,6 +63,7 @@ void MinigameEventController::StartEventInternal() {
 
 void MinigameEventController::FinishEventInternal() {
     if (_minigameController) {
+        Model()->SetProgress(Model()->Progress() + PointsInPlay());
         _minigamesSystem->FinishMinigame(_minigameController->Id());
     }
 }

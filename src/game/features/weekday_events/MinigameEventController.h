@@ -32,6 +32,7 @@ public:
     /// Empty until the event has started or been loaded.
     Ref<IMinigameController> MinigameController() const;
     void AddProgress(double points, const std::optional<ManagerEventPointsData>& details = {}) override;
+    double PointsInPlay() const override;
 
 protected:
     Ref<WeekdayEventPersistentModel> GeneratePersistentDataInternal() const override;
@@ -40,6 +41,7 @@ protected:
     void FinishEventInternal() override;
 
 private:
+    double Multiplied(double points) const { return HasPointsX2() ? points + points : points; }
     void CreateMinigame(const Ref<MinigamePersistentData>& record);
 
     Inject<IMinigamesSystem> _minigamesSystem;

@@ -48,6 +48,8 @@ public:
     virtual bool IsRewardClaimed(const std::string& rewardId) const = 0;
     /// `progressOffset` is the points that do not count yet.
     virtual bool CanClaimReward(const std::string& rewardId, double progressOffset = 0) const = 0;
+    /// They join the progress when the event ends.
+    virtual double PointsInPlay() const = 0;
     /// Unless all can be claimed, nothing is sent and nothing called back.
     virtual void ClaimRewards(const List<std::string>& rewardIds, const WeekdayClaimAction& onAnswer) = 0;
     virtual void ClaimReward(const std::string& rewardId, const WeekdayClaimAction& onAnswer) = 0;
@@ -77,6 +79,7 @@ public:
     bool HasAnyRewardClaimed() const override;
     bool IsRewardClaimed(const std::string& rewardId) const override;
     bool CanClaimReward(const std::string& rewardId, double progressOffset = 0) const override;
+    double PointsInPlay() const override { return 0; }
     void ClaimRewards(const List<std::string>& rewardIds, const WeekdayClaimAction& onAnswer) override;
     void ClaimReward(const std::string& rewardId, const WeekdayClaimAction& onAnswer) override;
 

@@ -38,7 +38,8 @@ Ref<WeekdayEventLeftover> WeekdayEventLeftovers::Of(const IWeekdayEventControlle
     leftover->startTime = model->DynamicModel()->CreationTimeStamp();
     for (const Ref<IWeekdayEventRewardStaticModel>& reward : model->StaticModel()->Rewards()) {
         const bool isEarned = reward->Goal() > 0 || reward->IsPremium();
-        if (isEarned && event.CanClaimReward(reward->Id()) && !EqualsIgnoreCase(reward->Type(), Perk)) {
+        if (isEarned && event.CanClaimReward(reward->Id(), -event.PointsInPlay()) &&
+            !EqualsIgnoreCase(reward->Type(), Perk)) {
             leftover->rewards.Add(reward->Id());
         }
     }

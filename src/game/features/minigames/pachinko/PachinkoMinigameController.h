@@ -20,6 +20,8 @@ class PachinkoPersistentData : public MinigamePersistentData {
 public:
     static void Describe(Type<PachinkoPersistentData>& type);
 
+    int PointsInPlay() const override { return points; }
+
     int points = 0; ///< With those of the balls that are still falling.
     bool isPowerupActive = false;
 };

@@ -17,6 +17,8 @@ class PiratesPersistentData : public MinigamePersistentData {
 public:
     static void Describe(Type<PiratesPersistentData>& type);
 
+    int PointsInPlay() const override { return gameFinished ? 0 : points; }
+
     int points = 0;
     int lastGoalCheckPoints = 0;
     List<ChestContentPersistentData> chestsContent;
