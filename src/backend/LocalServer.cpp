@@ -9,6 +9,8 @@
 namespace backend {
 namespace {
 
+namespace files = platform::files;
+namespace fs = std::filesystem;
 using platform::HttpRequest;
 using platform::HttpResponse;
 
@@ -21,18 +23,36 @@ std::string PathOf(const std::string& url) {
     return path == std::string::npos ? "/" : url.substr(path);
 }
 
-/// Nobody looks after a device's own server, so it starts afresh rather than not at all.
-std::filesystem::path UsableFolder(const LocalServerOptions& options) {
-    const std::filesystem::path folder =
-        options.dataFolder.empty() ? platform::Device::DataFolder() / "server" : options.dataFolder;
-    const std::filesystem::path file = folder / GameServer::DatabaseFile;
+/// False for a file that is missing, empty or damaged. A damaged one is moved aside.
+bool IsWhole(const fs::path& database) {
+    if (!fs::exists(database) || fs::is_empty(database)) {
+        return false;
+    }
     try {
-        Database(file).Verify();
+        Database(database).Verify();
+        return true;
     } catch (const Database::Damaged& error) {
-        Log::Warning(fmt::format("{}. It is kept as {}", error.what(), platform::files::MoveAside(file).string()));
-        if (const std::filesystem::path journal = file.string() + "-wal"; std::filesystem::exists(journal)) {
-            platform::files::MoveAside(journal);
-        }
+        Log::Warning(fmt::format("{}. It is kept as {}", error.what(), files::MoveAside(database).string()));
+        return false;
+    }
+}
+
+/// Nobody looks after a device's own server. When its database is lost, the player goes on with the gems of the last
+/// start, and failing that afresh.
+fs::path UsableFolder(const LocalServerOptions& options) {
+    const fs::path folder = options.dataFolder.empty() ? platform::Device::DataFolder() / "server" : options.dataFolder;
+    const fs::path database = folder / GameServer::DatabaseFile;
+    const fs::path spare = folder / "players.spare.sqlite";
+    if (IsWhole(database)) {
+        files::WriteAtomically(spare, files::Read(database).value());
+        return folder;
+    }
+    if (const fs::path journal = database.string() + "-wal"; fs::exists(journal)) {
+        files::MoveAside(journal);
+    }
+    if (IsWhole(spare)) {
+        files::WriteAtomically(database, files::Read(spare).value());
+        Database(database).Run("DROP TABLE IF EXISTS claims"); // The park has long kept their goods.
     }
     return folder;
 }

@@ -47,12 +47,20 @@ TEST_F(DataFolderTest, TheSpareKeepsThePlayerWhenThePreferencesAreLost) {
 
 TEST_F(DataFolderTest, TheBuiltInServerTakesItsPlayerBackAfterLosingItsDatabase) {
     PlayAndQuit();
+    Launch();
+    const int gems = 1234;
+    Json state = PlayerOnServer().State();
+    state.GetOrAdd("profile").GetOrAdd("resources").Set("gems", gems);
+    player->Server().Server().Store().Store(backend::Player(state));
+    Relaunch();
+    QuitFor(5);
     const std::string whole = Read("server/players.sqlite");
     for (const std::string& rest : {std::string(), whole.substr(0, whole.size() / 3), std::string(5000, 'x')}) {
         files::WriteAtomically(DataFile("server/players.sqlite"), rest);
         Launch();
         EXPECT_EQ(PlayerId(), id);
         EXPECT_EQ(LevelOf(Gallery), 12);
+        EXPECT_EQ(Gems(), gems);
         QuitFor(5);
     }
     EXPECT_EQ(Read("server/players.sqlite.unreadable-2"), std::string(5000, 'x'));
