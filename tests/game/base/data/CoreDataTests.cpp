@@ -103,7 +103,14 @@ TEST_F(CoreData, OnlyAnIntactBundleIsCachedOrTakenFromTheCache) {
     EXPECT_TRUE(model->UseBundleInCache(*model, "data", crc));
     EXPECT_EQ(model->GetPremiumResourceId(), "gems");
 
+    // Earlier versions kept the content among the preferences.
     Preferences::SetString("gdf", "{}");
+    EXPECT_FALSE(model->UseBundleInCache(*model, "data", crc));
+    Preferences::SetString("gdf", bundle);
+    EXPECT_TRUE(model->UseBundleInCache(*model, "data", crc));
+    EXPECT_FALSE(Preferences::HasKey("gdf"));
+    EXPECT_TRUE(model->UseBundleInCache(*model, "data", crc));
+    platform::files::WriteAtomically(platform::Device::DataFolder() / "tables.json", "{}");
     EXPECT_FALSE(model->UseBundleInCache(*model, "data", crc));
     const Ref<CoreServerSettings> settings = Get<CoreServerSettings>();
     const bool isEnciphered = settings->encryptedBundle();

@@ -4,6 +4,8 @@
 #include "game/base/server/CallSecuritySigner.h"
 #include "game/base/server/CoreServerSettings.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "platform/device/Device.h"
+#include "platform/device/Files.h"
 #include "platform/device/Preferences.h"
 
 namespace game {
@@ -15,7 +17,22 @@ namespace {
 constexpr const char* PackagedBundlesFolder = "data_bundles";
 constexpr const char* CachedNameKey = "gdbn";
 constexpr const char* CachedCrcKey = "gdc";
-constexpr const char* CachedContentKey = "gdf";
+constexpr const char* CachedContentFile = "tables.json";
+
+/// Under which earlier versions kept the content among the preferences.
+constexpr const char* OldCachedContentKey = "gdf";
+
+void CacheContent(const std::string& content) {
+    platform::files::WriteAtomically(platform::Device::DataFolder() / CachedContentFile, content);
+    Preferences::DeleteKey(OldCachedContentKey);
+}
+
+std::string CachedContent() {
+    if (Preferences::HasKey(OldCachedContentKey)) {
+        CacheContent(Preferences::GetString(OldCachedContentKey));
+    }
+    return platform::files::Read(platform::Device::DataFolder() / CachedContentFile).value_or("");
+}
 
 } // namespace
 
@@ -38,7 +55,7 @@ bool GameStaticModel::SetAndSave(Object& target, const std::string& bundleName, 
     }
     Preferences::SetString(CachedNameKey, bundleName);
     Preferences::SetString(CachedCrcKey, _securitySigner->Md5(content));
-    Preferences::SetString(CachedContentKey, content);
+    CacheContent(content);
     return true;
 }
 
@@ -85,7 +102,7 @@ std::optional<std::string> GameStaticModel::ReadCachedBundle(const std::string& 
     if (Preferences::GetString(CachedNameKey) != bundleName || Preferences::GetString(CachedCrcKey) != crc) {
         return std::nullopt;
     }
-    const std::string content = Preferences::GetString(CachedContentKey);
+    const std::string content = CachedContent();
     return _securitySigner->Md5(content) == crc ? std::optional(content) : std::nullopt;
 }
 

@@ -8,7 +8,8 @@ class CoreServerSettings;
 class IAnalyticsProvider;
 class ISecuritySigner;
 
-/// Fills the static tables from the data bundle, and keeps the last download so that the next start needs none.
+/// Fills the static tables from the data bundle, and keeps the last download in a file of the data folder, so that
+/// the next start needs none.
 ///
 /// A game extends a record in its subclass's constructor: `inApps.Holds<GalvoraInAppStaticModel>()`.
 class GameStaticModel : public IGameStaticModel {
