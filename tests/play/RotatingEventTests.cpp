@@ -12,6 +12,7 @@
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/presentation/MarketLocalNotificationGenerator.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/people/PeopleTierService.h"
@@ -46,8 +47,14 @@ TEST_F(RotatingEventPlay, AnEventCountsDownIsIntroducedOnceAndItsIslandIsVisited
     EXPECT_FALSE(player->CanTap("EventButton")) << "before the first evolution";
     QuitFor(5);
     LaunchEvolved();
+    const std::string flagOfPastEvent = MarketAnalytics::PROGRESS_START_INDEX + std::string("OLD-OLD_1745481600PARK");
+    const std::string flagOfEvolution = MarketAnalytics::PROGRESS_START_INDEX + std::string("MAIN_1PARK");
+    platform::Preferences::SetInt(flagOfPastEvent, 1);
+    platform::Preferences::SetInt(flagOfEvolution, 1);
     Relaunch(CurrentEvent().timeToStart() - Moment * 3 / 4);
     CloseGreetings();
+    EXPECT_FALSE(platform::Preferences::HasKey(flagOfPastEvent));
+    EXPECT_TRUE(platform::Preferences::HasKey(flagOfEvolution));
     Press("EventButton");
     Picture("EventAnnounced");
     EXPECT_TRUE(player->Shows("Starts in"));

@@ -62,6 +62,12 @@ public:
 
     void Remove(const std::string& key) { _hasChanges |= _values.Remove(key); }
 
+    void RemoveAll(const std::function<bool(const std::string&)>& isUnwanted) {
+        for (const std::string& key : _values.Members().Select(std::mem_fn(&JsonMember::key)).Where(isUnwanted)) {
+            Remove(key);
+        }
+    }
+
     void Clear() {
         _values = Json::MakeObject();
         _hasChanges = true;
@@ -158,6 +164,10 @@ void Preferences::SetBool(const std::string& key, bool value) {
 
 void Preferences::DeleteKey(const std::string& key) {
     PerRun<Store>().Remove(key);
+}
+
+void Preferences::DeleteKeys(const std::function<bool(const std::string& key)>& isUnwanted) {
+    PerRun<Store>().RemoveAll(isUnwanted);
 }
 
 void Preferences::DeleteAll() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 namespace platform {
@@ -24,6 +25,7 @@ public:
     static void SetBool(const std::string& key, bool value);
 
     static void DeleteKey(const std::string& key);
+    static void DeleteKeys(const std::function<bool(const std::string& key)>& isUnwanted);
     static void DeleteAll();
 
     /// Moves all times among the values; see `engine::moments`.

@@ -27,6 +27,15 @@ bool IsSet(const std::string& flag) {
     return Preferences::GetInt(flag) == 1;
 }
 
+/// Whether a flag is about a step in a rotating event. In those of the park's progress, only an event has a hyphen.
+bool IsOfRotatingEvent(const std::string& flag) {
+    using Self = MarketAnalytics;
+    const List<std::string> progress{Self::PROGRESS_START_INDEX, Self::PROGRESS_REACH_INDEX,
+                                     Self::PROGRESS_COMPLETE_INDEX};
+    const auto startsFlag = [&](const std::string& start) { return flag.starts_with(start); };
+    return flag.starts_with("ANALYTICS/PLAYER_") || (flag.find('-') != std::string::npos && progress.Any(startsFlag));
+}
+
 /// Sets a flag, and answers whether it was clear.
 bool Raise(const std::string& flag) {
     if (IsSet(flag)) {
@@ -156,6 +165,7 @@ void MarketAnalytics::OnVideoPlaybackStarted(const VideoPlaybackStartedEvent& ev
 
 void MarketAnalytics::OnRotatingEventShown(const RotatingEventShown& event) {
     if (IsFirstTimeInEvent(EVENT_SHOW)) {
+        ForgetPastEvents();
         Send(_marketSystem->CurrentEvolutionModel()->id, {"Event", "See", GetEventIdForAnalytics()});
     }
 }
@@ -207,6 +217,15 @@ void MarketAnalytics::Send(const std::string& name, const Categories& categories
 void MarketAnalytics::SendOnce(const std::string& flag, const std::string& name, const Categories& categories) {
     if (Raise(flag)) {
         Send(name, categories);
+    }
+}
+
+void MarketAnalytics::ForgetPastEvents() const {
+    if (_rotatingEvents->hasEvent()) {
+        const std::string& running = _rotatingEvents->eventController()->model->data->id;
+        Preferences::DeleteKeys([&](const std::string& flag) {
+            return IsOfRotatingEvent(flag) && flag.find(running) == std::string::npos;
+        });
     }
 }
 

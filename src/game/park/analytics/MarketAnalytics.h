@@ -79,6 +79,9 @@ private:
     /// Marks the step as taken in the running rotating event.
     bool IsFirstTimeInEvent(const std::string& step) const;
 
+    /// Drops the flags of the rotating events before the running one.
+    void ForgetPastEvents() const;
+
     Inject<IMessageBus> _messageBus;
     Inject<IAnalyticsProvider> _analyticsProvider;
     Inject<MarketSystem> _marketSystem;
