@@ -90,17 +90,27 @@ private:
 
 namespace {
 
-void WriteQuoted(std::string_view text, std::string& out) {
+void WriteEscaped(char letter, std::string& out) {
     constexpr std::string_view Escaped = "\"\\\b\f\n\r\t";
     constexpr std::string_view Escapes = "\"\\bfnrt";
+    if (const size_t escape = Escaped.find(letter); escape != std::string_view::npos) {
+        out += {'\\', Escapes[escape]};
+    } else {
+        out += fmt::format("\\u{:04x}", static_cast<int>(letter));
+    }
+}
+
+void WriteQuoted(std::string_view text, std::string& out) {
+    const auto mustBeEscaped = [](char letter) {
+        return letter == '"' || letter == '\\' || static_cast<unsigned char>(letter) < ' ';
+    };
     out += '"';
-    for (const char letter : text) {
-        if (const size_t escape = Escaped.find(letter); escape != std::string_view::npos) {
-            out += {'\\', Escapes[escape]};
-        } else if (static_cast<unsigned char>(letter) < ' ') {
-            out += fmt::format("\\u{:04x}", static_cast<int>(letter));
-        } else {
-            out += letter;
+    for (auto rest = text.begin(); rest != text.end();) {
+        const auto escaped = std::find_if(rest, text.end(), mustBeEscaped);
+        out.append(rest, escaped);
+        rest = escaped;
+        if (rest != text.end()) {
+            WriteEscaped(*rest++, out);
         }
     }
     out += '"';

@@ -43,11 +43,13 @@ void BiGameEventUseCases::EnqueueGoalDurationEvent() {
         return;
     }
     ActiveTimeTracker& tracker = gameSystem->GoalSessionActiveTimeTracker();
-    const Ref<BiGameEventModel> record = CreateRecord("ingoal_time", {tracker.GetActiveTime(), SessionCount()}, {});
-    const Array<std::string>& subGoals = record->current_subgoals;
-    record->event_params = {record->current_goal, subGoals.IsEmpty() ? std::nullopt : std::optional(subGoals.First()),
-                            _serverSettings->session()};
-    _system->EnqueueEvent(record);
+    if (const auto record = CreateRecord("ingoal_time", {tracker.GetActiveTime(), SessionCount()}, {})) {
+        const Array<std::string>& subGoals = record->current_subgoals;
+        record->event_params = {record->current_goal,
+                                subGoals.IsEmpty() ? std::nullopt : std::optional(subGoals.First()),
+                                _serverSettings->session()};
+        _system->EnqueueEvent(record);
+    }
     tracker.ResetActiveTime();
 }
 
@@ -91,7 +93,7 @@ void BiGameEventUseCases::EnqueueErrorEvent(const std::string& errorMessage, con
 
 Ref<BiGameEventModel> BiGameEventUseCases::CreateRecord(const std::string& name, const List<double>& values,
                                                         const Texts& parameters) {
-    if (!_system->DataProvider()) {
+    if (!_system->SystemActive() || !_system->DataProvider()) {
         return nullptr;
     }
     const Ref<BiGameEventModel> record = _system->DataProvider()->CreateDataModelBase();
