@@ -34,13 +34,23 @@ void Geometry::Append(const Geometry& other, const Mat4& placement, Vec4 tint) {
     glm::mat3 normalMatrix =
         glm::mat3(glm::cross(y, z), glm::cross(z, x), glm::cross(x, y)) * (isMirrored ? -1.0f : 1.0f);
 
-    for (Vertex vertex : other.vertices) {
-        vertex.position = Transformed(placement, vertex.position);
-        vertex.SetNormal(DirectionOr(normalMatrix * vertex.Normal(), Vec3(0, 1, 0)));
-        if (isTinted) {
-            vertex.SetRgba(vertex.Rgba() * tint);
+    // Most corners have their neighbour's normal and colour, and take over what was made of these.
+    const Vertex* neighbour = nullptr;
+    for (const Vertex& corner : other.vertices) {
+        Vertex placed = corner;
+        placed.position = Transformed(placement, corner.position);
+        if (neighbour && neighbour->normalAndGlow == corner.normalAndGlow) {
+            placed.normalAndGlow = vertices.back().normalAndGlow;
+        } else {
+            placed.SetNormal(DirectionOr(normalMatrix * corner.Normal(), Vec3(0, 1, 0)));
         }
-        vertices.push_back(vertex);
+        if (isTinted && neighbour && neighbour->color == corner.color) {
+            placed.color = vertices.back().color;
+        } else if (isTinted) {
+            placed.SetRgba(corner.Rgba() * tint);
+        }
+        vertices.push_back(placed);
+        neighbour = &corner;
     }
     for (size_t i = 0; i < other.indices.size(); i += 3) {
         indices.push_back(first + other.indices[i]);

@@ -34,12 +34,13 @@ void PeopleStateBase::WalkTo(Vec3 position) {
 
 void PeopleStateWaiting::Enter() {
     waitingTime = 0;
+    _patience = MaxWaitingTime();
     WalkTo(_marketSystem->GetRandomWaitingPosition());
 }
 
 void PeopleStateWaiting::Tick(float deltaTime) {
     waitingTime += deltaTime;
-    if (waitingTime > MaxWaitingTime()) {
+    if (waitingTime > _patience) {
         GiveUp();
     } else if (_model->targetReached) {
         WalkTo(_marketSystem->GetRandomWaitingPosition());

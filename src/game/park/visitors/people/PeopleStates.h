@@ -42,6 +42,7 @@ protected:
 
 private:
     float waitingTime = 0;
+    float _patience = 0; ///< The longest wait of this stay.
 };
 
 /// The same until the toilets call.
