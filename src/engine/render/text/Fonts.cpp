@@ -65,6 +65,8 @@ public:
         return glyphs;
     }
 
+    float PixelsPerEm() const { return _outlines->size->metrics.y_ppem; }
+
     /// Null when the glyph has no ink.
     FT_GlyphSlot Draw(unsigned index, int flags) const {
         const bool isDrawn = FT_Load_Glyph(_outlines.get(), index, FT_LOAD_RENDER | flags) == 0;
@@ -86,15 +88,37 @@ FT_Library StartFreeType() {
     return library;
 }
 
+constexpr int EmojiFace = 2;
+
 struct Library {
     std::mutex mutex;
     Owned<FT_LibraryRec_, FT_Done_FreeType> freeType{StartFreeType()};
     Owned<hb_buffer_t, hb_buffer_destroy> buffer{hb_buffer_create()};
-    std::array<Face, 2> faces{Face(freeType.get(), FontFiles::Rounded()), Face(freeType.get(), FontFiles::Plain())};
-    Face emoji{freeType.get(), FontFiles::Emoji()};
+    std::array<Face, 3> faces{Face(freeType.get(), FontFiles::Rounded()), Face(freeType.get(), FontFiles::Plain()),
+                              Face(freeType.get(), FontFiles::Emoji())};
     std::map<GlyphId, std::optional<GlyphPicture>> pictures;
 
-    int FaceFor(char32_t character) const { return faces[0].Has(character) || !faces[1].Has(character) ? 0 : 1; }
+    /// The first one that has the character, or the first of all.
+    int FaceFor(char32_t character) const {
+        const auto face = std::ranges::find_if(faces, [&](const Face& each) { return each.Has(character); });
+        return face == faces.end() ? 0 : int(face - faces.begin());
+    }
+
+    /// Where the run ends that begins there and is set in one face. Joined emoji are one, whatever they are made of.
+    size_t EndOfRun(std::u32string_view text, size_t start) const {
+        constexpr char32_t Joiner = 0x200D;
+        constexpr char32_t InColor = 0xFE0F;
+        const int face = FaceFor(text[start]);
+        const auto continues = [&](size_t at) {
+            const bool isJoined = text[at] == Joiner || text[at] == InColor || text[at - 1] == Joiner;
+            return FaceFor(text[at]) == face || (face == EmojiFace && isJoined);
+        };
+        size_t end = start + 1;
+        while (end < text.size() && continues(end)) {
+            ++end;
+        }
+        return end;
+    }
 };
 
 Library& TheLibrary() {
@@ -142,6 +166,13 @@ Pixmap FromBlueFirst(const FT_Bitmap& bitmap) {
     return Pixmap(int(bitmap.width), int(bitmap.rows), std::move(bytes));
 }
 
+/// At half the font's size, which is about that of a text on a large screen.
+GlyphPicture PictureOfEmoji(const FT_GlyphSlotRec& glyph, float pixelsPerEm) {
+    const Vec2 size = Vec2(glyph.bitmap.width, glyph.bitmap.rows) / pixelsPerEm;
+    const Vec2 corner = Vec2(glyph.bitmap_left, glyph.bitmap_top) / pixelsPerEm - Vec2(0, size.y);
+    return {FromBlueFirst(glyph.bitmap).Halved(), Rect{corner.x, corner.y, size.x, size.y}, true};
+}
+
 } // namespace
 
 std::vector<ShapedGlyph> Fonts::Shape(std::u32string_view text) {
@@ -151,9 +182,7 @@ std::vector<ShapedGlyph> Fonts::Shape(std::u32string_view text) {
     std::vector<ShapedGlyph> glyphs;
     for (size_t start = 0, end = 0; start < text.size(); start = end) {
         const int face = library.FaceFor(text[start]);
-        while (end < text.size() && library.FaceFor(text[end]) == face) {
-            ++end;
-        }
+        end = library.EndOfRun(text, start);
         hb_buffer_clear_contents(library.buffer.get());
         hb_buffer_add_utf32(library.buffer.get(), codes.data(), int(codes.size()), unsigned(start), int(end - start));
         std::ranges::copy(library.faces[face].Shape(library.buffer.get(), face), std::back_inserter(glyphs));
@@ -166,8 +195,10 @@ const GlyphPicture* Fonts::PictureOf(GlyphId glyph) {
     const std::scoped_lock lock(library.mutex);
     const auto [entry, isNew] = library.pictures.try_emplace(glyph);
     if (isNew) {
-        if (const FT_GlyphSlot drawn = library.faces.at(glyph.face).Draw(glyph.index, FT_LOAD_NO_HINTING)) {
-            entry->second = MeasureField(*drawn);
+        const Face& face = library.faces.at(glyph.face);
+        const bool isEmoji = glyph.face == EmojiFace;
+        if (const FT_GlyphSlot drawn = face.Draw(glyph.index, isEmoji ? FT_LOAD_COLOR : FT_LOAD_NO_HINTING)) {
+            entry->second = isEmoji ? PictureOfEmoji(*drawn, face.PixelsPerEm()) : MeasureField(*drawn);
         }
     }
     return entry->second ? &*entry->second : nullptr;
@@ -178,11 +209,11 @@ std::optional<Pixmap> Fonts::Emoji(std::string_view text) {
     const std::scoped_lock lock(library.mutex);
     hb_buffer_clear_contents(library.buffer.get());
     hb_buffer_add_utf8(library.buffer.get(), text.data(), int(text.size()), 0, int(text.size()));
-    const std::vector<ShapedGlyph> glyphs = library.emoji.Shape(library.buffer.get(), 0);
+    const std::vector<ShapedGlyph> glyphs = library.faces[EmojiFace].Shape(library.buffer.get(), EmojiFace);
     if (glyphs.empty() || glyphs.front().id.index == 0) {
         return std::nullopt;
     }
-    const FT_GlyphSlot drawn = library.emoji.Draw(glyphs.front().id.index, FT_LOAD_COLOR);
+    const FT_GlyphSlot drawn = library.faces[EmojiFace].Draw(glyphs.front().id.index, FT_LOAD_COLOR);
     if (!drawn || drawn->bitmap.pixel_mode != FT_PIXEL_MODE_BGRA) {
         return std::nullopt;
     }

@@ -26,14 +26,15 @@ struct ShapedGlyph {
     Vec2 offset{0};
 };
 
-/// A glyph's distance field, and the rectangle that it covers, in ems from the pen.
+/// A glyph's distance field, or an emoji in its colours, and the rectangle that it covers, in ems from the pen.
 struct GlyphPicture {
     Pixmap field;
     Rect rect;
+    bool isColored = false;
 };
 
-/// The game's typefaces: a rounded one, a plain one for the characters that it lacks, and the colour emoji. They are
-/// opened at the first use, need no GL, and are shared by all engines of the process.
+/// The game's typefaces: a rounded one, a plain one for the characters that it lacks, and the colour emoji for the
+/// rest. They are opened at the first use, need no GL, and are shared by all engines of the process.
 namespace Fonts {
 
 /// A glyph's field falls from 1 to 0 over this distance across its edge, so half of it is the widest outline.

@@ -18,18 +18,26 @@ struct Coat {
     std::optional<Color> color;
 };
 
+/// Grows the letter that a field draws, at that many pixels an em.
+void SetEdge(Ink& ink, float growthEm, float pixelsPerEm) {
+    ink.edge = 0.5f - std::min(growthEm, WidestGrowthEm) / Fonts::FieldRangeEm;
+    ink.sharpness = std::max(pixelsPerEm * Fonts::FieldRangeEm, 0.5f / ink.edge);
+}
+
 void DrawLetter(DrawList& list, const PlacedGlyph& glyph, Vec2 pen, const CharacterLook& look, const Coat& coat,
                 Ink ink) {
     const GlyphPicture* picture = Fonts::PictureOf(glyph.id);
-    if (!picture) {
+    if (!picture || (picture->isColored && coat.color)) {
         return;
     }
     if (const std::optional<Color> color = coat.color ? coat.color : look.color) {
         ink.color = color->WithAlpha(color->a * ink.color.a);
     }
-    const float growth = std::min(coat.growthEm + (look.isBold ? BoldWeightEm : 0), WidestGrowthEm);
-    ink.edge = 0.5f - growth / Fonts::FieldRangeEm;
-    ink.sharpness = std::max(glyph.size * list.PixelsPerUnit() * Fonts::FieldRangeEm, 0.5f / ink.edge);
+    if (picture->isColored) {
+        ink.color = Color().WithAlpha(ink.color.a);
+    } else {
+        SetEdge(ink, coat.growthEm + (look.isBold ? BoldWeightEm : 0), glyph.size * list.PixelsPerUnit());
+    }
 
     std::array<FlatCorner, 4> corners = QuadCorners(picture->rect.Min(), picture->rect.Max());
     for (FlatCorner& corner : corners) {
