@@ -40,6 +40,9 @@ public:
     void SetPaused(bool isPaused) {
         _isPaused = isPaused;
         UpdateChannels();
+        if (_device) {
+            _device->SetPaused(isPaused);
+        }
     }
 
     void OnPhase(FramePhase phase) override {

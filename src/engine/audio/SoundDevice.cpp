@@ -4,6 +4,7 @@
 
 #include <AL/al.h>
 #include <AL/alc.h>
+#include <AL/alext.h>
 
 namespace engine {
 namespace {
@@ -64,6 +65,14 @@ void SoundDevice::Adjust(Channel channel, float gain, float pitch, bool isLoopin
 
 void SoundDevice::Release(Channel channel) {
     alDeleteSources(1, &channel);
+}
+
+void SoundDevice::SetPaused(bool isPaused) {
+    ALCdevice* device = alcGetContextsDevice(alcGetCurrentContext());
+    const char* name = isPaused ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT";
+    if (const auto set = reinterpret_cast<LPALCDEVICEPAUSESOFT>(alcGetProcAddress(device, name))) {
+        set(device);
+    }
 }
 
 unsigned SoundDevice::BufferOf(const std::shared_ptr<const Score>& score) {

@@ -27,6 +27,9 @@ public:
     void Adjust(Channel channel, float gain, float pitch, bool isLooping);
     void Release(Channel channel);
 
+    /// A paused device costs the processor nothing. Its channels have been released.
+    void SetPaused(bool isPaused);
+
 private:
     struct Recording {
         std::future<std::vector<int16_t>> samples;

@@ -2,6 +2,7 @@
 
 #include "engine/core/Clock.h"
 #include "engine/core/Engine.h"
+#include "engine/core/Log.h"
 
 #include <ctime>
 #include <random>
@@ -30,6 +31,10 @@ double Clock::SecondsSinceBoot() {
     return Read(CLOCK_BOOTTIME);
 }
 
+double Clock::SecondsAsleep() {
+    return Read(CLOCK_BOOTTIME) - Read(CLOCK_MONOTONIC);
+}
+
 double Clock::DeviceTime() {
     constexpr double StartOf2015 = 1'420'070'400;
     constexpr double StartOf2025 = 1'735'689'600;
@@ -50,6 +55,16 @@ void Clock::BeginFrame(float seconds) {
 void Clock::Skip(double seconds) {
     realOffset += std::max(seconds, 0.0);
     deviceOffset += seconds;
+}
+
+void Clock::ReportLate(double secondsAgo, const std::function<void()>& report) {
+    const auto turnBack = [](double seconds) {
+        PerRun<Clock>().realOffset -= seconds;
+        PerRun<Clock>().deviceOffset -= seconds;
+    };
+    turnBack(secondsAgo);
+    Guarded("A late report", report);
+    turnBack(-secondsAgo);
 }
 
 float Time::DeltaTime() {

@@ -1,6 +1,7 @@
 #include "platform/window/Window.h"
 
 #include "engine/audio/AudioPlayer.h"
+#include "engine/core/Clock.h"
 #include "engine/core/Engine.h"
 #include "engine/core/Log.h"
 #include "engine/core/Time.h"
@@ -27,6 +28,7 @@ constexpr int SmallestSide = 200;
 constexpr int DefaultFrameRate = 60;
 constexpr auto SlowDrawing = 50ms;
 constexpr int SlowFramesToGiveUpSmoothEdges = 40;
+constexpr double ShortestSleepSeconds = 1;
 
 void FeedKey(const SDL_KeyboardEvent& key) {
     SDL_Keycode code = key.keysym.sym;
@@ -58,9 +60,12 @@ void QuitOnHangUp() {
 
 Window::Window(const std::string& title)
     : _window(std::make_unique<GlWindow>(GlWindow::Kind::OnScreen, title.c_str(), Screen::Width(), Screen::Height())),
-      _renderer(std::make_unique<Renderer>()) {
+      _renderer(std::make_unique<Renderer>()),
+      _secondsAsleep(Clock::SecondsAsleep()) {
     SDL_SetWindowMinimumSize(_window->Native(), SmallestSide, SmallestSide);
     SDL_GL_SetSwapInterval(1);
+    SDL_EnableScreenSaver();
+    FitDesktop();
     FitScreen();
     QuitOnHangUp();
 }
@@ -81,7 +86,7 @@ void Window::OnDisplayLost(std::function<void()> lastWords) {
 }
 
 void Window::Run() {
-    _frameStart = Clock::now();
+    _frameStart = FrameClock::now();
     while (!Engine::Current().IsQuitRequested()) {
         SDL_Event event;
         if (_isInBackground ? SDL_WaitEvent(&event) : SDL_PollEvent(&event)) {
@@ -154,36 +159,76 @@ void Window::SetIsInBackground(bool isInBackground) {
     Input::FeedCancel();
     Audio::SetPaused(isInBackground);
     Scenes::NotifyPause(isInBackground);
-    _frameStart = Clock::now();
+    _frameStart = FrameClock::now();
+    _secondsAsleep = Clock::SecondsAsleep();
+    RestoreQuality();
+}
+
+/// A machine that sleeps takes its player away without a word. Both ends of the absence are made up for afterwards.
+void Window::NoticeSleep() {
+    const double slept = Clock::SecondsAsleep() - _secondsAsleep;
+    if (slept >= ShortestSleepSeconds) {
+        Clock::ReportLate(slept, [this] { SetIsInBackground(true); });
+        SetIsInBackground(false);
+    }
+}
+
+/// Shrinks a window that is larger than the desktop has room for, and keeps its shape.
+void Window::FitDesktop() {
+    SDL_Window* window = _window->Native();
+    SDL_Rect room{};
+    if (SDL_GetDisplayUsableBounds(SDL_GetWindowDisplayIndex(window), &room) != 0) {
+        return;
+    }
+    SDL_PumpEvents(); // The desktop tells the width of the window's frame in one.
+    int top = 0, left = 0, bottom = 0, right = 0;
+    SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+    const glm::ivec2 inner(room.w - left - right, room.h - top - bottom);
+    glm::ivec2 size;
+    SDL_GetWindowSize(window, &size.x, &size.y);
+    const float scale = std::min(float(inner.x) / float(size.x), float(inner.y) / float(size.y));
+    if (scale < 1) {
+        size = glm::ivec2(Vec2(size) * scale);
+        SDL_SetWindowSize(window, size.x, size.y);
+        SDL_SetWindowPosition(window, room.x + left + (inner.x - size.x) / 2, room.y + top + (inner.y - size.y) / 2);
+    }
 }
 
 void Window::FitScreen() {
     glm::ivec2 size;
     SDL_GL_GetDrawableSize(_window->Native(), &size.x, &size.y);
     Screen::SetSize(std::max(size.x, 1), std::max(size.y, 1));
+    RestoreQuality();
 }
 
 void Window::RunFrame() {
-    Clock::time_point previousStart = std::exchange(_frameStart, Clock::now());
+    NoticeSleep();
+    FrameClock::time_point previousStart = std::exchange(_frameStart, FrameClock::now());
     Engine::Current().Step(std::chrono::duration<float>(_frameStart - previousStart).count());
     OfferKeyboard(Input::WantsText());
 
-    Clock::time_point drawingStart = Clock::now();
+    FrameClock::time_point drawingStart = FrameClock::now();
     _renderer->DrawFrame();
     _renderer->CopyToWindow();
     SDL_GL_SwapWindow(_window->Native());
-    AdaptQuality(Clock::now() - drawingStart);
+    AdaptQuality(FrameClock::now() - drawingStart);
 
     int frameRate = Time::TargetFrameRate() > 0 ? Time::TargetFrameRate() : DefaultFrameRate;
-    std::this_thread::sleep_until(_frameStart + Clock::duration(1s) / frameRate);
+    std::this_thread::sleep_until(_frameStart + FrameClock::duration(1s) / frameRate);
 }
 
 /// A machine that cannot keep up is better off with hard edges than with a stutter.
-void Window::AdaptQuality(Clock::duration drawingTime) {
+void Window::AdaptQuality(FrameClock::duration drawingTime) {
     _slowFrames = std::max(0, _slowFrames + (drawingTime > SlowDrawing ? 1 : -1));
     if (_slowFrames >= SlowFramesToGiveUpSmoothEdges) {
         _renderer->SetSmoothEdges(false);
     }
+}
+
+/// What was too slow at another size, or before a pause, may be quick enough now.
+void Window::RestoreQuality() {
+    _slowFrames = 0;
+    _renderer->SetSmoothEdges(true);
 }
 
 } // namespace platform

@@ -18,10 +18,12 @@ namespace platform {
 class GlWindow;
 
 /// The desktop's stand-in for a phone: a resizable window that shows the current run and feeds its input. The mouse is
-/// a finger, the wheel pinches, Escape is the back key, and minimising is going to the background.
+/// a finger, the wheel pinches, Escape is the back key, and minimising is going to the background. So is the sleep of
+/// the machine.
 class Window {
 public:
-    /// Opens at the size of the `Screen`. Throws with a message for the player when there is no display or no GL.
+    /// Opens at the size of the `Screen`, or as much smaller as the desktop demands. Throws with a message for the
+    /// player when there is no display or no GL.
     explicit Window(const std::string& title);
     ~Window();
 
@@ -33,20 +35,24 @@ public:
     void Run();
 
 private:
-    using Clock = std::chrono::steady_clock;
+    using FrameClock = std::chrono::steady_clock;
 
     void Handle(const SDL_Event& event);
     void HandleMouse(const SDL_Event& event);
     void HandleWindowEvent(int kind);
     engine::Vec2 ToScreen(int x, int y) const;
     void SetIsInBackground(bool isInBackground);
+    void NoticeSleep();
+    void FitDesktop();
     void FitScreen();
     void RunFrame();
-    void AdaptQuality(Clock::duration drawingTime);
+    void AdaptQuality(FrameClock::duration drawingTime);
+    void RestoreQuality();
 
     std::unique_ptr<GlWindow> _window;
     std::unique_ptr<engine::Renderer> _renderer;
-    Clock::time_point _frameStart;
+    FrameClock::time_point _frameStart;
+    double _secondsAsleep;
     bool _isInBackground = false;
     bool _isFingerDown = false;
     int _slowFrames = 0;

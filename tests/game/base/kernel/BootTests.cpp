@@ -1,4 +1,5 @@
 #include "backend/LocalServer.h"
+#include "engine/core/Clock.h"
 #include "engine/core/Content.h"
 #include "engine/scene/Assets.h"
 #include "engine/scene/Scene.h"
@@ -8,6 +9,7 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/kernel/scenes/Kernel.h"
+#include "game/base/server/ServerTimeController.h"
 #include "support/Fingers.h"
 
 namespace game {
@@ -108,6 +110,19 @@ TEST_F(BootTest, RestartsOnlyAfterMoreThanTheAllowedTimeInTheBackground) {
         Engine::Current().Step();
     }
     EXPECT_TRUE(manager->IsDoingRestart);
+}
+
+TEST_F(BootTest, AMachineThatSleptHadItsPlayerAway) {
+    ASSERT_TRUE(AwaitPark());
+    const int start = Get<ServerTimeController>()->GetServerTimestamp();
+    Engine::Current().SkipTime(3600);
+    Clock::ReportLate(3600, [] { Scenes::NotifyPause(true); });
+    Scenes::NotifyPause(false);
+
+    const Ref<RestartManager> manager = Get<RestartManager>();
+    ASSERT_TRUE(manager->AwaySince());
+    EXPECT_EQ(manager->AwaySince()->ToUnixSeconds(), start);
+    EXPECT_EQ(Get<ServerTimeController>()->GetServerTimestamp(), start + 3600);
 }
 
 TEST_F(BootTest, TouchesPutOffTheRestartForInactivity) {
