@@ -21,7 +21,7 @@ constexpr std::chrono::milliseconds StopCheckInterval(200);
 struct Options {
     std::string host = "127.0.0.1";
     int port = DefaultPort;
-    std::string dataFolder = platform::files::DefaultDataFolder() / "standalone-server";
+    std::string dataFolder;
     std::vector<std::string> variables;
     bool startsWithoutVariables = false;
     bool isUnderMaintenance = false;
@@ -29,6 +29,12 @@ struct Options {
 };
 
 volatile std::sig_atomic_t isStopRequested = 0;
+
+/// An IPv6 address stands in brackets.
+std::string UrlOf(const std::string& host, int port) {
+    const bool isIpV6 = host.find(':') != std::string::npos;
+    return fmt::format("http://{}:{}", isIpV6 ? '[' + host + ']' : host, port);
+}
 
 void Configure(backend::ServerSettings& settings, const Options& options) {
     settings.isUnderMaintenance |= options.isUnderMaintenance;
@@ -55,7 +61,7 @@ void Serve(const Options& options) {
     }
 
     backend::HttpFront front(server, options.host, options.port);
-    engine::PrintLine(stdout, fmt::format("Serving Galvora Park at http://{}:{}", options.host, front.Port()));
+    engine::PrintLine(stdout, fmt::format("Serving Galvora Park at {}", UrlOf(options.host, front.Port())));
     while (!isStopRequested) {
         front.Serve(StopCheckInterval);
         engine::CollectGarbage();
@@ -71,7 +77,8 @@ int main(int argc, char** argv) {
     app.add_option("--port", options.port, "The port to listen on; 0 takes a free one")
         ->check(CLI::Range(0, HighestPort));
     app.add_option("--host", options.host, "The address to listen on");
-    app.add_option("--data-dir", options.dataFolder, "Where the players are kept");
+    app.add_option("--data-dir", options.dataFolder, "Where the players are kept, if not with the player's own park")
+        ->default_str("");
     app.add_option("--var", options.variables, "Sets a player variable")->type_name("NAME=VALUE")->default_str("");
     app.add_flag("--no-vars", options.startsWithoutVariables, "Starts from no player variables");
     app.add_flag("--maintenance", options.isUnderMaintenance, "Tells every player to come back later");
@@ -82,6 +89,9 @@ int main(int argc, char** argv) {
         std::signal(signal, [](int) { isStopRequested = 1; });
     }
     try {
+        if (options.dataFolder.empty()) {
+            options.dataFolder = platform::files::DefaultDataFolder() / "standalone-server";
+        }
         Serve(options);
         return 0;
     } catch (const std::exception& error) {

@@ -24,14 +24,29 @@ void ReadSize(const std::string& text, RunOptions& options) {
     options.height = sides[1];
 }
 
-/// Each server knows only its own players, so each has a park of its own on this device.
-std::filesystem::path DefaultFolderFor(std::string serverUrl) {
-    if (serverUrl.empty()) {
-        return platform::files::DefaultDataFolder();
-    }
+std::string FolderNameOf(std::string url) {
     std::ranges::replace_if(
-        serverUrl, [](unsigned char letter) { return !std::isalnum(letter); }, '_');
-    return platform::files::DefaultDataFolder() / "servers" / serverUrl;
+        url, [](unsigned char letter) { return !std::isalnum(letter); }, '_');
+    return url;
+}
+
+/// Each server knows only its own players, so each has a park of its own on this device. However its URL is spelled, it
+/// is the same one; a folder that was once named after another spelling is still used.
+std::filesystem::path DefaultFolderFor(const std::string& serverUrl) {
+    const std::filesystem::path ownPark = platform::files::DefaultDataFolder();
+    if (serverUrl.empty()) {
+        return ownPark;
+    }
+    constexpr std::string_view Scheme = "http://";
+    const std::string url = serverUrl.substr(0, serverUrl.find_last_not_of('/') + 1);
+    const std::string fullUrl = url.find("://") == std::string::npos ? std::string(Scheme) + url : url;
+    const std::string bareUrl = fullUrl.starts_with(Scheme) ? fullUrl.substr(Scheme.size()) : fullUrl;
+    for (const std::string& spelling : {serverUrl, fullUrl, fullUrl + '/', bareUrl, bareUrl + '/'}) {
+        if (const auto folder = ownPark / "servers" / FolderNameOf(spelling); std::filesystem::exists(folder)) {
+            return folder;
+        }
+    }
+    return ownPark / "servers" / FolderNameOf(fullUrl);
 }
 
 } // namespace

@@ -1,6 +1,7 @@
 #include "platform/device/Files.h"
 
 #include <fcntl.h>
+#include <pwd.h>
 #include <sys/file.h>
 #include <unistd.h>
 
@@ -25,6 +26,18 @@ fs::path FolderFromEnvironment(const char* variable) {
     return value && fs::path(value).is_absolute() ? value : "";
 }
 
+fs::path HomeFolder() {
+    const fs::path home = FolderFromEnvironment("HOME");
+    if (!home.empty()) {
+        return home;
+    }
+    const passwd* user = getpwuid(getuid());
+    if (!user || !fs::path(user->pw_dir).is_absolute()) {
+        throw std::runtime_error("There is no home folder to keep the park in. Name a folder with --data-dir");
+    }
+    return user->pw_dir;
+}
+
 fs::path NameAside(const fs::path& path, int number) {
     return path.string() + ".unreadable-" + std::to_string(number);
 }
@@ -47,7 +60,7 @@ fs::path CreateFolderOf(const fs::path& file) {
 
 fs::path DefaultDataFolder() {
     const fs::path dataHome = FolderFromEnvironment("XDG_DATA_HOME");
-    return (dataHome.empty() ? FolderFromEnvironment("HOME") / ".local/share" : dataHome) / AppFolderName;
+    return (dataHome.empty() ? HomeFolder() / ".local/share" : dataHome) / AppFolderName;
 }
 
 std::optional<std::string> Read(const fs::path& path) {

@@ -10,6 +10,7 @@
 namespace platform::files {
 
 /// Where the player's data lives unless `--data-dir` says otherwise: "galvora" in the XDG data folder.
+/// Throws std::runtime_error, in words for the player, when the user has no home.
 std::filesystem::path DefaultDataFolder();
 
 /// Nothing when there is no such file.
