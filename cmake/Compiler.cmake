@@ -22,20 +22,30 @@ add_link_options(-fuse-ld=mold -pthread -pie -rdynamic)
 # The compiler's heap gets huge pages where the kernel offers them. In a virtual machine that nearly halves the build.
 set(CMAKE_CXX_COMPILER_LAUNCHER env GLIBC_TUNABLES=glibc.malloc.hugetlb=1)
 
+if(DEFINED ENV{XDG_CACHE_HOME})
+    set(GALVORA_CACHE $ENV{XDG_CACHE_HOME}/galvora-build)
+else()
+    set(GALVORA_CACHE $ENV{HOME}/.cache/galvora-build)
+endif()
+
+# Package builders have a home that cannot be written. Both caches then lie in the build folder.
+execute_process(COMMAND ${CMAKE_COMMAND} -E make_directory ${GALVORA_CACHE} OUTPUT_QUIET ERROR_QUIET)
+execute_process(COMMAND ${CMAKE_COMMAND} -E touch ${GALVORA_CACHE}/in-use
+                RESULT_VARIABLE GALVORA_HOMELESS OUTPUT_QUIET ERROR_QUIET)
+if(GALVORA_HOMELESS)
+    set(GALVORA_CACHE ${CMAKE_BINARY_DIR}/precompiled)
+endif()
+
 # Paths are hashed relative to the checkout, so that all checkouts share one cache.
 find_program(CCACHE ccache)
 if(CCACHE)
     list(APPEND CMAKE_CXX_COMPILER_LAUNCHER
         CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_INODECACHE=1
-        CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime ${CCACHE})
-endif()
-
-if(DEFINED ENV{XDG_CACHE_HOME})
-    set(GALVORA_CACHE $ENV{XDG_CACHE_HOME}/galvora-build)
-elseif(DEFINED ENV{HOME})
-    set(GALVORA_CACHE $ENV{HOME}/.cache/galvora-build)
-else()
-    set(GALVORA_CACHE ${CMAKE_BINARY_DIR}/precompiled)
+        CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime)
+    if(GALVORA_HOMELESS AND NOT DEFINED ENV{CCACHE_DIR})
+        list(APPEND CMAKE_CXX_COMPILER_LAUNCHER CCACHE_DIR=${CMAKE_BINARY_DIR}/ccache)
+    endif()
+    list(APPEND CMAKE_CXX_COMPILER_LAUNCHER ${CCACHE})
 endif()
 
 # Compiles a target with the given flags and the system headers precompiled for them. A precompiled header inside the
