@@ -56,7 +56,7 @@ public:
             const int seconds = _staticModel->GetItem(reward->internalId)->timeAmount;
             money += _timeWarpService->GetAmountOfMoneyGeneratedByTimeWarp(static_cast<float>(seconds));
         }
-        return NumberUtils::ToReadableValue(money);
+        return ResourceUtils::ToSpriteAssetAmount(eResource::MONEY, money);
     }
 
 private:
