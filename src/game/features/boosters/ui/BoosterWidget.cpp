@@ -47,7 +47,7 @@ void BoosterWidget::Show() {
     }
     const bool costsGems = _boostersSystem->GetBoosterPremiumPrice(_type) > 0;
     _freeTab->SetActive(!costsGems && _boostersSystem->HasFreeBooster(_type));
-    _videoMark->SetActive(!costsGems);
+    _videoMark->SetActive(!costsGems && !_boostersSystem->HasFreeBooster(_type));
     _gemsMark->SetActive(costsGems);
     _boostersSystem->MakeBoosterAvailable(_type);
     _slider.SlideIn(*_fadeGroup, SlideInDistance);
