@@ -4,6 +4,7 @@
 #include "support/Devices.h"
 #include "support/MenuOpenings.h"
 #include "support/PlayTest.h"
+#include "support/StorePrices.h"
 
 #include <regex>
 
@@ -31,6 +32,23 @@ protected:
         ExpectReadableTexts(ui.CurrentMenu()->GetNode());
         ExpectControlsInTheSafeArea();
         Picture(fmt::format("{}.{}", opening.name, GetParam().name));
+        if (GetParam().name == support::Devices[0].name) { // The others have the same store.
+            ExpectTheStoreToAskWhatIsShown(opening);
+        }
+    }
+
+    void ExpectTheStoreToAskWhatIsShown(const MenuOpening& opening) {
+        for (const support::StorePriceOnScreen& price : support::StorePriceOnScreen::All()) {
+            const std::string asked = price.AskedByTheStore(*player);
+            if (asked.empty()) { // It has led to another menu.
+                Service<GalvoraUISystem>()->HideAllMenusInstantly();
+                player->Wait(0.1);
+                opening.open(*Service<GalvoraUISystem>());
+                player->Wait(SettleSeconds);
+            } else {
+                EXPECT_EQ(asked, price.text) << price.path;
+            }
+        }
     }
 
     static void ExpectControlsInTheSafeArea() {

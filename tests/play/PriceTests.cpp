@@ -4,10 +4,11 @@
 #include "game/features/offers/no_ads/QualitySealController.h"
 #include "game/features/offers/ui/OfferButton.h"
 #include "game/ui/menus/MenuPages.h"
-#include "platform/kits/KitLog.h"
-#include "platform/kits/StoreKit.h"
 #include "support/OffersTest.h"
 #include "support/RotatingEventTest.h"
+#include "support/StorePrices.h"
+
+#include <set>
 
 using namespace game;
 
@@ -55,11 +56,9 @@ protected:
     /// Taps, but does not pay.
     std::string AskedAfter(const std::string& button) {
         Press(button);
-        const std::string call = platform::KitLog::Lines("store.Purchase").Last();
-        const size_t start = call.find('"') + 1;
         Press("CancelPaymentButton");
         player->Wait(1);
-        return platform::StoreKit::Default().FindPrice(call.substr(start, call.find('"', start) - start))->price;
+        return support::LastPriceOfTheStore();
     }
 
     /// The price on the button, once the store has asked the same.
@@ -87,6 +86,34 @@ protected:
         const std::string price = TruePriceOf(button);
         CloseMenus();
         return price;
+    }
+
+    /// Taps all prices on the way down to the gems, which end the page.
+    void ExpectTheStoreToAskWhatTheWholeShopShows() {
+        CloseMenus();
+        Ui().ShowShopMenu();
+        player->Wait(1.5);
+        std::set<std::string> tapped;
+        for (int drags = 0; drags < 40; ++drags) {
+            for (const support::StorePriceOnScreen& price : support::StorePriceOnScreen::All()) {
+                if (!tapped.insert(price.path + price.text).second) {
+                    continue;
+                }
+                const std::string asked = price.AskedByTheStore(*player);
+                if (asked.empty()) {
+                    player->Back(); // From the menu that it leads to.
+                    player->Wait(1);
+                } else {
+                    EXPECT_EQ(asked, price.text) << price.path;
+                }
+                if (Contains(price.path, "tokens_6")) {
+                    return;
+                }
+            }
+            player->Drag({40, 620}, {40, 480});
+            player->Wait(1);
+        }
+        FAIL() << "The page does not end with the gems.";
     }
 };
 
@@ -127,6 +154,7 @@ TEST_F(Prices, AreTheSameInTheHudTheShopAndThePopupsAndAreWhatTheStoreAsks) {
             player->Wait(8);
             CloseMenus();
         }
+        ExpectTheStoreToAskWhatTheWholeShopShows();
     }
 }
 
@@ -156,6 +184,7 @@ TEST_F(CarnivalPrices, AreTheSameInTheShopAndThePopupsAndAreWhatTheStoreAsks) {
     player->Wait(1.5);
     const List<std::string> texts = player->Texts();
     EXPECT_TRUE(texts.Contains(AskedAfter("BuyEventPassButton")));
+    ExpectTheStoreToAskWhatTheWholeShopShows();
 }
 
 } // namespace
