@@ -37,6 +37,14 @@ bool IsWhole(const fs::path& database) {
     }
 }
 
+void KeepSpare(const fs::path& database, const fs::path& spare) {
+    try {
+        files::WriteAtomically(spare, files::Read(database).value());
+    } catch (const std::exception& error) { // On a full disk the game can still be played.
+        Log::Warning(error.what());
+    }
+}
+
 /// Nobody looks after a device's own server. When its database is lost, the player goes on with the gems of the last
 /// start, and failing that afresh.
 fs::path UsableFolder(const LocalServerOptions& options) {
@@ -44,7 +52,7 @@ fs::path UsableFolder(const LocalServerOptions& options) {
     const fs::path database = folder / GameServer::DatabaseFile;
     const fs::path spare = folder / "players.spare.sqlite";
     if (IsWhole(database)) {
-        files::WriteAtomically(spare, files::Read(database).value());
+        KeepSpare(database, spare);
         return folder;
     }
     if (const fs::path journal = database.string() + "-wal"; fs::exists(journal)) {
