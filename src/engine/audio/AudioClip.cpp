@@ -60,7 +60,7 @@ public:
     Score Compose(const std::string& name) const {
         const XmlElement& sound = Sound(name, "sounds");
         const XmlElement& original = Sound(sound.GetOr("like", name), sound.place);
-        AllowAttributes(sound, "name like step transpose peak echo");
+        AllowAttributes(sound, "name like step transpose peak echo loops");
         const auto setting = [&](std::string_view attribute, float fallback) {
             return AttributeOr(sound, attribute, AttributeOr(original, attribute, fallback));
         };
@@ -68,12 +68,16 @@ public:
         Score score;
         score.peak = setting("peak", score.peak);
         score.echo = setting("echo", score.echo);
+        const bool loops = AttributeOr(sound, "loops", AttributeOr(original, "loops", false));
         for (const XmlElement& part : original.children) {
             WithPlace(part.place,
                       [&] { AddPart(score, part, setting("step", DefaultStepSeconds), setting("transpose", 0)); });
         }
         if (score.length <= 0) {
             throw ContentError(sound.place, "a sound needs notes");
+        }
+        if (!loops) {
+            score.loopLength = 0;
         }
         return score;
     }
@@ -122,7 +126,8 @@ private:
             }
         }
 
-        score.length = std::max(score.length, steps * stepSeconds);
+        score.loopLength = std::max(score.loopLength, steps * stepSeconds);
+        score.length = std::max(score.length, score.loopLength);
         if (!part.notes.IsEmpty()) {
             const float tail = part.instrument.release + (score.echo > 0 ? EchoTailSeconds : 0);
             score.length = std::max(score.length, part.notes.Last().start + part.notes.Last().length + tail);
@@ -150,6 +155,10 @@ AudioClip::AudioClip(std::string name, std::shared_ptr<const Score> score)
 
 float AudioClip::Length() const {
     return _score->length;
+}
+
+float AudioClip::LoopLength() const {
+    return _score->loopLength > 0 ? _score->loopLength : _score->length;
 }
 
 } // namespace engine

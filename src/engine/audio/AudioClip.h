@@ -22,6 +22,9 @@ public:
 
     /// In seconds.
     float Length() const;
+
+    /// Of one round, when it plays in a loop.
+    float LoopLength() const;
     const std::shared_ptr<const Score>& GetScore() const { return _score; }
 
 private:

@@ -28,11 +28,18 @@ constexpr float LowestPitch = 0.01f;
 /// Keeps the time of every voice, and has the device follow when there is one.
 class AudioService final : public EngineService {
 public:
-    bool OpenDevice() {
+    bool Open(std::unique_ptr<SoundDevice> (*open)()) {
         if (!_device) {
-            _device = SoundDevice::Open();
+            _device = open();
         }
         return _device != nullptr;
+    }
+
+    SoundDevice* Device() const { return _device.get(); }
+
+    Audio::Recording TakeRecording() {
+        _secondsHeard = 0;
+        return {_device ? _device->TakeRecording() : std::vector<float>(), std::exchange(_heard, {})};
     }
 
     void Add(std::shared_ptr<Voice> voice) { _voices.push_back(std::move(voice)); }
@@ -50,6 +57,10 @@ public:
             Advance(Time::UnscaledDeltaTime());
         } else if (phase == FramePhase::EndOfFrame) {
             UpdateChannels();
+            if (_device) {
+                _device->Advance(Time::UnscaledDeltaTime());
+                _secondsHeard += Time::UnscaledDeltaTime();
+            }
         }
     }
 
@@ -66,7 +77,7 @@ private:
             }
             voice->position += seconds * std::max(voice->player->pitch, LowestPitch);
             if (voice->IsLooping()) {
-                voice->position = Repeat(voice->position, voice->clip->Length());
+                voice->position = Repeat(voice->position, voice->clip->LoopLength());
             } else if (voice->position >= voice->clip->Length()) {
                 voice->isOver = true;
             }
@@ -90,23 +101,35 @@ private:
             }
             return;
         }
+        bool isNew = false;
+        const bool isResumed = voice.channel == SoundDevice::NoChannel && voice.hasSounded;
         if (voice.channel == SoundDevice::NoChannel) {
             // A clip is synthesised when it is first played, and begins once that is done.
             voice.channel = _device->Prepare(voice.clip->GetScore(), voice.hasSounded ? voice.position : 0);
             if (voice.channel != SoundDevice::NoChannel && !std::exchange(voice.hasSounded, true)) {
                 voice.position = 0;
+                isNew = true;
             }
         }
         if (voice.channel != SoundDevice::NoChannel) {
             const AudioPlayer& player = *voice.player;
             const float gain = player.volume * voice.volumeScale * (player.mixer ? player.mixer->Gain() : 1);
-            _device->Adjust(voice.channel, gain, std::max(player.pitch, LowestPitch), voice.IsLooping());
+            // One that goes on in the middle of a wave is faded in from the next frame on.
+            _device->Adjust(voice.channel, isResumed ? 0 : gain, std::max(player.pitch, LowestPitch),
+                            voice.IsLooping());
+            if (isNew && _device->IsRecorder()) {
+                _heard.Add({voice.clip->Name(), _secondsHeard, gain, voice.IsLooping()});
+            }
         }
     }
 
     std::unique_ptr<SoundDevice> _device;
     std::vector<std::shared_ptr<Voice>> _voices;
     bool _isPaused = false;
+
+    // For the recorder.
+    List<Audio::Sound> _heard;
+    double _secondsHeard = 0;
 };
 
 } // namespace
@@ -165,11 +188,25 @@ void AudioPlayer::StartVoice(const Ref<AudioClip>& sound, float volumeScale, boo
 }
 
 bool Audio::OpenDevice() {
-    const bool isOpen = PerRun<AudioService>().OpenDevice();
+    const bool isOpen = PerRun<AudioService>().Open(&SoundDevice::Open);
     if (!isOpen) {
         Log::Info("There is no sound device, so the game is silent");
     }
     return isOpen;
+}
+
+bool Audio::OpenRecorder() {
+    return PerRun<AudioService>().Open(&SoundDevice::OpenRecorder);
+}
+
+Audio::Recording Audio::TakeRecording() {
+    return PerRun<AudioService>().TakeRecording();
+}
+
+void Audio::MakeReady(const AudioClip& clip) {
+    if (SoundDevice* device = PerRun<AudioService>().Device()) {
+        device->Ready(clip.GetScore());
+    }
 }
 
 void Audio::SetPaused(bool isPaused) {

@@ -52,8 +52,29 @@ private:
 /// The run's sound as a whole.
 class Audio {
 public:
+    struct Sound {
+        std::string clip;
+        double start = 0; ///< In seconds of the recording.
+        float gain = 1;
+        bool isLooping = false;
+    };
+
+    struct Recording {
+        std::vector<float> samples; ///< At `Score::SamplesPerSecond`, left and right in turn. Beyond 1 they clip.
+        List<Sound> sounds;
+    };
+
     /// Until this is called, and when it answers false, the run is silent.
     static bool OpenDevice();
+
+    /// Instead of a device: the run is heard through `TakeRecording`, in step with the engine's clock.
+    static bool OpenRecorder();
+
+    /// What has been heard since the last call.
+    static Recording TakeRecording();
+
+    /// A long clip takes a while to synthesise. One that is made ready before it is due begins on time.
+    static void MakeReady(const AudioClip& clip);
 
     /// Holds every sound where it is, as while the app is in the background.
     static void SetPaused(bool isPaused);

@@ -67,10 +67,15 @@ private:
             }
             const float fade = std::exp(-time * HarmonicFadePerSecond * (multiple - 1));
             const float level = loudness * fade * _instrument.harmonics[index];
-            float radians = _radians * multiple;
+            float sine = std::sin(_radians * multiple);
+            float cosine = std::cos(_radians * multiple);
+            const float turnSine = std::sin(radiansPerSample * multiple);
+            const float turnCosine = std::cos(radiansPerSample * multiple);
             for (float& sample : block) {
-                sample += level * std::sin(radians);
-                radians += radiansPerSample * multiple;
+                sample += level * sine;
+                const float turned = sine * turnCosine + cosine * turnSine;
+                cosine = cosine * turnCosine - sine * turnSine;
+                sine = turned;
             }
         }
         _radians = Repeat(_radians + radiansPerSample * static_cast<float>(block.size()), 2 * Pi);
@@ -103,6 +108,12 @@ void AddEcho(std::vector<float>& mix, float seconds, float level) {
     }
 }
 
+void MixTailIntoStart(std::vector<float>& mix, size_t end) {
+    for (size_t index = end; index < mix.size() && index < 2 * end; ++index) {
+        mix[index - end] += mix[index];
+    }
+}
+
 } // namespace
 
 std::vector<int16_t> Score::Synthesise() const {
@@ -116,6 +127,9 @@ std::vector<int16_t> Score::Synthesise() const {
     for (float seconds : EchoSeconds) {
         AddEcho(mix, seconds, echo);
     }
+    if (loopLength > 0) {
+        MixTailIntoStart(mix, LoopSamples());
+    }
 
     float loudest = std::numeric_limits<float>::epsilon();
     for (float sample : mix) {
@@ -128,6 +142,10 @@ std::vector<int16_t> Score::Synthesise() const {
         samples[index] = static_cast<int16_t>(ToInt(mix[index] * scale * fadeOut));
     }
     return samples;
+}
+
+size_t Score::LoopSamples() const {
+    return SamplesIn(loopLength > 0 ? loopLength : length);
 }
 
 } // namespace engine

@@ -36,10 +36,14 @@ struct Score {
     /// One channel. The same score always gives the same samples.
     std::vector<int16_t> Synthesise() const;
 
+    /// How many of them a loop repeats.
+    size_t LoopSamples() const;
+
     List<Part> parts;
     float length = 0;
-    float peak = 0.6f; ///< Of the loudest sample, from 0 to 1.
-    float echo = 0;    ///< The level of the first echo.
+    float loopLength = 0; ///< What a loop repeats. The rest, which is the echo, sounds over its beginning. 0 is all.
+    float peak = 0.6f;    ///< Of the loudest sample, from 0 to 1.
+    float echo = 0;       ///< The level of the first echo.
 };
 
 } // namespace engine

@@ -95,6 +95,13 @@ void Drag(Driver& driver, const Arguments& arguments, Json&) {
     driver.Drag({points[0], points[1]}, {points[2], points[3]});
 }
 
+void Record(Driver& driver, const Arguments& arguments, Json& answer) {
+    const Audio::Recording recording = driver.Record(arguments.Text());
+    answer.Set("sounds", Json::MakeArray(recording.sounds.Select([](const Audio::Sound& sound) {
+                   return Json::MakeObject({{"clip", sound.clip}, {"start", sound.start}, {"gain", sound.gain}});
+               })));
+}
+
 struct Command {
     const char* usage; ///< Starts with its name.
     void (*run)(Driver& driver, const Arguments& arguments, Json& answer);
@@ -112,6 +119,7 @@ const List<Command> commands{
     {"type TEXT", [](Driver& driver, const Arguments& arguments, Json&) { driver.Type(arguments.Text()); }},
     {"away SECONDS", [](Driver& driver, const Arguments& arguments, Json&) { driver.Away(arguments.Seconds()); }},
     {"shot FILE.png", [](Driver& driver, const Arguments& arguments, Json&) { driver.Shot(arguments.Text()); }},
+    {"record FILE.wav", Record},
     {"quit", [](Driver& driver, const Arguments&, Json&) { driver.Quit(); }},
 };
 

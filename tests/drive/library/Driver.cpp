@@ -1,6 +1,7 @@
 #include "drive/library/Driver.h"
 
 #include "drive/library/ParkProbe.h"
+#include "engine/audio/Score.h"
 #include "engine/core/Text.h"
 #include "engine/input/Input.h"
 #include "engine/render/Renderer.h"
@@ -14,6 +15,7 @@
 #include "platform/device/Http.h"
 #include "platform/window/OffscreenContext.h"
 
+#include <fstream>
 #include <thread>
 
 namespace drive {
@@ -161,6 +163,33 @@ void Driver::Shot(const std::string& pngFile) {
         _renderer = std::make_unique<Renderer>();
     }
     _renderer->SavePicture(pngFile);
+}
+
+Audio::Recording Driver::Record(const std::string& waveFile) {
+    Audio::OpenRecorder();
+    const Audio::Recording recording = Audio::TakeRecording();
+    constexpr uint32_t BytesPerSecond = Score::SamplesPerSecond * 2 * sizeof(float);
+    const auto size = static_cast<uint32_t>(recording.samples.size() * sizeof(float));
+
+    std::ofstream file(waveFile, std::ios::binary);
+    const auto write = [&](auto number) { file.write(reinterpret_cast<const char*>(&number), sizeof(number)); };
+    file << "RIFF";
+    write(36 + size);
+    file << "WAVEfmt ";
+    write(uint32_t(16));
+    write(uint16_t(3)); // Real numbers.
+    write(uint16_t(2));
+    write(uint32_t(Score::SamplesPerSecond));
+    write(BytesPerSecond);
+    write(uint16_t(2 * sizeof(float)));
+    write(uint16_t(8 * sizeof(float)));
+    file << "data";
+    write(size);
+    file.write(reinterpret_cast<const char*>(recording.samples.data()), size);
+    if (!file.flush()) {
+        throw Error("{} cannot be written", waveFile);
+    }
+    return recording;
 }
 
 std::optional<Target> Driver::Find(const std::string& name) const {

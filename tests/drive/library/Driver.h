@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/shared/GameRun.h"
+#include "engine/audio/AudioPlayer.h"
 #include "engine/core/Json.h"
 
 namespace engine {
@@ -45,6 +46,9 @@ public:
     bool Shows(std::string_view pieceOfText) const;
     bool CanTap(const std::string& name) const { return Find(name).has_value(); }
     void Shot(const std::string& pngFile);
+
+    /// Writes what has sounded since the last call. The first one starts to listen.
+    engine::Audio::Recording Record(const std::string& waveFile);
 
     // What the player does. Where several controls share a name, add names from above them: "Card2/Buy".
 
