@@ -72,6 +72,7 @@ void AudioSystem::OnCreate() {
             _clips.Add(clip->Name(), clip);
         }
     }
+    DrawNextSong();
 }
 
 void AudioSystem::CreatePlayers(const CategorySetupNode& setup) {
@@ -102,6 +103,9 @@ void AudioSystem::SelectIsland(const std::string& islandId) {
             Stop(song);
         }
     }
+    if (!Songs().Contains(_nextSong)) {
+        DrawNextSong();
+    }
 }
 
 List<std::string> AudioSystem::Songs() const {
@@ -128,8 +132,23 @@ bool AudioSystem::Play(const std::string& clipName, eCategory category, float pi
 }
 
 bool AudioSystem::PlayRandomMusic(ePlayMode mode, ePriority priority) {
+    if (_nextSong.empty()) {
+        DrawNextSong();
+    }
+    const bool isPlaying = Play(_nextSong, eCategory::Music, 1, mode, priority);
+    if (isPlaying) {
+        DrawNextSong();
+    }
+    return isPlaying;
+}
+
+/// A track takes a while to synthesise, which happens while another one plays.
+void AudioSystem::DrawNextSong() {
     const List<std::string> songs = Songs();
-    return Play(songs[Random::Range(0, songs.Count())], eCategory::Music, 1, mode, priority);
+    _nextSong = songs[Random::Range(0, songs.Count())];
+    if (const Ref<AudioClip> clip = FindClip(_nextSong, eCategory::Music)) {
+        Audio::MakeReady(*clip);
+    }
 }
 
 bool AudioSystem::Stop(const std::string& clipName) {

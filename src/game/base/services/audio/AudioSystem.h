@@ -90,6 +90,7 @@ protected:
 
 private:
     List<std::string> Songs() const;
+    void DrawNextSong();
     void CreatePlayers(const CategorySetupNode& setup);
     eCategory CategoryOf(const std::string& clipName) const;
     Ref<AudioPlayer> FindFreePlayer(eCategory category, ePriority priority) const;
@@ -103,6 +104,7 @@ private:
     Array<AudioLibraryNode> audioLibrary;
     Map<std::string, List<std::string>> _islandSongs;
     std::string _islandId;
+    std::string _nextSong;
     Map<std::string, Ref<AudioClip>> _clips;
     Map<eCategory, List<Ref<AudioPlayer>>> _audioPlayers;
 };
