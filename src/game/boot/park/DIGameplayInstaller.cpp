@@ -119,6 +119,7 @@
 #include "game/park/view/VisualCollectionLoader.h"
 #include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/cars/CarSystem.h"
+#include "game/park/visitors/cars/CarTraffic.h"
 #include "game/park/visitors/checkouts/CheckoutSystem.h"
 #include "game/park/visitors/people/PeopleServicesInstallers.h"
 #include "game/park/visitors/people/PeopleSystem.h"
@@ -207,6 +208,7 @@ void DIGameplayInstaller::InstallPark(Container& container) const {
     container.Bind<MarketQuestsHelper>();
     container.Bind<MarketQuestSystemFormatter>();
     container.Bind<UnitWalkSystem>();
+    container.Bind<CarTraffic>();
     container.Bind<MoneyEventsEmitter>();
     container.Bind<MoneyVanEventsEmitter>();
     container.Bind<PremiumResearchSystem>();

@@ -5,6 +5,7 @@
 #include "game/base/kernel/utils/RandomUtils.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/cars/CarAnimatorBinder.h"
+#include "game/park/visitors/cars/CarTraffic.h"
 #include "game/park/visitors/cars/CarView.h"
 #include "game/park/visitors/parking/ParkingController.h"
 #include "game/park/visitors/parking/ParkingVisualModel.h"
@@ -23,10 +24,24 @@ constexpr const char* ParkedInVIP = "ParkedInVIP";
 
 constexpr float EndOfClip = 1;
 
+/// Adds a straight leg to a way.
+void GoOn(List<UnitWalkSegment>& way, Vec3 to, float seconds) {
+    if (!way.IsEmpty()) {
+        way.Add(UnitWalkSegment::Straight(way.Last().EndTime, way.Last().End, to, seconds));
+    }
+}
+
+// How the animator "Car" swings a car into its bay and out again, in outline.
+constexpr float SwingInSeconds = 0.7f;
+constexpr float StandBeforeSwingSeconds = 0.4f;
+constexpr float SwingOutSeconds = 0.5f;
+constexpr float SetOffSeconds = 0.4f;
+const Vec3 BacksOutTo(0, 0, 2);
+
 } // namespace
 
 DESCRIBE(CarMovementView) {
-    INJECT(marketSystem, unitWalkSystem);
+    INJECT(marketSystem, unitWalkSystem, traffic);
     FIELDS(movable, animatorBinder, bodyMeshFilter, wheelsMeshFilter, unitWalkController, visuals);
 }
 
@@ -69,11 +84,22 @@ ParkingController& CarMovementView::Parking() const {
     return *marketSystem->parkingController();
 }
 
+float CarMovementView::WaitFor(const List<UnitWalkSegment>& way, bool staysInTheWay) {
+    // Those who arrive wait in the tunnel, and those underground in the garage.
+    const bool waitsInTheWay = TravelPhase() != Phase::None && !IsUnderGround();
+    return way.IsEmpty() ? 0 : traffic->Enter(model->id, way, {waitsInTheWay, staysInTheWay});
+}
+
 void CarMovementView::Drive(Phase phase, const List<Vec3>& path, const Action<>& onArrived) {
+    const bool staysInTheWay = phase == Phase::TravelingToParkingQueue;
+    DriveAfter(WaitFor(unitWalkController->PlanWalk(path), staysInTheWay), phase, path, onArrived);
+}
+
+void CarMovementView::DriveAfter(float waitSeconds, Phase phase, const List<Vec3>& path, const Action<>& onArrived) {
     model->TravelPhase = phase;
     onCompletePathFunction = onArrived.Weakly();
     CancelTravel();
-    unitWalkController->MoveWithPath(path);
+    unitWalkController->MoveWithPath(path, waitSeconds);
 }
 
 void CarMovementView::Drive(Phase phase, const List<Vec3>& path, Phase phaseAtEnd, const Action<>& onFinished) {
@@ -106,7 +132,9 @@ void CarMovementView::GoToParkingSlotFromQueue(ParkingSlot& slot, int queueIndex
 void CarMovementView::DriveToSlot(ParkingSlot& slot, const List<Vec3>& path, const Action<>& onFinished) {
     TakeSlot(slot);
     OnGoToParkingFinished = onFinished.Weakly();
-    Drive(Phase::TravelingToParking, path, {this, &CarMovementView::ParkIn});
+    List<UnitWalkSegment> way = unitWalkController->PlanWalk(path);
+    GoOn(way, slot.ParkedPoint(), SwingInSeconds);
+    DriveAfter(WaitFor(way), Phase::TravelingToParking, path, {this, &CarMovementView::ParkIn});
 }
 
 void CarMovementView::TakeSlot(ParkingSlot& slot) {
@@ -197,23 +225,41 @@ void CarMovementView::OnParkInFinished() {
 
 void CarMovementView::LeaveParking(const Action<>& onFinished) {
     OnLeaveParkingFinished = onFinished.Weakly();
-    ParkOut();
+
+    const ParkingSlot& slot = *model->UsedSlot;
+    const Vec3 bay = slot.ParkedPoint();
+    List<UnitWalkSegment> way{
+        UnitWalkSegment::Straight(unitWalkSystem->CurrentTime(), bay, bay, StandBeforeSwingSeconds)};
+    GoOn(way, slot.InPoint() + BacksOutTo, SwingOutSeconds);
+    GoOn(way, slot.InPoint(), SetOffSeconds);
+    const float seconds = StandBeforeSwingSeconds + SwingOutSeconds + SetOffSeconds;
+    way.AddRange(unitWalkController->PlanWalk(Parking().CreatePathToExitParkingFromSlot(model->UsedSlot), seconds));
+    const float waitSeconds = WaitFor(way);
+
+    model->TravelPhase = Phase::ParkingOut;
+    Parking().OnCarStartsParkingOutOfSurfaceSlot(*model);
+    _departure = NewSequence()
+                     .SetId("Gameplay")
+                     .SetLink(*this)
+                     .AppendInterval(waitSeconds)
+                     .AppendCallback({this, &CarMovementView::ParkOut});
 }
 
 void CarMovementView::ParkOut() {
-    model->TravelPhase = Phase::ParkingOut;
-
     // A car that was put in its bay at once may yet hear the end of its park-in, which must not park it again.
     animatorBinder->OnParkInFinished = nullptr;
     animatorBinder->OnParkOutFinished = Action<>(this, &CarMovementView::OnParkOutFinished).Weakly();
-    Parking().OnCarStartsParkingOutOfSurfaceSlot(*model);
     animatorBinder->Animator->SetFloat(ParkDirection, model->IsParkedFacingRight ? 1 : -1);
     animatorBinder->Animator->SetTrigger(ParkOutTrigger);
 }
 
 void CarMovementView::OnParkOutFinished() {
-    Drive(Phase::TravelingOutOfParking, Parking().CreatePathToExitParkingFromSlot(model->UsedSlot), Phase::None,
-          OnLeaveParkingFinished);
+    const auto finish = [this] {
+        model->TravelPhase = Phase::None;
+        OnLeaveParkingFinished();
+    };
+    DriveAfter(0, Phase::TravelingOutOfParking, Parking().CreatePathToExitParkingFromSlot(model->UsedSlot),
+               {this, finish});
 }
 
 void CarMovementView::LeaveParkingFromUndergroundParking(const Action<>& onFinished) {
@@ -250,6 +296,7 @@ void CarMovementView::OnParkOutVipFinished() {
 
 void CarMovementView::ParkInstantly(ParkingSlot& slot) {
     TakeSlot(slot);
+    traffic->Leave(model->id);
     movable->TeleportToLastPathNode();
     unitWalkController->FinishInstantly(false);
 
@@ -267,7 +314,7 @@ void CarMovementView::ParkInstantly(ParkingSlot& slot) {
 }
 
 void CarMovementView::PlaceParkedInSlot(ParkingSlot& slot) {
-    Drive(TravelPhase(), Parking().CreatePathToEnterParkingSlot(slot), {});
+    DriveAfter(0, TravelPhase(), Parking().CreatePathToEnterParkingSlot(slot), {});
     ParkInstantly(slot);
 }
 
@@ -303,6 +350,8 @@ void CarMovementView::Teleport(Vec3 position) {
 }
 
 void CarMovementView::FinishCurrentTravelInstantly() {
+    _departure.Kill();
+    traffic->Leave(model->id);
     model->TravelPhase = Phase::None;
     unitWalkController->FinishInstantly(false);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/tween/Tween.h"
 #include "game/park/visitors/cars/CarModel.h"
 #include "game/park/visitors/cars/CarVisuals.h"
 #include "game/park/visitors/walking/UnitWalkController.h"
@@ -11,12 +12,13 @@ class MeshRenderer;
 namespace game {
 
 class CarAnimatorBinder;
+class CarTraffic;
 class MarketSystem;
 class ParkingController;
 class SplineMovable;
 
 /// Drives one car along the car park's paths and plays its parking. It keeps the car's phase, and takes and frees its
-/// places at the right moments. A new drive replaces the one before it.
+/// places at the right moments. A new drive replaces the one before it, and begins when the way is clear.
 class CarMovementView : public Component, public IUnitWalkEvents {
 public:
     using Phase = CarTravelPhase;
@@ -54,7 +56,7 @@ public:
     void GoToVipParkingSlot(const Action<>& onFinished = {});
     void DriveBy(const Action<>& onFinished = {});
 
-    // Driving out. The place is free as soon as the car moves.
+    // Driving out. The place is free at once, since whoever takes it will find the car gone.
     void LeaveParking(const Action<>& onFinished = {});
     void LeaveParkingFromUndergroundParking(const Action<>& onFinished = {});
     void LeaveParkingFromVipSlot(const Action<>& onFinished = {});
@@ -79,6 +81,10 @@ public:
 private:
     ParkingController& Parking() const;
     void Drive(Phase phase, const List<Vec3>& path, const Action<>& onArrived);
+    void DriveAfter(float waitSeconds, Phase phase, const List<Vec3>& path, const Action<>& onArrived);
+
+    /// Answers how long the car must wait before it takes this way.
+    float WaitFor(const List<UnitWalkSegment>& way, bool staysInTheWay = false);
 
     /// A drive at whose end the car is in another phase.
     void Drive(Phase phase, const List<Vec3>& path, Phase phaseAtEnd, const Action<>& onFinished);
@@ -103,6 +109,7 @@ private:
 
     Inject<MarketSystem> marketSystem;
     Inject<UnitWalkSystem> unitWalkSystem;
+    Inject<CarTraffic> traffic;
 
     Ref<SplineMovable> movable;
     Ref<CarAnimatorBinder> animatorBinder;
@@ -112,6 +119,7 @@ private:
     Array<VisualSetup> visuals;
 
     Ref<CarModel> model;
+    Tween _departure;
     Action<> onCompletePathFunction;
     Action<> OnGoToParkingFinished;
     Action<> OnLeaveParkingFinished;

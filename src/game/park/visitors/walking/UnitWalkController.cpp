@@ -74,55 +74,53 @@ void UnitWalkController::CancelPathCalculation() {
     }
 }
 
-void UnitWalkController::MoveWithPath(const List<Vec3>& points) {
+void UnitWalkController::MoveWithPath(const List<Vec3>& points, float waitSeconds) {
     CancelPathCalculation();
-    ResolvePath(points);
+    ResolvePath(points, waitSeconds);
     StartWalk();
 }
 
-void UnitWalkController::ResolvePath(const List<Vec3>& points) {
+void UnitWalkController::ResolvePath(const List<Vec3>& points, float waitSeconds) {
     if (points.Count() < 2) {
         return;
     }
+    GetNode().SetPosition(points.First());
+    for (const UnitWalkSegment& segment : PlanWalk(points, waitSeconds)) {
+        _model.Append(segment);
+    }
+    _lastPointInPath = points.Last();
+    _lastDirectionInPath = Normalized(points.Last() - points[points.Count() - 2]);
+}
 
-    double time = _unitWalkSystem->CurrentTime();
+List<UnitWalkSegment> UnitWalkController::PlanWalk(const List<Vec3>& points, float waitSeconds) const {
+    List<UnitWalkSegment> walk;
+    if (points.Count() < 2) {
+        return walk;
+    }
+    double time = _unitWalkSystem->CurrentTime() + waitSeconds;
     Vec3 cursor = points.First();
-    GetNode().SetPosition(cursor);
+    const auto goTo = [&](Vec3 next) -> UnitWalkSegment& {
+        const double duration = glm::distance(cursor, next) / speedForPath;
+        UnitWalkSegment& segment = walk.Add(UnitWalkSegment::Straight(time, cursor, next, duration));
+        time = segment.EndTime;
+        cursor = next;
+        return segment;
+    };
 
     for (int index = 1; index < points.Count(); ++index) {
         const Vec3 corner = points[index];
         const Vec3 wayIn = corner - cursor;
         const Vec3 wayOut = points.HasIndex(index + 1) ? points[index + 1] - corner : Vec3(0);
-
         if (_model.useCurves && Paths::AngleBetween(wayIn, wayOut) > AngleToSetAsCurveDegrees) {
-            const Vec3 curveStart = corner - Normalized(wayIn) * CurveTurnDistance;
-            const Vec3 curveEnd = corner + Normalized(wayOut) * CurveTurnDistance;
-            time += AddNewSegment(false, time, cursor, curveStart);
-            time += AddNewSegment(true, time, curveStart, curveEnd, corner);
-            cursor = curveEnd;
+            goTo(corner - Normalized(wayIn) * CurveTurnDistance);
+            UnitWalkSegment& curve = goTo(corner + Normalized(wayOut) * CurveTurnDistance);
+            curve.isCurve = true;
+            curve.curvePivotPoint = corner;
         } else {
-            time += AddNewSegment(false, time, cursor, corner);
-            cursor = corner;
+            goTo(corner);
         }
     }
-
-    _lastPointInPath = points.Last();
-    _lastDirectionInPath = Normalized(points.Last() - points[points.Count() - 2]);
-}
-
-double UnitWalkController::AddNewSegment(bool isCurve, double startTime, Vec3 from, Vec3 to, Vec3 curvePivotPoint) {
-    const double duration = glm::distance(from, to) / speedForPath;
-    _model.Append({.inUse = true,
-                   .isCurve = isCurve,
-                   .StartTime = startTime,
-                   .Start = from,
-                   .Direction = Normalized(to - from),
-                   .End = to,
-                   .curvePivotPoint = curvePivotPoint,
-                   .EndTime = startTime + duration,
-                   .MaxTimeToReachEnd = duration,
-                   .Displacement = to - from});
-    return duration;
+    return walk;
 }
 
 void UnitWalkController::StartWalk() {

@@ -53,8 +53,12 @@ public:
     void CalculatePath(Vec3 startPoint, Vec3 endPoint, const PathCallback& callback);
     void CancelPathCalculation();
 
-    /// During a walk the points are added behind it: call `ForceStopWalk` first for a fresh one.
-    void MoveWithPath(const List<Vec3>& points);
+    /// During a walk the points are added behind it: call `ForceStopWalk` first for a fresh one. The unit stands at the
+    /// first point until it sets off.
+    void MoveWithPath(const List<Vec3>& points, float waitSeconds = 0);
+
+    /// The walk that would begin now.
+    List<UnitWalkSegment> PlanWalk(const List<Vec3>& points, float waitSeconds = 0) const;
 
     /// Stops where it is, and reports no arrival.
     void ForceStopWalk();
@@ -69,10 +73,7 @@ public:
 
 private:
     void ResetPathfinding();
-    void ResolvePath(const List<Vec3>& points);
-
-    /// Answers its duration.
-    double AddNewSegment(bool isCurve, double startTime, Vec3 from, Vec3 to, Vec3 curvePivotPoint = {});
+    void ResolvePath(const List<Vec3>& points, float waitSeconds);
     void StartWalk();
 
     Ref<PathSeeker> _seeker;

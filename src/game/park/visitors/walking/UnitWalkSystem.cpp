@@ -2,8 +2,6 @@
 
 #include "game/park/visitors/walking/UnitWalkController.h"
 
-#include <cmath>
-
 namespace game {
 namespace {
 
@@ -15,25 +13,13 @@ struct UnitWalkJob {
             return;
         }
 
-        const double duration = segment.MaxTimeToReachEnd;
-        if (time < segment.StartTime || std::isnan(duration) || duration == 0) {
-            placement.position = segment.Start;
-            return;
+        placement.position = segment.PositionAt(time);
+        if (segment.isCurve && segment.MaxTimeToReachEnd > 0 && time >= segment.StartTime && time <= segment.EndTime) {
+            const float progress = segment.ProgressAt(time);
+            const Vec3 pivot = segment.curvePivotPoint;
+            placement.rotation =
+                LookRotation((segment.End - pivot) * progress + (pivot - segment.Start) * (1 - progress));
         }
-        if (time > segment.EndTime) {
-            placement.position = segment.End;
-            return;
-        }
-
-        const float progress = static_cast<float>(time - segment.StartTime) / static_cast<float>(duration);
-        if (!segment.isCurve) {
-            placement.position = segment.Start + segment.Displacement * progress;
-            return;
-        }
-
-        const Vec3 pivot = segment.curvePivotPoint;
-        placement.position = UnitWalkSegment::CurvePosition(segment.Start, segment.End, pivot, progress);
-        placement.rotation = LookRotation((segment.End - pivot) * progress + (pivot - segment.Start) * (1 - progress));
     }
 
     const List<UnitWalkSegment>& segments;
