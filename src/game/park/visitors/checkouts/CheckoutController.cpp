@@ -133,7 +133,7 @@ void CheckoutController::PlayPaySound() {
     const Ref<AudioPlayer> player = _audio ? _audio : _view->GetNode().GetComponentInChildren<AudioPlayer>();
     const Ref<AudioClip> clip = PeopleView::PickPaySound(*_audioSystem);
     if (player && clip) {
-        player->PlayOneShot(clip);
+        PeopleView::RingTill(*player, clip);
     }
 }
 

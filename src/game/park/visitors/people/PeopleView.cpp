@@ -27,6 +27,13 @@ constexpr float PuffSeconds = 0.1f;
 constexpr int HappyClientPercent = 6;
 constexpr int PaySoundVariants = 4;
 
+/// What the tills of the whole park share.
+struct Tills {
+    static constexpr double ShortestGapSeconds = 0.6;
+
+    double nextRing = 0;
+};
+
 } // namespace
 
 DESCRIBE(PeopleView) {
@@ -340,18 +347,25 @@ Ref<AudioClip> PeopleView::PickPaySound(AudioSystem& audioSystem) {
     return audioSystem.FindClip(kind + std::to_string(variant), AudioSystem::eCategory::Ambient);
 }
 
+void PeopleView::RingTill(AudioPlayer& till, const Ref<AudioClip>& sound) {
+    if (double& nextRing = PerRun<Tills>().nextRing; Time::SinceStart() >= nextRing) {
+        nextRing = Time::SinceStart() + Tills::ShortestGapSeconds;
+        till.PlayOneShot(sound);
+    }
+}
+
 void PeopleView::PlayPaySound() {
     const Ref<AudioClip> clip = PickPaySound(*_audioSystem);
     if (!clip) {
         Debug::LogError("Clip is null on PlayPaySound");
         return;
     }
-    _audio->PlayOneShot(clip);
+    RingTill(*_audio, clip);
     _peopleParticleController->PlayParticle(PeopleParticleController::PAY_FX);
 }
 
 void PeopleView::ShowPayInCheckoutFeedback(double amount) {
-    _audio->PlayOneShot(IEnumerableUtils::GetRandomElement(_paySounds));
+    RingTill(*_audio, IEnumerableUtils::GetRandomElement(_paySounds));
     _peopleParticleController->PlayParticle(PeopleParticleController::PAY_FX);
 }
 

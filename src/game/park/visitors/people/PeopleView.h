@@ -94,6 +94,9 @@ public:
     /// A till, or now and then a happy customer.
     static Ref<AudioClip> PickPaySound(AudioSystem& audioSystem);
 
+    /// However many pay at once, the park's tills ring one after another.
+    static void RingTill(AudioPlayer& till, const Ref<AudioClip>& sound);
+
 protected:
     Inject<MarketSystem> _marketSystem;
 
