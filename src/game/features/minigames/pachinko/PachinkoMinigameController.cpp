@@ -99,6 +99,7 @@ Routine PachinkoMinigameController::UnloadGame() {
     _model->balls.Clear();
     _loadingScene = true;
     _gameView->Dispose();
+    _gameView->GetNode().Root().SetActive(false); // The HUD is on its way back, and belongs over the park.
     _kernel->ExitSecondaryScene(_kernel->settings->GetSceneByName(SceneName));
     co_await SceneChange();
     co_await Seconds(PollSeconds);
