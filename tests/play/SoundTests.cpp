@@ -1,0 +1,82 @@
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioPlayer.h"
+#include "engine/scene/Assets.h"
+#include "game/base/server/GachaPrizesModel.h"
+#include "game/base/services/audio/AudioSystem.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/rewards/ui/RewardsMenu.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/park/visitors/people/PeopleView.h"
+#include "support/PlayTest.h"
+
+namespace game {
+namespace {
+
+/// Listens to the whole game.
+class SoundTest : public support::PlayTest {
+protected:
+    void SetUp() override {
+        options.variables = {"construction_time=false"};
+        Launch();
+        player->Wait(1);
+        CloseMenus();
+        ASSERT_TRUE(Audio::OpenRecorder());
+        player->Wait(0.5);
+        Audio::TakeRecording();
+    }
+
+    static int MostAtOnce(const List<Audio::Sound>& sounds) {
+        constexpr double MomentSeconds = 0.05;
+        int most = 0;
+        for (const Audio::Sound& first : sounds) {
+            most = std::max(most, sounds.CountIf([&](const Audio::Sound& sound) {
+                return sound.start >= first.start && sound.start < first.start + MomentSeconds;
+            }));
+        }
+        return most;
+    }
+};
+
+TEST_F(SoundTest, ANewRideAndTheQuestsThatItCompletesDoNotDrownEachOther) {
+    Service<MarketSystem>()->CurrentIslandModel()->money = 1e9;
+    Service<MarketSystem>()->TryToLevelUpGenerator("SHOOTING_GALLERY");
+    player->Wait(5);
+    const Audio::Recording heard = Audio::TakeRecording();
+    const auto isHeard = [&](const char* clip) {
+        return heard.sounds.Any([&](const Audio::Sound& sound) { return sound.clip == clip; });
+    };
+    EXPECT_TRUE(isHeard("fireworks"));
+    EXPECT_TRUE(isHeard("unlock") || isHeard("quest_complete"));
+    EXPECT_LE(MostAtOnce(heard.sounds), 2);
+    EXPECT_LT(std::ranges::max(heard.samples), 1) << "It clips";
+}
+
+TEST_F(SoundTest, WhatAlsoPlaysElsewhereIsHeardAfterABall) {
+    const GachaPrizes prizes{New<GachaPrizesModel>("RESOURCES", "gems", 5)};
+    Service<IRewardsUIService>()->ShowRewards(prizes, {}, eRewardsMenuType::GACHA_BALL);
+    player->Wait(6);
+    Press("TapArea", 3);
+    CloseMenus();
+    Audio::TakeRecording();
+    for (const char* clip : {Sounds::GachaLevelUp, Sounds::StarsComplete, Sounds::BallOpen, "machine_appears_popup"}) {
+        Service<AudioSystem>()->Play(clip);
+        player->Wait(0.1);
+        const List<Audio::Sound> sounds = Audio::TakeRecording().sounds;
+        EXPECT_TRUE(sounds.Any([&](const Audio::Sound& sound) { return sound.clip == clip && sound.gain > 0.5f; }))
+            << clip;
+    }
+}
+
+TEST_F(SoundTest, TheTillsOfACrowdRingOneAfterAnother) {
+    const Ref<AudioPlayer> till = Node::Create("Till")->AddComponent<AudioPlayer>();
+    for (int visitor = 0; visitor < 60; ++visitor) {
+        PeopleView::RingTill(*till, Assets::Load<AudioClip>("cash_register_1"));
+        player->Wait(0.02);
+    }
+    EXPECT_LE(Audio::TakeRecording().sounds.CountIf([](const Audio::Sound& sound) {
+        return sound.clip.starts_with("cash_register");
+    }), 3);
+}
+
+} // namespace
+} // namespace game
