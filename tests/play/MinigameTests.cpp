@@ -363,7 +363,7 @@ TEST_F(MinigameTest, SeveralBallsFallAndThePowerUpIsPaidOnce) {
     EXPECT_FALSE(player->CanTap("BoostButton"));
 
     for (const char* drop : {"Drop1/DropButton", "Drop3/DropButton", "Drop5/DropButton"}) {
-        Press(drop);
+        Press(drop, /*settleSeconds=*/0.3);
     }
     EXPECT_EQ(Pachinko().balls.Count(), 3);
     Press("Gems/PlusButton");

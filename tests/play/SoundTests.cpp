@@ -39,7 +39,7 @@ protected:
 
 TEST_F(SoundTest, ANewRideAndTheQuestsThatItCompletesDoNotDrownEachOther) {
     Service<MarketSystem>()->CurrentIslandModel()->money = 1e9;
-    Service<MarketSystem>()->TryToLevelUpGenerator("SHOOTING_GALLERY");
+    Service<MarketSystem>()->TryToLevelUpGenerator("FERRIS_WHEEL");
     player->Wait(5);
     const Audio::Recording heard = Audio::TakeRecording();
     const auto isHeard = [&](const char* clip) {
@@ -73,9 +73,9 @@ TEST_F(SoundTest, TheTillsOfACrowdRingOneAfterAnother) {
         PeopleView::RingTill(*till, Assets::Load<AudioClip>("cash_register_1"));
         player->Wait(0.02);
     }
-    EXPECT_LE(Audio::TakeRecording().sounds.CountIf([](const Audio::Sound& sound) {
-        return sound.clip.starts_with("cash_register");
-    }), 3);
+    EXPECT_LE(Audio::TakeRecording().sounds.CountIf(
+                  [](const Audio::Sound& sound) { return sound.clip.starts_with("cash_register"); }),
+              3);
 }
 
 } // namespace

@@ -22,26 +22,20 @@ TEST_F(TrafficTest, NoTwoCarsShareAPlaceHoweverManyComeAndGo) {
 
     constexpr int Cars = 100;
     constexpr double SecondsBetweenCars = 0.8;
-    constexpr double StaySeconds = 12;
-    List<Ref<CarController>> cars;
+    constexpr double LastDriveSeconds = 30;
+    int turnedAway = 0;
     std::set<std::string> collisions;
-    int parked = 0;
-    for (double second = 0; second < Cars * SecondsBetweenCars + 2 * StaySeconds; second += 0.1) {
-        if (cars.Count() < Cars && second >= cars.Count() * SecondsBetweenCars) {
-            cars.Add(market.CreateNormalCarWithPeople(1));
+    for (int car = 0; car < Cars; ++car) {
+        const Ref<CarController> arrival = market.CreateNormalCarWithPeople(0); // It leaves as soon as it has parked.
+        turnedAway += arrival->Model()->TravelPhase == CarTravelPhase::DrivingBy;
+        for (double second = 0; second < (car == Cars - 1 ? LastDriveSeconds : SecondsBetweenCars); second += 0.1) {
+            player->Wait(0.1);
+            collisions.merge(support::CarsInOnePlace());
         }
-        for (int index = 0; index < cars.Count(); ++index) {
-            const bool isTimeToGo = second > index * SecondsBetweenCars + StaySeconds;
-            if (isTimeToGo && cars[index]->Model() && cars[index]->IsCarParked()) {
-                cars[index]->ExitParking();
-                ++parked;
-            }
-        }
-        player->Wait(0.1);
-        collisions.merge(support::CarsInOnePlace());
     }
     EXPECT_THAT(collisions, testing::IsEmpty());
-    EXPECT_GT(parked, Cars * 9 / 10) << "Traffic keeps the park's customers away";
+    EXPECT_EQ(turnedAway, 0) << "Traffic keeps the park's customers away";
+    EXPECT_EQ(parking->AvailableSlotsCount(), parking->TotalSlotsCount()) << "A car is stuck";
 }
 
 } // namespace

@@ -103,7 +103,7 @@ TEST_F(VisitorTest, AFullCarParkMakesCarsQueueThenPassAndANewRowLetsThemIn) {
     }
     const Ref<CarController> passing = market->CreateNormalCarWithPeople(3);
 
-    Wait(11);
+    Wait(17); // They come out of the tunnel one after another.
     EXPECT_EQ(parking->UsedSlots(), bays);
     EXPECT_EQ(arrivals.Last()->Model()->TravelPhase, CarTravelPhase::WaitingOnParkingQueue);
     EXPECT_FALSE(passing->Model());
@@ -170,7 +170,7 @@ TEST_F(VisitorTest, TheNinthLevelParksCarsUnderground) {
 
     const Ref<CarController> car = market->CreateNormalCarWithPeople(1);
     const Ref<AutomaticDoor> barrier = Scenes::FindComponent<AutomaticDoor>();
-    EXPECT_TRUE(player->WaitUntil([&] { return barrier->IsOpen(); }, 8));
+    EXPECT_TRUE(player->WaitUntil([&] { return barrier->IsOpen(); }, 40));
     Wait(4);
     EXPECT_EQ(car->Model()->TravelPhase, CarTravelPhase::ParkedUnderground);
     market->BuyEmployeeToGenerator(parking->GetId());

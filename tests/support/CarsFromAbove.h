@@ -45,7 +45,8 @@ inline std::set<std::string> CarsInOnePlace() {
             const Outline& other = cars[second];
             const Vec2 axes[]{one.ahead, {one.ahead.y, -one.ahead.x}, other.ahead, {other.ahead.y, -other.ahead.x}};
             if (std::ranges::none_of(axes, [&](Vec2 axis) { return isApartAlong(axis, one, other); })) {
-                pairs.insert(fmt::format("{} and {} at {:.1f}, {:.1f}", one.id, other.id, one.middle.x, one.middle.y));
+                pairs.insert(fmt::format("{} at {:.1f}, {:.1f} and {} at {:.1f}, {:.1f}", one.id, one.middle.x,
+                                         one.middle.y, other.id, other.middle.x, other.middle.y));
             }
         }
     }

@@ -13,6 +13,8 @@
 #include "game/park/visitors/walking/SplineMovable.h"
 #include "game/park/visitors/walking/UnitWalkSystem.h"
 
+#include <span>
+
 namespace game {
 namespace {
 
@@ -24,19 +26,28 @@ constexpr const char* ParkedInVIP = "ParkedInVIP";
 
 constexpr float EndOfClip = 1;
 
-/// Adds a straight leg to a way.
-void GoOn(List<UnitWalkSegment>& way, Vec3 to, float seconds) {
-    if (!way.IsEmpty()) {
-        way.Add(UnitWalkSegment::Straight(way.Last().EndTime, way.Last().End, to, seconds));
+/// One moment of a swing into a bay or out of it. Distances are from the bay's `InPoint`.
+struct SwingMoment {
+    float seconds;
+    float across; ///< As a share of the way to the parked car.
+    float along;  ///< Up the aisle.
+};
+
+// What the animator "Car" does, in outline. At the end of the first, the others have noticed that the car has parked.
+constexpr std::array SwingIn{SwingMoment{0.18f, 0.15f, 0.8f}, SwingMoment{0.52f, 0.85f, 1.2f},
+                             SwingMoment{0.7f, 1, 1.2f}, SwingMoment{1, 1, 1.2f}};
+constexpr std::array SwingOut{SwingMoment{0.22f, 0.85f, 1.2f}, SwingMoment{0.68f, 0.15f, 1.65f},
+                              SwingMoment{0.9f, 0, 2}, SwingMoment{1.1f, 0, 1.5f}, SwingMoment{1.3f, 0, 0}};
+
+void AddSwing(List<UnitWalkSegment>& way, const ParkingSlot& slot, std::span<const SwingMoment> swing) {
+    const double start = way.Last().EndTime;
+    for (const SwingMoment& moment : swing) {
+        const float across = (slot.ParkedPoint().x - slot.InPoint().x) * moment.across;
+        const UnitWalkSegment& last = way.Last();
+        way.Add(UnitWalkSegment::Straight(last.EndTime, last.End, slot.InPoint() + Vec3(across, 0, moment.along),
+                                          start + moment.seconds - last.EndTime));
     }
 }
-
-// How the animator "Car" swings a car into its bay and out again, in outline.
-constexpr float SwingInSeconds = 0.7f;
-constexpr float StandBeforeSwingSeconds = 0.4f;
-constexpr float SwingOutSeconds = 0.5f;
-constexpr float SetOffSeconds = 0.4f;
-const Vec3 BacksOutTo(0, 0, 2);
 
 } // namespace
 
@@ -133,7 +144,9 @@ void CarMovementView::DriveToSlot(ParkingSlot& slot, const List<Vec3>& path, con
     TakeSlot(slot);
     OnGoToParkingFinished = onFinished.Weakly();
     List<UnitWalkSegment> way = unitWalkController->PlanWalk(path);
-    GoOn(way, slot.ParkedPoint(), SwingInSeconds);
+    if (!way.IsEmpty()) {
+        AddSwing(way, slot, SwingIn);
+    }
     DriveAfter(WaitFor(way), Phase::TravelingToParking, path, {this, &CarMovementView::ParkIn});
 }
 
@@ -227,12 +240,10 @@ void CarMovementView::LeaveParking(const Action<>& onFinished) {
     OnLeaveParkingFinished = onFinished.Weakly();
 
     const ParkingSlot& slot = *model->UsedSlot;
-    const Vec3 bay = slot.ParkedPoint();
-    List<UnitWalkSegment> way{
-        UnitWalkSegment::Straight(unitWalkSystem->CurrentTime(), bay, bay, StandBeforeSwingSeconds)};
-    GoOn(way, slot.InPoint() + BacksOutTo, SwingOutSeconds);
-    GoOn(way, slot.InPoint(), SetOffSeconds);
-    const float seconds = StandBeforeSwingSeconds + SwingOutSeconds + SetOffSeconds;
+    const double now = unitWalkSystem->CurrentTime();
+    List<UnitWalkSegment> way{UnitWalkSegment::Straight(now, slot.ParkedPoint(), slot.ParkedPoint(), 0)};
+    AddSwing(way, slot, SwingOut);
+    const auto seconds = static_cast<float>(way.Last().EndTime - now);
     way.AddRange(unitWalkController->PlanWalk(Parking().CreatePathToExitParkingFromSlot(model->UsedSlot), seconds));
     const float waitSeconds = WaitFor(way);
 
