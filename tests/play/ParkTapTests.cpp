@@ -42,8 +42,8 @@ protected:
     void TapWhenItShows(const std::string& name, int mostSeconds) {
         for (int second = 0; second < mostSeconds && !player->CanTap(name); ++second) {
             player->Wait(1);
-            if (!player->Menus().IsEmpty()) {
-                player->Back(); // An offer has come up by itself.
+            if (player->Menus().Contains("NoAdsMenu")) {
+                player->Back(); // It comes up by itself.
             }
         }
         player->Wait(1);
