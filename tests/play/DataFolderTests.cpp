@@ -1,10 +1,12 @@
 // What the game leaves in its folder, and how it starts when some of that is lost or damaged.
 
+#include "app/shared/CommandLine.h"
 #include "backend/LocalServer.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "platform/device/Preferences.h"
 #include "platform/kits/KitLog.h"
 #include "support/SavedParkTest.h"
+#include "support/TemporaryFolder.h"
 
 #include <spawn.h>
 #include <sys/wait.h>
@@ -140,6 +142,27 @@ TEST_F(DataFolderTest, TheLogsOfANormalRunHoldNoErrorAndNoCredential) {
             ASSERT_THAT(line, Not(testing::AnyOf(HasSubstr(id), HasSubstr(" error: "), HasSubstr("SendError"))));
         }
     }
+}
+
+TEST(DataFolder, EachServerHasOneHoweverItsAddressIsSpelled) {
+    const support::TemporaryFolder home;
+    setenv("XDG_DATA_HOME", home.Path().c_str(), 1);
+    const auto folderFor = [](std::string url) {
+        std::string program = "galvora";
+        std::string option = "--server";
+        char* arguments[] = {program.data(), option.data(), url.data()};
+        return app::ParseCommandLine(app::Program::Game, std::ssize(arguments), arguments).dataFolder;
+    };
+    const std::string folder = folderFor("http://park.example:8460");
+    EXPECT_EQ(folderFor("http://park.example:8460/"), folder);
+    EXPECT_EQ(folderFor("park.example:8460"), folder);
+    EXPECT_NE(folderFor("http://park.example:8461"), folder);
+
+    // Earlier versions named it after the address as it was typed.
+    const std::string oldFolder = home.Path() + "/galvora/servers/park_example_8460";
+    std::filesystem::create_directories(oldFolder);
+    EXPECT_EQ(folderFor("http://park.example:8460"), oldFolder);
+    unsetenv("XDG_DATA_HOME");
 }
 
 /// The real program, with a window that nobody sees.

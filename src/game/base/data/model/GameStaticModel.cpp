@@ -22,9 +22,12 @@ constexpr const char* CachedContentFile = "tables.json";
 /// Under which earlier versions kept the content among the preferences.
 constexpr const char* OldCachedContentKey = "gdf";
 
+/// On a full disk the tables are good for this run, and are downloaded again for the next.
 void CacheContent(const std::string& content) {
-    platform::files::WriteAtomically(platform::Device::DataFolder() / CachedContentFile, content);
-    Preferences::DeleteKey(OldCachedContentKey);
+    Guarded("The downloaded tables", [&] {
+        platform::files::WriteAtomically(platform::Device::DataFolder() / CachedContentFile, content);
+        Preferences::DeleteKey(OldCachedContentKey);
+    });
 }
 
 std::string CachedContent() {
