@@ -2,6 +2,7 @@
 #include "drive/library/Bot.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/services/video/VideoEvents.h"
+#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/interstitials/IInterstitialEventsListener.h"
 #include "game/features/offers/interstitials/IInterstitialsService.h"
 #include "game/features/quests/QuestConstants.h"
@@ -91,6 +92,12 @@ TEST_F(Interstitials, ClosingAMenuBringsOneWhenItsTimerHasRunOutUnlessThePlayerI
     EXPECT_TRUE(ClosingAMenuBringsAnAd());
     RunTimers(2300);
     EXPECT_FALSE(ClosingAMenuBringsAnAd());
+
+    Service<UnaskedOffers>()->OnShown("ANY_SALE");
+    RunTimers(2400);
+    EXPECT_FALSE(ClosingAMenuBringsAnAd());
+    player->Wait(90);
+    EXPECT_TRUE(ClosingAMenuBringsAnAd());
 
     Service<IGalvoraInAppPurchaseAdapter>()->Purchase("no_ads_quality_seal_combo", {"TEST"}, {}, {});
     Pay();

@@ -11,7 +11,6 @@ namespace {
 
 constexpr int SecondsBetweenOffers = 30 * 60;
 constexpr int SecondsBeforeTheSameAgain = 3 * 24 * 3600;
-constexpr const char* AnyOffer = "ANY";
 
 std::string KeyOf(const std::string& offerId) {
     return "UNASKED_OFFER_" + offerId;

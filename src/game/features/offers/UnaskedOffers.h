@@ -15,9 +15,14 @@ public:
     /// Whether the last one was long enough ago.
     bool MayCome() const;
     bool MayCome(const std::string& offerId) const;
+    /// Other interruptions leave the player a moment after an offer.
+    bool HasJustCome() const { return !HasPassed(SecondsOfRest, AnyOffer); }
     void OnShown(const std::string& offerId);
 
 private:
+    static constexpr int SecondsOfRest = 90;
+    static constexpr const char* AnyOffer = "ANY";
+
     bool HasPassed(int seconds, const std::string& offerId) const;
 
     Inject<ITimeProvider> _time;

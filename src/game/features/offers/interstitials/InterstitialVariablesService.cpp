@@ -3,6 +3,7 @@
 #include "game/base/data/model/IGameDynamicModel.h"
 #include "game/base/services/video/IVideoAdProvider.h"
 #include "game/boot/park/GameplaySystem.h"
+#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/IVideoService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
@@ -19,7 +20,7 @@ constexpr const char* FirstBigRide = "ROLLER_COASTER";
 } // namespace
 
 DESCRIBE(InterstitialVariablesService) {
-    INJECT(_marketSystem, _gameDynamicModel, _videoSkipService, _tutorialSystem, _gameplaySystem);
+    INJECT(_marketSystem, _gameDynamicModel, _videoSkipService, _tutorialSystem, _gameplaySystem, _unaskedOffers);
 }
 
 float InterstitialVariablesService::GetInterstitialMinTime() const {
@@ -40,7 +41,8 @@ bool InterstitialVariablesService::HasNoAds() const {
 }
 
 bool InterstitialVariablesService::MeetRequirements() const {
-    return !IsBeginner() && !IsHostAboutToSpeak() && !_gameplaySystem->IsGachaAnimationActive();
+    return !IsBeginner() && !IsHostAboutToSpeak() && !_unaskedOffers->HasJustCome() &&
+           !_gameplaySystem->IsGachaAnimationActive();
 }
 
 /// The tutorials wait until the greetings are over, so an ad does too.

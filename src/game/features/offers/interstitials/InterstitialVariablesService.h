@@ -9,6 +9,7 @@ class IGameDynamicModel;
 class IVideoSkipService;
 class MarketSystem;
 class TutorialSystem;
+class UnaskedOffers;
 
 /// What the interstitials ask of the rest of the game. Times are in seconds.
 class IInterstitialVariablesService : public virtual Object {
@@ -18,7 +19,8 @@ public:
     virtual float GetInterstitialExtraTimeAfterInterstitial() const = 0;
     virtual int GetSecondaryInterstitialMinTime() const = 0;
     virtual bool HasNoAds() const = 0;
-    /// A beginner is left alone, and so is a player who is being greeted, in a tutorial or before a gacha.
+    /// A beginner is left alone, and so is a player who is being greeted, in a tutorial or before a gacha, or who has
+    /// just been made an offer.
     virtual bool MeetRequirements() const = 0;
 };
 
@@ -41,6 +43,7 @@ private:
     Inject<IVideoSkipService> _videoSkipService;
     Inject<TutorialSystem> _tutorialSystem;
     Inject<GameplaySystem> _gameplaySystem;
+    Inject<UnaskedOffers> _unaskedOffers;
 };
 
 } // namespace game
