@@ -78,6 +78,17 @@ TEST_F(Interstitials, ARidesNewStageBringsOneAtADistanceFromTheLastAd) {
     EXPECT_TRUE(ANewStageBringsAnAd());
 }
 
+TEST_F(Interstitials, AConstructionThatEndsInterruptsNobody) {
+    HaveBuiltTheRollerCoaster();
+    MarketSystem& market = *Service<MarketSystem>();
+    market.CurrentEvolutionModel()->minTimeInterstitial = 0;
+    market.AddMoneyAmount(1e6, "main", {});
+    ASSERT_TRUE(market.TryToPurchaseStartConstruction("FERRIS_WHEEL"));
+    Ui().ShowCollectionsMenu();
+    ASSERT_TRUE(player->WaitUntil([this] { return LevelOf("FERRIS_WHEEL") == 1; }, 60));
+    EXPECT_FALSE(SeesAnAd());
+}
+
 TEST_F(Interstitials, ClosingAMenuBringsOneWhenItsTimerHasRunOutUnlessThePlayerIsSpared) {
     RunTimers(2400);
     EXPECT_FALSE(ClosingAMenuBringsAnAd());

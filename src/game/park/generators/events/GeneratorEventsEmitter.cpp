@@ -1,5 +1,6 @@
 #include "game/park/generators/events/GeneratorEventsEmitter.h"
 
+#include "engine/input/Input.h"
 #include "game/features/offers/interstitials/IInterstitialEventsListener.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
@@ -13,7 +14,8 @@ DESCRIBE(GeneratorEventsEmitter) {
 
 void GeneratorEventsEmitter::OnGeneratorProductLevelUp(const std::string& generatorId) {
     const Ref<GeneratorModelBase> generator = _marketSystem->GetGeneratorModel(generatorId);
-    if (generator && generator->IsAttractionRide()) {
+    const bool isTapped = Input::TouchCount() > 0; // The end of a construction may find the player in any menu.
+    if (isTapped && generator && generator->IsAttractionRide()) {
         _interstitialEventsListener->OnGeneratorVisualLevelUp();
     }
 }
