@@ -84,7 +84,7 @@ protected:
 
     void CloseGreetings() {
         int tries = 10;
-        for (player->Wait(1.5); !player->Menus().IsEmpty() && tries-- > 0; player->Wait(1)) {
+        for (player->Wait(2); !player->Menus().IsEmpty() && tries-- > 0; player->Wait(2)) {
             player->Back();
         }
     }

@@ -2,6 +2,13 @@
 
 namespace game {
 
+namespace {
+
+/// In which a prize flies to its counter, or the next window of the same greeting opens.
+constexpr float BreathSeconds = 1.5f;
+
+} // namespace
+
 ENUM_NAMES(eGreeting, Owed, News, Offer);
 
 DESCRIBE(Greeting) {
@@ -17,6 +24,8 @@ Routine Greeting::Greet() {
         co_await NextFrame();
         co_await Until([this] { return !IsAnythingOpen(); });
         OnClosed();
+        co_await Seconds(BreathSeconds);
+        co_await Until([this] { return !IsAnythingOpen(); });
     }
     Continue();
 }

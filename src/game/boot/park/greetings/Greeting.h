@@ -7,6 +7,7 @@
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
 
@@ -19,7 +20,7 @@ enum class eGreeting {
 
 /// One popup for a player who has just arrived. The scene lists them in the order of their turn and says what each is
 /// for; a popup only says whether it has something to show. It comes over the bare park, and the next one waits until
-/// it has closed.
+/// it has closed and what it has paid has arrived.
 class Greeting : public Task {
 public:
     static void Describe(Type<Greeting>& type);
@@ -49,7 +50,9 @@ protected:
 private:
     Routine Greet();
     bool IsWelcome() const;
-    bool IsAnythingOpen() const { return _uiSystem->HasMenuInStack() || _uiSystem->HasMenuVisible(); }
+    bool IsAnythingOpen() const {
+        return _uiSystem->HasMenuInStack() || _uiSystem->HasMenuVisible() || WaitingService::IsWaiting();
+    }
 
     eGreeting kind = eGreeting::News;
 };
