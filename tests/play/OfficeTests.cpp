@@ -147,6 +147,27 @@ TEST_F(OfficeTest, TheEndOfAConstructionLeavesTheListWhereThePlayerScrolledIt) {
 /// With the office and with the build office.
 class EitherOfficeTest : public OfficeTest, public testing::WithParamInterface<bool> {};
 
+TEST_F(OfficeTest, AFinishedConstructionClosesItsOwnQuestionAndNoOther) {
+    options.variables = {"carnival_revamp=true"};
+    Launch();
+    SetMoney(1e9);
+    Service<ICurrenciesSystem>()->SetAmount("discovery_points", 100);
+    for (const char* button : {"StartConstructionFERRIS_WHEELButton", "StartConstructionROLLER_COASTERButton",
+                               "CompleteROLLER_COASTERButton"}) {
+        OpenOffice();
+        Press(button);
+    }
+    const auto isAsked = [this] { return player->Menus().Contains("PurchaseConfirmationMenu"); };
+    ASSERT_TRUE(isAsked());
+
+    ASSERT_TRUE(player->WaitUntil([] { return Market().IsShopBuilt(SecondRide); }, 30));
+    player->Wait(1);
+    EXPECT_TRUE(isAsked());
+    ASSERT_TRUE(player->WaitUntil([] { return Market().IsShopBuilt("ROLLER_COASTER"); }, 60));
+    player->Wait(1);
+    EXPECT_FALSE(isAsked());
+}
+
 TEST_P(EitherOfficeTest, AConstructionIsStartedOnTheRidesCardAndEndsInTime) {
     options.variables = {fmt::format("carnival_revamp={}", GetParam())};
     Launch();
