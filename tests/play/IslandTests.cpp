@@ -88,6 +88,12 @@ TEST_F(Islands, AQuestThatIsFinishedElsewhereIsPricedByItsOwnIsland) {
     EXPECT_GT(quest()->moneyPrize, 0);
     EXPECT_LE(quest()->moneyPrize, Board().GetQuestRewardAmount(quest()->currentQuestId))
         << "The car park fills up after the arrival.";
+
+    const double prizeOfAFullPark = quest()->moneyPrize * 2;
+    quest()->moneyPrize = prizeOfAFullPark;
+    TravelTo("water");
+    TravelTo("main");
+    EXPECT_EQ(quest()->moneyPrize, prizeOfAFullPark) << "A journey takes nothing from a prize that waits.";
 }
 
 TEST_F(Islands, GoLeadsToTheMapWhenTheRideStandsOnAnotherIsland) {

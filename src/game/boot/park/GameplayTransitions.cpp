@@ -128,7 +128,7 @@ void GameplaySystem::TravelToNewIsland() {
 }
 
 void GameplaySystem::OnKnownIslandLoaded() {
-    _quests->RefreshCurrentQuestsRewards();
+    _quests->RefreshCurrentQuestsRewards(/*mayFall=*/false);
     CheckSendIslandReachedEvent();
     _isRunning = true;
     _tutorialSystem->UnlockInput();

@@ -327,11 +327,12 @@ void MarketQuestSystem::LinkProgressFromLocalQuest(const CurrentQuestModel& curr
     }
 }
 
-void MarketQuestSystem::RefreshCurrentQuestsRewards() {
+void MarketQuestSystem::RefreshCurrentQuestsRewards(bool mayFall) {
     const std::string groupId = GetIslandQuestGroup();
     for (const Ref<CurrentQuestModel>& slot : GetActiveQuests(groupId)) {
         if (slot && slot->progress >= 1 && !IsOfAnotherIsland(groupId)) {
-            slot->moneyPrize = GetQuestRewardAmount(slot->currentQuestId);
+            const double prize = GetQuestRewardAmount(slot->currentQuestId);
+            slot->moneyPrize = mayFall ? prize : std::max(slot->moneyPrize, prize);
         }
     }
 }
