@@ -169,7 +169,7 @@ TEST_F(RotatingEventPlay, EveryButtonOfTheHubLeadsSomewhereAndBack) {
             player->Back();
             player->Wait(1);
         }
-        EXPECT_FALSE(player->Shows("/min")) << "the header stays away after " << button;
+        EXPECT_TRUE(player->Shows("/min")) << "the header stays after " << button;
     }
 
     const int gems = Gems();
@@ -244,7 +244,7 @@ TEST_F(RotatingEventPlay, PrizesBringFairiesAndThePassOpensTheSecondTrackForThis
     CollectRewards();
     EXPECT_EQ(Service<FairySystem>()->IdCounter(), 4);
     player->Wait(2);
-    EXPECT_FALSE(player->Shows("/min")) << "the header stays away from the hub";
+    EXPECT_TRUE(player->Shows("/min")) << "claimed gems fly to their counter";
 
     CurrentEvent().Rewards->ClaimTierRewards("Premium");
     player->Wait(0.2);
