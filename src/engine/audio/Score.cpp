@@ -50,6 +50,17 @@ private:
         return _instrument.volume * rise * decay * release * release;
     }
 
+    /// How the loudness changes over a block: in steps, it would click at the start of each note.
+    struct Slope {
+        float start = 0;
+        float rise = 0; ///< With each sample.
+    };
+
+    Slope LoudnessFrom(float time) const {
+        const float start = LoudnessAt(time);
+        return {start, (LoudnessAt(time + BlockSamples * SampleSeconds) - start) / BlockSamples};
+    }
+
     float HertzAt(float time) const {
         const float slide = _instrument.slide * Clamp01(time / _note.length);
         const float vibrato = _instrument.vibrato * std::sin(2 * Pi * VibratoHertz * time);
@@ -59,20 +70,22 @@ private:
     void AddHarmonics(std::span<float> block, float time) {
         const float hertz = HertzAt(time);
         const float radiansPerSample = 2 * Pi * hertz * SampleSeconds;
-        const float loudness = LoudnessAt(time);
+        const Slope loudness = LoudnessFrom(time);
         for (int index = 0; index < _instrument.harmonics.Count(); ++index) {
             const auto multiple = static_cast<float>(index + 1);
             if (_instrument.harmonics[index] == 0 || hertz * multiple > HighestHertz) {
                 continue;
             }
             const float fade = std::exp(-time * HarmonicFadePerSecond * (multiple - 1));
-            const float level = loudness * fade * _instrument.harmonics[index];
+            float level = loudness.start * fade * _instrument.harmonics[index];
+            const float rise = loudness.rise * fade * _instrument.harmonics[index];
             float sine = std::sin(_radians * multiple);
             float cosine = std::cos(_radians * multiple);
             const float turnSine = std::sin(radiansPerSample * multiple);
             const float turnCosine = std::cos(radiansPerSample * multiple);
             for (float& sample : block) {
                 sample += level * sine;
+                level += rise;
                 const float turned = sine * turnCosine + cosine * turnSine;
                 cosine = cosine * turnCosine - sine * turnSine;
                 sine = turned;
@@ -85,12 +98,14 @@ private:
     void AddHiss(std::span<float> block, float time, std::minstd_rand& chance) {
         constexpr float Damping = 0.7f;
         const float tuning = 2 * std::sin(Pi * std::min(HertzAt(time), HighestHissHertz) * SampleSeconds);
-        const float loudness = LoudnessAt(time);
+        const Slope slope = LoudnessFrom(time);
+        float loudness = slope.start;
         for (float& sample : block) {
             const float noise = 2 * static_cast<float>(chance()) / static_cast<float>(chance.max()) - 1;
             _low += tuning * _band;
             _band += tuning * (noise - _low - Damping * _band);
             sample += loudness * _band;
+            loudness += slope.rise;
         }
     }
 

@@ -1,6 +1,7 @@
 #include "game/features/evolution/EvolutionAnimationController.h"
 
 #include "engine/animation/ClipPlayer.h"
+#include "engine/audio/AudioPlayer.h"
 #include "engine/render/Camera.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
@@ -66,6 +67,7 @@ void EvolutionAnimationController::StartClip() {
     _audioSystem->Stop(AudioSystem::eCategory::Music);
     _audioSystem->Play("prestige_music", AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::OneShot,
                        AudioSystem::ePriority::High);
+    Audio::MakeReady(*_audioSystem->FindClip(_audioSystem->Theme(), AudioSystem::eCategory::Music));
 }
 
 void EvolutionAnimationController::Reveal() {
