@@ -76,9 +76,10 @@ private:
                 continue;
             }
             voice->position += seconds * std::max(voice->player->pitch, LowestPitch);
+            // Music that could loop also ends on its last step, so that the next track follows without a hole.
             if (voice->IsLooping()) {
                 voice->position = Repeat(voice->position, voice->clip->LoopLength());
-            } else if (voice->position >= voice->clip->Length()) {
+            } else if (voice->position >= voice->clip->LoopLength()) {
                 voice->isOver = true;
             }
         }

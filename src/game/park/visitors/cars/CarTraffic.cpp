@@ -10,7 +10,7 @@ constexpr int MostSteps = 150;
 
 // A car is 2.6 long and 1.4 wide. Bays lie 2 apart, and places in the queue 3.2.
 constexpr float HalfToMiddle = 0.6f;
-constexpr float Clearance = 1.9f;
+constexpr float Clearance = 1.98f;
 
 Vec2 FromAbove(Vec3 point) {
     return {point.x, point.z};
@@ -56,7 +56,7 @@ List<CarTraffic::Place> CarTraffic::PlacesAlong(const List<UnitWalkSegment>& way
     List<Place> places;
     Vec2 ahead = FromAbove(way.First().Direction);
     Vec2 here = positionAt(firstStep * StepSeconds);
-    for (int step = firstStep; step * StepSeconds <= way.Last().EndTime; ++step) {
+    for (int step = firstStep; (step - 1) * StepSeconds < way.Last().EndTime; ++step) {
         const Vec2 next = positionAt((step + 1) * StepSeconds);
         if (next != here) {
             ahead = glm::normalize(next - here);

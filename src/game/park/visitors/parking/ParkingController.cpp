@@ -376,6 +376,9 @@ void ParkingController::TryAdvanceQueue() {
         return;
     }
     for (const Ref<ParkingQueueSlot>& queueSlot : Layout().QueueSlots) {
+        if (queueSlot->Car && queueSlot->Car->TravelPhase() == CarTravelPhase::TravelingToParkingQueue) {
+            return; // Whoever stands behind it could only leave through it.
+        }
         OfferPlaceTo(queueSlot);
     }
 }
