@@ -17,6 +17,7 @@ protected:
         Content::Provide("sounds/test.xml", R"(<Sounds>
             <Sound name="test_fork" step="0.5"><Play release="0">A4:2</Play></Sound>
             <Sound name="test_high_fork" like="test_fork" transpose="12"/>
+            <Sound name="test_low_fork" like="test_fork" transpose="-24"/>
             <Sound name="test_drone" step="0.1" echo="0.5" loops="true"><Play release="0.1">-:2 A4:2</Play></Sound>
           </Sounds>)");
     }
@@ -112,6 +113,12 @@ TEST_F(AudioTest, StoppingPausingAndGoingOnDoNotClick) {
     expectNoClick("a stop");
     Engine::Current().Run(0.1);
     EXPECT_EQ(Steepest(Heard()), 0);
+}
+
+TEST_F(AudioTest, ANoteSwellsWithoutSteps) {
+    const std::vector<int16_t> samples = Assets::Load<AudioClip>("test_low_fork")->GetScore()->Synthesise();
+    const float steepestOfWave = static_cast<float>(std::ranges::max(samples)) * 2 * Pi * 110 / Score::SamplesPerSecond;
+    EXPECT_LT(Steepest({samples.begin(), samples.begin() + Score::SamplesPerSecond / 20}), 2 * steepestOfWave);
 }
 
 TEST_F(AudioTest, ANoteHasItsPitch) {

@@ -67,25 +67,20 @@ List<CarTraffic::Place> CarTraffic::PlacesAlong(const List<UnitWalkSegment>& way
     return places;
 }
 
-bool CarTraffic::Meet(const Place& one, const Place& other) {
-    const auto squaredDistance = [](Vec2 from, Vec2 to) { return glm::dot(from - to, from - to); };
-    constexpr float Reach = Clearance + 4 * HalfToMiddle;
-    if (squaredDistance(one.front, other.front) > Reach * Reach) {
-        return false;
-    }
-    return std::min({squaredDistance(one.front, other.front), squaredDistance(one.front, other.back),
-                     squaredDistance(one.back, other.front), squaredDistance(one.back, other.back)}) <
-           Clearance * Clearance;
-}
-
 bool CarTraffic::IsClear(const Trip& trip) const {
+    const auto touch = [](Vec2 one, Vec2 other) {
+        const Vec2 between = one - other;
+        return glm::dot(between, between) < Clearance * Clearance;
+    };
     return !_trips.Any([&](const Trip& other) {
         const int itsEnd = trip.firstStep + trip.places.Count();
         const int end = std::max(itsEnd, trip.manner.staysInTheWay ? other.firstStep + other.places.Count() : 0);
         for (int step = trip.firstStep; step < end; ++step) {
-            const Place* place = trip.At(step);
-            const Place* otherPlace = other.At(step);
-            if (place && otherPlace && Meet(*place, *otherPlace)) {
+            const Place* one = trip.At(step);
+            const Place* two = other.At(step);
+            if (one && two &&
+                (touch(one->front, two->front) || touch(one->front, two->back) || touch(one->back, two->front) ||
+                 touch(one->back, two->back))) {
                 return true;
             }
         }

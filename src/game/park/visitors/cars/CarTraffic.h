@@ -36,7 +36,6 @@ private:
         List<Place> places;
     };
 
-    static bool Meet(const Place& one, const Place& other);
     static List<Place> PlacesAlong(const List<UnitWalkSegment>& way, int firstStep);
     bool IsClear(const Trip& trip) const;
 
