@@ -204,8 +204,10 @@ std::optional<Vec2> ParkProbe::Hand() {
     if (const Ref<Node> tip = FindFingertip<ScreenPointer>(ui)) {
         return Vec2(tip->Position());
     }
-    if (const Ref<Node> tip = FindFingertip<WorldPointer>(ui)) {
-        return Vec2(Camera::Main()->WorldToScreenPoint(tip->Position()));
+    // A menu that covers the park switches its camera off.
+    const Ref<Camera> camera = Camera::Main();
+    if (const Ref<Node> tip = camera ? FindFingertip<WorldPointer>(ui) : nullptr) {
+        return Vec2(camera->WorldToScreenPoint(tip->Position()));
     }
     return std::nullopt;
 }
