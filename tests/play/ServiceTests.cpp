@@ -132,6 +132,16 @@ TEST_F(ServicePlay, TheConsentFormShowsOnlyOnTheFirstRunWhereItIsRequired) {
     EXPECT_TRUE(KitLog::Lines("consent.").IsEmpty());
 }
 
+TEST_F(ServicePlay, ANoToTheConsentFormIsPassedOnFromEveryCountry) {
+    Start();
+    ConsentKit::Default().region = "GB";
+    player->Wait(10);
+    player->Tap("DeclineConsentButton");
+    player->Ready();
+    EXPECT_EQ(KitLog::Lines("analytics.SetConsent").Count(), 4);
+    EXPECT_THAT(KitLog::Lines("analytics.SetConsent"), testing::Each(HasSubstr("false")));
+}
+
 TEST_F(ServicePlay, AFailingConsentServiceDoesNotHoldUpTheBoot) {
     Start();
     ConsentKit::Default().region = "FR";

@@ -67,12 +67,15 @@ bool SendDesignEvent(const DesignEvent& event) {
 
 } // namespace
 
+/// An answer of the player's counts wherever the look-up places him.
 void FirebaseAnalyticsProvider::Initialize(const std::string& country, const std::string& continent) {
     _isInitialized = true;
-    if (!AnalyticsConsentRegionCheck::CountryRequireConsent(country, continent)) {
+    const ConsentKit::Status status = ConsentKit::Default().GetStatus();
+    const bool wasAsked = status == ConsentKit::Status::Required || status == ConsentKit::Status::Obtained;
+    if (!wasAsked && !AnalyticsConsentRegionCheck::CountryRequireConsent(country, continent)) {
         return;
     }
-    const bool isGranted = ConsentKit::Default().GetStatus() == ConsentKit::Status::Obtained;
+    const bool isGranted = status == ConsentKit::Status::Obtained;
     for (const AnalyticsKit::Consent purpose : EnumValues<AnalyticsKit::Consent>()) {
         AnalyticsKit::SetConsent(purpose, isGranted);
     }

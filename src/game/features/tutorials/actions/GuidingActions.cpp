@@ -260,14 +260,15 @@ private:
     }
 
     bool Ask() override {
-        if (!_hasArrived || !_selectable) {
-            return false;
+        const Ref<Camera> camera = _selectSystem->gameCamera;
+        if (!_hasArrived || !_selectable || !camera) {
+            return false; // The park is being left.
         }
         if (_uiSystem->CurrentMenu()) {
             OnTapped();
             return true;
         }
-        const Vec2 point = _selectSystem->gameCamera->WorldToScreenPoint(Spot());
+        const Vec2 point = camera->WorldToScreenPoint(Spot());
         return _selectSystem->FindAt(point) && !EventSystem::Raycast(point);
     }
 
