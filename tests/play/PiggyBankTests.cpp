@@ -181,6 +181,8 @@ TEST_F(PiggyBank, APaymentThatIsRecoveredAtTheNextStartOpensIt) {
     player->Server().FailNext("Buy/InApp");
     OpenAndPay();
     player->Wait(5);
+    EXPECT_TRUE(player->Shows("arrives at the next start"));
+    Picture("PurchaseDelayed");
     Relaunch();
     player->Wait(3);
     EXPECT_EQ(Gems(), gems + 500);

@@ -8,6 +8,7 @@
 #include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/waiting/WaitingService.h"
 
 namespace game {
@@ -50,6 +51,7 @@ private:
     Inject<GemsProgressUseCases> _gemsProgress;
     Inject<IPurchaseTiersEventsListener> _purchaseTiersListener;
     Inject<IMessageBus> _messageBus;
+    Inject<PopupsSystem> _popups;
 
     std::optional<OfferTakingResult> _result;
     bool _isPurchasing = false;
@@ -57,7 +59,7 @@ private:
 
 DESCRIBE(GalvoraInAppPurchaseAdapter) {
     INJECT(_staticModel, _inAppSystem, _grants, _waitingService, _researchesBackup, _progressGoalsExtraData,
-           _gemsProgress, _purchaseTiersListener, _messageBus);
+           _gemsProgress, _purchaseTiersListener, _messageBus, _popups);
 }
 
 void GalvoraInAppPurchaseAdapter::Purchase(const std::string& inAppId, const List<std::string>& context,
@@ -88,6 +90,9 @@ Routine GalvoraInAppPurchaseAdapter::Take(Taking taking) {
         Grant(taking, result);
     } else if (result.IsCancelled()) {
         taking.onPurchaseCancel();
+    } else if (result.IsPaid()) {
+        taking.onPurchaseCancel(); // The buyer's menu has nothing to say: the store did its part.
+        _popups->ShowLabelPopup("UI_LABEL_POPUP_TITLE", "UI_PURCHASE_DELAYED");
     } else {
         taking.onPurchaseError();
     }

@@ -12,6 +12,8 @@ ENUM_NAMES(eOfferError, NONE, CANCELLED, NO_OFFER, BUSY, STORE, SERVER);
 struct OfferTakingResult {
     bool IsTaken() const { return error == eOfferError::NONE; }
     bool IsCancelled() const { return error == eOfferError::CANCELLED; }
+    /// Also when the server has not granted it: then its receipt waits for the next start.
+    bool IsPaid() const { return !order.empty(); }
 
     eOfferError error = eOfferError::NONE;
     int serverErrorCode = 0;
