@@ -331,7 +331,7 @@ void SaveSystem::OnUpdate() {
     }
     const bool isPlaying = gameplaySystem && _isParkWhole && _hasFocus && !gameplaySystem->IsChangingIsland() &&
                            !_restartManager->IsDoingRestart;
-    if (_dueSave && isPlaying && !Errand::IsUnderWay(eErrand::Answer)) {
+    if (_dueSave && isPlaying && Time::SinceStart() >= _nextTryTime && !Errand::IsUnderWay(eErrand::Answer)) {
         Save(*_dueSave);
     }
 }
@@ -358,6 +358,7 @@ void SaveSystem::Save(eCopy copy) {
             Write(*save, copy);
         }
     } catch (const std::exception& error) {
+        _nextTryTime = Time::SinceStart() + SecondsBetweenSaves;
         ReportSaveError(error);
     }
 }

@@ -164,6 +164,7 @@ private:
     RoutineHandle _loadRoutine;
     std::optional<eCopy> _dueSave;
     double _lastSaveTime = 0;
+    double _nextTryTime = 0; ///< After a save that has thrown.
     int _lastAnswerTime = 0;
     bool _isLeaving = false;
     bool _hasLostSession = false;
