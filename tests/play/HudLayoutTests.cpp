@@ -69,7 +69,8 @@ protected:
             Ui().HideAllMenusInstantly();
             player->Wait(5);
         }
-        player->Wait(1);
+        // The notice of a full vault stays for some seconds only.
+        player->WaitUntil([this] { return !player->CanTap("StarsVaultFullNotificationWidget"); }, 10);
         return player->CanTap("BoosterButton");
     }
 
