@@ -55,7 +55,8 @@ protected:
 
     int Levels() const {
         int sum = 0;
-        for (const auto& [zone, level] : player->State()["levels"].Members()) {
+        const Json state = player->State();
+        for (const auto& [zone, level] : state["levels"].Members()) {
             sum += level.AsInt();
         }
         return sum;
