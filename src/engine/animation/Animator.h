@@ -44,7 +44,6 @@ public:
     void ResetTrigger(const std::string& name) { SetFloat(name, 0); }
     void ResetAllTriggers();
     void SetBool(const std::string& name, bool value) { SetFloat(name, value); }
-    void SetInteger(const std::string& name, int value) { SetFloat(name, static_cast<float>(value)); }
     void SetFloat(const std::string& name, float value);
     bool GetBool(const std::string& name) const { return GetFloat(name) != 0; }
     float GetFloat(const std::string& name) const;

@@ -12,12 +12,6 @@ DESCRIBE(ClipPlayer) {
     METHODS(Stop, Rewind);
 }
 
-void ClipPlayer::AddClip(const Ref<AnimationClip>& clip) {
-    if (!_clips.Contains(clip)) {
-        _clips.Add(clip);
-    }
-}
-
 Ref<AnimationClip> ClipPlayer::FindClip(const std::string& name) const {
     const auto isNamed = [&](const Ref<AnimationClip>& clip) { return clip && clip->Name() == name; };
     return isNamed(_clip) ? _clip : _clips.FindOrDefault(isNamed);

@@ -11,10 +11,8 @@ public:
 
     /// The clip that `Play()` plays; may be empty.
     const Ref<AnimationClip>& Clip() const { return _clip; }
-    void SetClip(Ref<AnimationClip> clip) { _clip = std::move(clip); }
 
-    /// Makes another clip known by its name.
-    void AddClip(const Ref<AnimationClip>& clip);
+    /// Any of its clips, by name.
     Ref<AnimationClip> FindClip(const std::string& name) const;
 
     /// A factor on the player's speed while that clip plays.

@@ -76,11 +76,6 @@ void EventBase::RemoveAllOf(const Object* receiver) {
     std::erase_if(_listeners, [&](const CallbackBase& listener) { return listener.IsOf(receiver); });
 }
 
-bool EventBase::HasListeners() const {
-    return !_wires.empty() ||
-           std::ranges::any_of(_listeners, [](const CallbackBase& listener) { return static_cast<bool>(listener); });
-}
-
 void EventBase::AddListener(const CallbackBase& listener) {
     std::erase_if(_listeners, [](const CallbackBase& old) { return !old; });
     if (listener) {

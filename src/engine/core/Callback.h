@@ -170,7 +170,6 @@ public:
     /// Removes every listener of one receiver, lambdas included.
     void RemoveAllOf(const Object* receiver);
 
-    bool HasListeners() const;
     std::vector<Wire>& Wires() { return _wires; }
 
 protected:

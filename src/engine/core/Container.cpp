@@ -88,11 +88,6 @@ Binding& Binding::ToInstance(const Ref<Object>& instance) {
     return ToResultOf(nullptr);
 }
 
-Binding& Binding::Forward(const std::type_info& type) {
-    _forwardsTo = &type;
-    return ToResultOf(nullptr);
-}
-
 Binding& Binding::ToResultOf(std::function<Ref<Object>(Container&)> make) {
     _class = nullptr;
     _make = std::move(make);
@@ -267,9 +262,6 @@ Ref<Object> Container::Resolve(const std::type_info& type, const std::string& id
 
 Ref<Object> Container::Produce(Binding& binding) {
     Container& owner = *binding._owner;
-    if (binding._forwardsTo) {
-        return owner.Resolve(*binding._forwardsTo, {}, false);
-    }
     if (binding._instance || !binding._make) {
         // A component of the scene that is being built: fill it now, so that it is told before those who need it.
         if (const auto resident = PerRun<InjectionBatch>().unfilled.extract(binding._instance.Get())) {

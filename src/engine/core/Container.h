@@ -38,12 +38,6 @@ public:
     /// An object that exists already. The container neither injects nor ends it.
     Binding& ToInstance(const Ref<Object>& instance);
 
-    /// Whatever the container answers for another class.
-    template <class T>
-    Binding& ToBindingOf() {
-        return Forward(typeid(T));
-    }
-
     /// An object that a function makes; it is injected afterwards.
     Binding& ToResultOf(std::function<Ref<Object>(Container&)> make);
 
@@ -69,11 +63,9 @@ private:
         return New<T>();
     }
     Binding& MadeBy(const std::type_info& type, Ref<Object> (*make)());
-    Binding& Forward(const std::type_info& type);
 
     Container* _owner = nullptr;
     const std::type_info* _class = nullptr;
-    const std::type_info* _forwardsTo = nullptr;
     const std::type_info* _onlyInto = nullptr;
     std::function<Ref<Object>(Container&)> _make;
     Ref<Object> _instance;

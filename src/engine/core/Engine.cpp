@@ -18,7 +18,7 @@ constexpr int FramesPerSecond = 60;
 Engine* current = nullptr;
 
 std::string ContentBesideProgram() {
-    return std::filesystem::read_symlink("/proc/self/exe").parent_path().parent_path() / "share/galvora/content";
+    return std::filesystem::read_symlink("/proc/self/exe").parent_path().parent_path() / ENGINE_SHARE "/content";
 }
 
 } // namespace

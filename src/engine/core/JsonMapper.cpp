@@ -12,7 +12,7 @@ constexpr std::string_view TypeKey = "$type";
 constexpr std::string_view ValuesKey = "$values";
 /// A `Json` field of this name holds the members that its class has no field for.
 constexpr std::string_view OtherMembersKey = "*";
-constexpr std::string_view ModuleName = "Parkmodule";
+constexpr std::string_view ModuleName = ENGINE_MODULE;
 
 /// Deeper than this, an object graph is taken to lead back to itself.
 constexpr int DeepestWrite = 100;
@@ -105,9 +105,6 @@ public:
                 throw JsonMappingError("{} has no such field", type.name);
             }
             _path.TakeLast();
-        }
-        if (const Method& hook = type.afterRead; hook.call) {
-            hook.call(hook.pointer, static_cast<char*>(object) + hook.offset, nullptr);
         }
     }
 
@@ -222,9 +219,6 @@ private:
         if (!members.IsEmpty() && members.First().key == TypeKey) {
             const TypeInfo& named = FindClass(members.First().value.AsText(), declared);
             return existing && TypeInfo::Of(*existing).Is(*named.type) ? Ref<Object>(existing) : named.Create();
-        }
-        if (declared.createFor) {
-            return declared.createFor(json);
         }
         return existing ? Ref<Object>(existing) : declared.Create();
     }

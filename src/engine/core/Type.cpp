@@ -71,10 +71,6 @@ void Inherit(TypeInfo& info, const DirectBase& direct) {
     AddShifted(info.injections, base.injections, *direct.offset);
     AddShifted(info.methods, base.methods, *direct.offset);
     info.requiredComponents.AddRange(base.requiredComponents);
-    if (base.afterRead.call) {
-        info.afterRead = base.afterRead;
-        info.afterRead.offset += *direct.offset;
-    }
 }
 
 TypeInfo Describe(const std::type_info& type, Registration registration) {

@@ -84,10 +84,8 @@ public:
     List<Injection> injections;
     List<Method> methods;
     List<const std::type_info*> requiredComponents;
-    Method afterRead;
     bool isImplied = false;
     Object* (*construct)() = nullptr;
-    Ref<Object> (*createFor)(const Json& json) = nullptr;
     Ref<Object> (*load)(const std::string& address) = nullptr;
 };
 
@@ -161,15 +159,6 @@ public:
     void Method(const char* name, Pointer method) {
         AddMethod(name, Erase(method));
     }
-
-    /// A method to call each time JSON has been read into the object.
-    template <class Pointer>
-    void AfterRead(Pointer method) {
-        _info.afterRead = Erase(method);
-    }
-
-    /// Chooses the subclass to create by looking at the JSON, for members declared as this class.
-    void CreateFor(Ref<Object> (*create)(const Json& json)) { _info.createFor = create; }
 
     /// Gives the class another name in "$type", for a peer that expects one. Reading it back takes a binder.
     void StoreAs(const char* name) { _info.storedName = name; }

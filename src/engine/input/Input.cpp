@@ -170,10 +170,6 @@ void Input::SetWantsText(bool wantsText) {
     State().wantsText = wantsText;
 }
 
-void Input::SetMultiTouchEnabled(bool isEnabled) {
-    State().isMultiTouchEnabled = isEnabled;
-}
-
 void Input::FeedTouchDown(int fingerId, Vec2 position) {
     State().fed.Add(FedTouch{fingerId, TouchPhase::Began, position});
 }

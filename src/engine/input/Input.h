@@ -49,9 +49,6 @@ public:
     static bool WantsText();
     static void SetWantsText(bool wantsText);
 
-    /// When off, a finger that comes down beside another is ignored.
-    static void SetMultiTouchEnabled(bool isEnabled);
-
     // The window or the driver feeds these between frames. They show in the next frame, in their order; but a finger
     // begins, moves and ends in separate frames, so that nobody misses a quick tap.
 

@@ -13,7 +13,6 @@ public:
     /// Replaces the pending request, which is then never answered. See `Navigation::FindPath` for the points.
     void RequestPath(Vec3 from, Vec3 to, const PathCallback& onFound = nullptr);
     void CancelRequest();
-    bool IsPending() const { return _request.has_value(); }
 
     /// Raised for every answer, after the request's own callback.
     Event<const List<Vec3>&> pathFound;

@@ -41,11 +41,6 @@ List<Ref<Camera>> Camera::All() {
     return cameras;
 }
 
-void Camera::SetClipDistances(float nearClip, float farClip) {
-    _nearClip = nearClip;
-    _farClip = farClip;
-}
-
 Vec2 Camera::PixelSize() const {
     return _targetTexture ? Vec2(_targetTexture->Width(), _targetTexture->Height()) : Screen::Size();
 }

@@ -32,14 +32,12 @@ public:
 
     float NearClip() const { return _nearClip; }
     float FarClip() const { return _farClip; }
-    void SetClipDistances(float nearClip, float farClip);
 
     LayerMask Layers() const { return _layers; }
     void SetLayers(LayerMask layers) { _layers = layers; }
 
     /// Cameras of a higher order draw later.
     int Order() const { return _order; }
-    void SetOrder(int order) { _order = order; }
 
     /// With an alpha of 0, a camera on the screen draws over those before it.
     Color Background() const { return _background; }

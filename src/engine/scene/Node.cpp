@@ -325,11 +325,6 @@ Vec3 Node::InverseTransformPoint(Vec3 world) const {
     return Unscaled(glm::conjugate(_rotation) * (inParent - _position), _scale);
 }
 
-uint32_t Node::PlacementVersion() const {
-    LocalToWorld();
-    return _placementVersion;
-}
-
 /// Below a node that has moved every node has moved, so the marking can stop at one that is marked already.
 void Node::MarkMoved() {
     if (std::exchange(_hasMoved, true)) {

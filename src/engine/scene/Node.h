@@ -108,9 +108,6 @@ public:
     Vec3 TransformPoint(Vec3 local) const;
     Vec3 InverseTransformPoint(Vec3 world) const;
 
-    /// Differs from an earlier answer when the node may have moved in the world since.
-    uint32_t PlacementVersion() const;
-
     // Components. They are found by class, base or interface, and nothing found is an empty reference.
 
     template <class T>

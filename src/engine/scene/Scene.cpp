@@ -223,14 +223,6 @@ void Scenes::KeepAcrossLoads(Node& node) {
     SceneGraph::AddRoot(*SceneGraph::Get().kept, node);
 }
 
-Event<Scene&>& Scenes::SceneLoaded() {
-    return SceneGraph::Get().sceneLoaded;
-}
-
-Event<Scene&>& Scenes::SceneUnloaded() {
-    return SceneGraph::Get().sceneUnloaded;
-}
-
 List<Ref<Node>> Scenes::AllRoots() {
     const SceneGraph& graph = SceneGraph::Get();
     List<Ref<Node>> roots = graph.kept ? graph.kept->_roots : List<Ref<Node>>();

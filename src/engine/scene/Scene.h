@@ -82,9 +82,6 @@ public:
     /// Moves a node to the root of a scene that is never unloaded.
     static void KeepAcrossLoads(Node& node);
 
-    static Event<Scene&>& SceneLoaded();
-    static Event<Scene&>& SceneUnloaded();
-
     /// The roots of all scenes, the kept ones first.
     static List<Ref<Node>> AllRoots();
 

@@ -56,7 +56,7 @@ Json WriteJson(const Curve& curve) {
 void ReadJson(const Json& json, Curve& curve) {
     const std::string text = json.AsText();
     if (const std::optional<float> constant = ParseFloat(text)) {
-        curve = Curve::Constant(*constant);
+        curve = {{{0, *constant}}};
     } else if (const std::optional<Ease> ease = ParseEnum<Ease>(text)) {
         curve = Curve::Of(*ease);
     } else {

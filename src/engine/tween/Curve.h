@@ -14,7 +14,6 @@ struct Curve {
         Ease ease = Ease::Linear;
     };
 
-    static Curve Constant(float value) { return {{{0, value}}}; }
     static Curve Of(Ease ease) { return {{{0, 0}, {1, 1, ease}}}; }
 
     /// Holds its first and last values outside the keys. Without keys it is 0.

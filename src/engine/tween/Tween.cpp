@@ -149,14 +149,6 @@ Tween Tween::From() const {
     return With([&](Timeline& timeline) { AsValue(timeline).PlayFromEnd(); });
 }
 
-Tween Tween::SetUnscaled(bool isUnscaled) const {
-    return With([&](Timeline& timeline) { timeline.isUnscaled = isUnscaled; });
-}
-
-Tween Tween::SetManual() const {
-    return With([&](Timeline& timeline) { timeline.isManual = true; });
-}
-
 Tween Tween::SetAutoKill(bool killsOnComplete) const {
     return With([&](Timeline& timeline) { timeline.killsOnComplete = killsOnComplete; });
 }
@@ -179,10 +171,6 @@ Tween Tween::OnStart(const Action<>& callback) const {
 
 Tween Tween::OnUpdate(const Action<>& callback) const {
     return With([&](Timeline& timeline) { timeline.onUpdate = callback; });
-}
-
-Tween Tween::OnLoopComplete(const Action<>& callback) const {
-    return With([&](Timeline& timeline) { timeline.onLoopComplete = callback; });
 }
 
 Tween Tween::OnComplete(const Action<>& callback) const {

@@ -64,11 +64,6 @@ public:
     /// Jumps to the end value now, and plays from there to where the value was.
     Tween From() const;
 
-    /// Goes by real time, whatever the time scale.
-    Tween SetUnscaled(bool isUnscaled = true) const;
-
-    /// Moves only with `Advance`.
-    Tween SetManual() const;
     Tween SetAutoKill(bool killsOnComplete) const;
 
     /// `Tweens` finds a tween by its id or its target, unless it is a part of a sequence.
@@ -83,7 +78,6 @@ public:
 
     Tween OnStart(const Action<>& callback) const;
     Tween OnUpdate(const Action<>& callback) const;
-    Tween OnLoopComplete(const Action<>& callback) const;
     Tween OnComplete(const Action<>& callback) const;
     Tween OnKill(const Action<>& callback) const;
 

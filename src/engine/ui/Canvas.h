@@ -14,7 +14,7 @@ ENUM_NAMES(CanvasMode, Screen, World);
 
 /// A surface that graphics are drawn on, in the order of the hierarchy. A canvas inside another is just part of that
 /// one unless it overrides the sorting; while its component is disabled, nothing on it is drawn or pressed.
-class Canvas : public UIComponent {
+class Canvas : public RectComponent {
 public:
     static void Describe(Type<Canvas>& type);
 
@@ -32,7 +32,6 @@ public:
 
     /// Layers go before orders. They are, back to front, "Background", "Default", "UI", "Popups", "Overlay" and any
     /// others by name.
-    const std::string& SortingLayer() const { return _sortingLayer; }
     void SetSortingLayer(const std::string& layer) { _sortingLayer = layer; }
     int SortingOrder() const { return _sortingOrder; }
     void SetSortingOrder(int order) { _sortingOrder = order; }
@@ -48,7 +47,6 @@ public:
 
     /// Whether its graphics can be pressed at all.
     bool ReceivesInput() const { return _receivesInput; }
-    void SetReceivesInput(bool receives) { _receivesInput = receives; }
 
     /// Lays a root screen canvas over the screen. It happens by itself when the screen changes.
     void FitToScreen();
@@ -81,7 +79,6 @@ public:
     /// 0 scales by the screen's width and 1 by its height. Until it is set, the whole reference area is kept in view.
     float MatchWidthOrHeight() const { return _match.value_or(0); }
     void SetMatchWidthOrHeight(float match);
-    Vec2 ReferenceResolution() const { return _referenceResolution; }
 
 private:
     Vec2 _referenceResolution = DesignSize;
@@ -89,7 +86,7 @@ private:
 };
 
 /// Keeps its rectangle, whose parent covers the screen, clear of notches and system bars.
-class SafeAreaRect : public UIComponent {
+class SafeAreaRect : public RectComponent {
 protected:
     void OnCreate() override;
 

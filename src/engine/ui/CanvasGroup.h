@@ -26,7 +26,6 @@ public:
     void SetBlocksRaycasts(bool blocks) { _blocksRaycasts = blocks; }
 
     bool IgnoresParentGroups() const { return _ignoresParentGroups; }
-    void SetIgnoresParentGroups(bool ignores) { _ignoresParentGroups = ignores; }
 
 private:
     float _alpha = 1;

@@ -9,7 +9,7 @@ class Material;
 struct Ink;
 
 /// Something that fills its rectangle on a canvas and can catch touches. By itself it is an invisible touch area.
-class Graphic : public UIComponent {
+class Graphic : public RectComponent {
 public:
     static void Describe(Type<Graphic>& type);
 

@@ -5,7 +5,7 @@
 namespace engine {
 
 /// Clips the picture and the touches of everything on and below its node to its rectangle.
-class RectMask : public UIComponent, public IRaycastFilter {
+class RectMask : public RectComponent, public IRaycastFilter {
 public:
     static void Describe(Type<RectMask>& type);
 

@@ -112,14 +112,6 @@ Vec2 RectTransform::Size() const {
     return _anchorMin == _anchorMax ? _sizeDelta : ParentArea().Size() * (_anchorMax - _anchorMin) + _sizeDelta;
 }
 
-std::array<Vec3, 4> RectTransform::WorldCorners() const {
-    const Rect rect = GetRect();
-    const auto corner = [&](float x, float y) { return GetNode().TransformPoint({x, y, 0}); };
-    const Vec2 min = rect.Min();
-    const Vec2 max = rect.Max();
-    return {corner(min.x, min.y), corner(min.x, max.y), corner(max.x, max.y), corner(max.x, min.y)};
-}
-
 Rect RectTransform::BoundsIn(const Node& space) const {
     // Within one hierarchy the way through the world is left out: it loses precision, and fails at a scale of 0.
     const bool isInside = GetNode().IsUnder(space);
@@ -336,18 +328,18 @@ void RectTransform::ApplyAuthoredPlacement() {
     SetAnchoredPosition(position);
 }
 
-DESCRIBE(UIComponent) {
+DESCRIBE(RectComponent) {
     type.Requires<RectTransform>();
 }
 
-RectTransform& UIComponent::GetRectTransform() const {
+RectTransform& RectComponent::GetRectTransform() const {
     if (!_rectTransform) {
         _rectTransform = GetNode().GetOrAddComponent<RectTransform>();
     }
     return *_rectTransform;
 }
 
-void UIComponent::MarkLayoutDirty() const {
+void RectComponent::MarkLayoutDirty() const {
     Layout::MarkDirty(GetNode());
 }
 

@@ -43,9 +43,6 @@ public:
     float Width() const { return Size().x; }
     float Height() const { return Size().y; }
 
-    /// Bottom left, top left, top right and bottom right.
-    std::array<Vec3, 4> WorldCorners() const;
-
     /// The upright box around it in another node's space.
     Rect BoundsIn(const Node& space) const;
     Ref<RectTransform> ParentRect() const;
@@ -135,9 +132,9 @@ private:
 };
 
 /// A component that needs a rectangle beside it.
-class UIComponent : public Component {
+class RectComponent : public Component {
 public:
-    static void Describe(Type<UIComponent>& type);
+    static void Describe(Type<RectComponent>& type);
 
     RectTransform& GetRectTransform() const;
 

@@ -26,10 +26,6 @@ Vec2 UISpace::WorldToScreen(const Node& node, Vec3 worldPoint) {
     return Project(CameraOf(node), worldPoint);
 }
 
-Vec2 UISpace::LocalToScreen(const Node& node, Vec2 localPoint) {
-    return WorldToScreen(node, node.TransformPoint({localPoint, 0}));
-}
-
 std::optional<Vec2> UISpace::ScreenToLocal(const Node& node, Vec2 screenPoint) {
     const Ref<Camera> camera = CameraOf(node);
     const Ray ray = camera ? camera->ScreenPointToRay(screenPoint) : Ray{{screenPoint, 0}};
@@ -42,11 +38,6 @@ std::optional<Vec2> UISpace::ScreenToLocal(const Node& node, Vec2 screenPoint) {
     const auto volume = [&](Vec3 a, Vec3 b) { return glm::dot(glm::cross(a, b), ray.direction); };
     const Vec2 local = Vec2(volume(fromOrigin, up), volume(right, fromOrigin)) / volume(right, up);
     return std::isfinite(local.x) && std::isfinite(local.y) ? std::optional(local) : std::nullopt;
-}
-
-std::optional<Vec3> UISpace::ScreenToWorld(const Node& node, Vec2 screenPoint) {
-    const std::optional<Vec2> local = ScreenToLocal(node, screenPoint);
-    return local ? std::optional(node.TransformPoint({*local, 0})) : std::nullopt;
 }
 
 std::optional<Vec2> UISpace::WorldToLocal(const Node& node, const Camera& camera, Vec3 worldPoint) {

@@ -12,11 +12,9 @@ class UISpace {
 public:
     /// Where the screen shows a world position that lies on the same canvas as `node`.
     static Vec2 WorldToScreen(const Node& node, Vec3 worldPoint);
-    static Vec2 LocalToScreen(const Node& node, Vec2 localPoint);
 
     /// The point of a node's plane under a screen point. None when it is seen edge-on or is scaled to nothing.
     static std::optional<Vec2> ScreenToLocal(const Node& node, Vec2 screenPoint);
-    static std::optional<Vec3> ScreenToWorld(const Node& node, Vec2 screenPoint);
 
     /// The point of a node's plane that covers a point of the world as a camera sees it.
     static std::optional<Vec2> WorldToLocal(const Node& node, const Camera& camera, Vec3 worldPoint);

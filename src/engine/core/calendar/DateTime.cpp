@@ -183,10 +183,6 @@ DateTime DateTime::AddMonths(int months) const {
     return DateTime(year, month, std::min(Day(), DaysInMonth(year, month))) + TimeOfDay();
 }
 
-DateTime DateTime::AddYears(int years) const {
-    return AddMonths(std::clamp(years, -LastYear, LastYear) * MonthsPerYear);
-}
-
 std::string DateTime::ToString(std::string_view pattern) const {
     const int clockHour = (Hour() + HoursPerHalfDay - 1) % HoursPerHalfDay + 1;
     const Fields fields{Year(), Month(), Day(), Hour(), Minute(), Second(), Millisecond(), clockHour};

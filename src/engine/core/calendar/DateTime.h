@@ -62,7 +62,6 @@ public:
     DateTime AddDays(double days) const { return *this + TimeSpan::FromDays(days); }
     /// A day that the new month lacks becomes its last one.
     DateTime AddMonths(int months) const;
-    DateTime AddYears(int years) const;
 
     /// The pattern's fields are yyyy, MM, dd, HH, hh (1 to 12), mm, ss and fff; other characters stand for themselves.
     std::string ToString(std::string_view pattern = "yyyy-MM-dd HH:mm:ss") const;

@@ -34,12 +34,7 @@ public:
     int Seconds() const { return static_cast<int>(_microseconds / MicrosecondsPerSecond % 60); }
     int Milliseconds() const { return static_cast<int>(_microseconds / MicrosecondsPerMillisecond % 1000); }
 
-    /// The whole span in one unit.
-    double TotalDays() const { return In(MicrosecondsPerDay); }
-    double TotalHours() const { return In(MicrosecondsPerHour); }
-    double TotalMinutes() const { return In(MicrosecondsPerMinute); }
     double TotalSeconds() const { return In(MicrosecondsPerSecond); }
-    double TotalMilliseconds() const { return In(MicrosecondsPerMillisecond); }
     int64_t TotalMicroseconds() const { return _microseconds; }
 
     /// "02:03:04", or "1.02:03:04" from one day on.

@@ -54,10 +54,6 @@ bool DrawList::IsInView(const Rect& rect) const {
     return pixels.x < pixels.z && pixels.y < pixels.w;
 }
 
-void DrawList::AddQuad(const Pixmap& picture, const Rect& rect, const Ink& ink) {
-    AddFan(picture, QuadCorners(rect.Min(), rect.Max()), ink);
-}
-
 void DrawList::AddSlices(const Pixmap& picture, const Slices& slices, const Ink& ink) {
     const AtlasRegion& region = _atlas.Place(picture);
     const auto& [at, of] = slices;
@@ -75,10 +71,6 @@ void DrawList::AddSlices(const Pixmap& picture, const Slices& slices, const Ink&
 
 void DrawList::AddFan(const Pixmap& picture, std::span<const FlatCorner> corners, const Ink& ink) {
     Append(_atlas.Place(picture), 0, corners, ink);
-}
-
-void DrawList::AddSolid(const Rect& rect, const Ink& ink) {
-    AddQuad(White(), rect, ink);
 }
 
 void DrawList::AddTexture(unsigned texture, const Rect& rect, const Rect& uvRect, const Ink& ink) {

@@ -89,12 +89,9 @@ public:
     /// False when nothing of the rectangle could be seen, so that its pictures need not even be painted.
     bool IsInView(const Rect& rect) const;
 
-    void AddQuad(const Pixmap& picture, const Rect& rect, const Ink& ink);
     void AddSlices(const Pixmap& picture, const Slices& slices, const Ink& ink);
     /// A polygon that can be drawn as a fan from its first corner.
     void AddFan(const Pixmap& picture, std::span<const FlatCorner> corners, const Ink& ink);
-    /// A rectangle in the ink's plain colour.
-    void AddSolid(const Rect& rect, const Ink& ink);
     /// The part `uvRect` of a GL texture whose colours are multiplied by alpha.
     void AddTexture(unsigned texture, const Rect& rect, const Rect& uvRect, const Ink& ink);
 
@@ -108,7 +105,6 @@ public:
     /// A picture of one white pixel.
     static const Pixmap& White();
 
-    Vec2 TargetSize() const { return _targetSize; }
     FlatAtlas& Atlas() { return _atlas; }
     const std::vector<FlatVertex>& Vertices() const { return _vertices; }
     const std::vector<uint32_t>& Indices() const { return _indices; }

@@ -60,9 +60,6 @@ public:
     void Update(int x, int y, int width, int height, const void* pixels);
     void SetRepeats(bool repeats);
 
-    /// Builds smaller levels from the current pixels, and filters between them from now on.
-    void GenerateMipmaps();
-
     void Bind(int unit = 0) const;
 
     int Width() const { return _width; }

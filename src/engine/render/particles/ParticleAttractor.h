@@ -9,8 +9,6 @@ class ParticleAttractor : public Component {
 public:
     static void Describe(Type<ParticleAttractor>& type);
 
-    void SetParticleSystem(const Ref<ParticleSystem>& system) { _particleSystem = system; }
-
     /// In the particles' units a second. At 0 nothing is pulled.
     float MaxSpeed() const { return _maxSpeed; }
     void SetMaxSpeed(float speed) { _maxSpeed = speed; }

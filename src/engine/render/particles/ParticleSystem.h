@@ -57,7 +57,6 @@ public:
 
     /// Empty for a plain dot.
     const std::string& SpriteName() const { return _sprite; }
-    void SetSpriteName(std::string name) { _sprite = std::move(name); }
     bool IsAdditive() const { return _isAdditive; }
 
     /// Whoever draws it inside a menu says so, and the cameras leave it out.

@@ -17,9 +17,6 @@ public:
     void SetText(const std::string& text);
     void SetTextWithoutNotify(const std::string& text);
 
-    /// 0 is no limit.
-    int CharacterLimit() const { return _characterLimit; }
-    void SetCharacterLimit(int limit) { _characterLimit = limit; }
     Label& TextLabel() const { return *_label; }
 
     bool IsFocused() const;

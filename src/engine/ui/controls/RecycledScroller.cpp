@@ -46,12 +46,6 @@ void RecycledScroller::ReloadData(float scrollPositionFactor) {
     SetScrollPosition(_lapsEachSide > 0 ? (_lapsEachSide + factor) * _lapLength : factor * ScrollSize());
 }
 
-void RecycledScroller::RefreshActiveCellViews() {
-    for (const Ref<ScrollerCellView>& cell : List(_activeCells)) {
-        cell->RefreshCellView();
-    }
-}
-
 Ref<ScrollerCellView> RecycledScroller::GetCellViewAtDataIndex(int dataIndex) const {
     return _activeCells.FindOrDefault([&](const Ref<ScrollerCellView>& cell) { return cell->_dataIndex == dataIndex; });
 }

@@ -7,7 +7,7 @@ namespace engine {
 class RecycledScroller;
 
 /// A cell of a recycling scroller. It shows one item after another, as they come into view.
-class ScrollerCellView : public UIComponent {
+class ScrollerCellView : public RectComponent {
 public:
     int DataIndex() const { return _dataIndex; }
 
@@ -16,9 +16,6 @@ public:
 
     /// In view, rather than waiting to be used again.
     bool IsInUse() const { return _isInUse; }
-
-    /// See `RecycledScroller::RefreshActiveCellViews`.
-    virtual void RefreshCellView() {}
 
 private:
     friend class RecycledScroller;
@@ -56,7 +53,7 @@ struct ScrollerJump {
 
 /// A long list in the `ScrollRect` beside it, with cells only for the items in view. Positions are units from the start
 /// of the list, its top or left end. It places the cells itself, so the content needs no layout group.
-class RecycledScroller : public UIComponent {
+class RecycledScroller : public RectComponent {
 public:
     static void Describe(Type<RecycledScroller>& type);
 
@@ -66,7 +63,6 @@ public:
 
     /// Asks for the items anew, and scrolls to a fraction of the way.
     void ReloadData(float scrollPositionFactor = 0);
-    void RefreshActiveCellViews();
 
     /// For the delegate: a spare cell that was made from this template, or else a new one.
     template <class Cell, Hold hold>
@@ -85,7 +81,6 @@ public:
     int StartCellViewIndex() const;
     int EndCellViewIndex() const;
     int StartDataIndex() const { return DataIndexOf(StartCellViewIndex()); }
-    int EndDataIndex() const { return DataIndexOf(EndCellViewIndex()); }
 
     float ScrollPosition() const;
     void SetScrollPosition(float position);
@@ -97,12 +92,10 @@ public:
     void JumpToDataIndex(int dataIndex, const ScrollerJump& jump = {});
 
     bool IsVertical() const { return GetScrollRect().IsVertical(); }
-    bool IsScrolling() const { return GetScrollRect().Velocity() != Vec2(0); }
     bool IsDragging() const { return GetScrollRect().IsDragging(); }
     bool IsTweening() const { return _jump.IsRunning(); }
     ScrollRect& GetScrollRect() const { return *GetComponent<ScrollRect>(); }
 
-    bool Loops() const { return _loops; }
     void SetLoops(bool loops);
     float Spacing() const { return _spacing; }
 

@@ -10,12 +10,11 @@ ENUM_NAMES(ScrollMovement, Elastic, Clamped, Unrestricted);
 
 /// A scroll view: drags and the wheel move its `content` behind its `viewport`, which a mask should clip.
 /// A drag across its direction goes to the scroll view around it. A button hands a drag over by calling the handlers.
-class ScrollRect : public UIComponent, public IDragHandler, public IScrollHandler {
+class ScrollRect : public RectComponent, public IDragHandler, public IScrollHandler {
 public:
     static void Describe(Type<ScrollRect>& type);
 
     Ref<RectTransform> Content() const { return _content; }
-    void SetContent(const Ref<RectTransform>& content) { _content = content; }
 
     /// Its own rectangle when it was given no other.
     RectTransform& Viewport() const { return _viewport ? *_viewport : GetRectTransform(); }
@@ -25,8 +24,6 @@ public:
     void SetIsHorizontal(bool scrolls) { _isHorizontal = scrolls; }
     void SetIsVertical(bool scrolls) { _isVertical = scrolls; }
     ScrollMovement Movement() const { return _movement; }
-    void SetMovement(ScrollMovement movement) { _movement = movement; }
-    void SetHasInertia(bool hasInertia) { _hasInertia = hasInertia; }
 
     /// 0 shows the left or bottom end of the content, and 1 the right or top end.
     Vec2 NormalizedPosition() const;
@@ -36,9 +33,6 @@ public:
     void SetHorizontalNormalizedPosition(float position) { ScrollTo(AxisX, position); }
     void SetVerticalNormalizedPosition(float position) { ScrollTo(AxisY, position); }
 
-    /// Of the content, in units a second.
-    Vec2 Velocity() const { return _velocity; }
-    void SetVelocity(Vec2 velocity) { _velocity = velocity; }
     void StopMovement() { _velocity = Vec2(0); }
     bool IsDragging() const { return _draggingFinger.has_value(); }
 

@@ -7,7 +7,7 @@ namespace engine {
 
 /// What all controls share. While one is held its `face` sinks by `sinkDepth` and its node takes `pressedScale`;
 /// while it is not interactable its graphics are grey, unless `greysOut` is off.
-class Selectable : public UIComponent,
+class Selectable : public RectComponent,
                    public IPressable,
                    public IPointerDownHandler,
                    public IPointerUpHandler,

@@ -45,18 +45,8 @@ void Slider::SetNormalizedValue(float fraction) {
     SetValue(Lerp(_minValue, _maxValue, fraction));
 }
 
-void Slider::SetMinValue(float value) {
-    _minValue = std::isnan(value) ? 0 : value;
-    SetValue(_value);
-}
-
 void Slider::SetMaxValue(float value) {
     _maxValue = std::isnan(value) ? _minValue : value;
-    SetValue(_value);
-}
-
-void Slider::SetWholeNumbers(bool isWhole) {
-    _isWhole = isWhole;
     SetValue(_value);
 }
 

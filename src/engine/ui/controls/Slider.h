@@ -24,14 +24,9 @@ public:
 
     float MinValue() const { return _minValue; }
     float MaxValue() const { return _maxValue; }
-    void SetMinValue(float value);
     void SetMaxValue(float value);
-    void SetWholeNumbers(bool isWhole);
     SliderDirection Direction() const { return _direction; }
     void SetDirection(SliderDirection direction);
-
-    Ref<RectTransform> FillRect() const { return _fill; }
-    Ref<RectTransform> HandleRect() const { return _handle; }
 
     bool TakesTouches() const override { return static_cast<bool>(_handle); }
     void OnPointerDown(PointerEvent& event) override;

@@ -85,10 +85,6 @@ DESCRIBE(ToggleGroup) {
     FIELD_AS(_allowsSwitchOff, "allowsSwitchOff");
 }
 
-Ref<Toggle> ToggleGroup::ActiveToggle() const {
-    return _toggles.FindOrDefault([](const Weak<Toggle>& toggle) { return toggle->IsOn(); });
-}
-
 void ToggleGroup::SwitchOffAllBut(const Toggle* kept, bool notifies) {
     for (const Weak<Toggle>& toggle : List(_toggles)) {
         if (toggle && toggle.Get() != kept) {

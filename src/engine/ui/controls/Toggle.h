@@ -49,10 +49,6 @@ public:
 
     /// Whether the toggle that is on may be switched off, leaving none.
     bool AllowsSwitchOff() const { return _allowsSwitchOff; }
-    void SetAllowsSwitchOff(bool allows) { _allowsSwitchOff = allows; }
-
-    Ref<Toggle> ActiveToggle() const;
-    void SetAllTogglesOff(bool notifies = true) { SwitchOffAllBut(nullptr, notifies); }
 
 private:
     friend class Toggle;

@@ -141,16 +141,8 @@ float EventSystem::DragThreshold() {
     return State().dragThreshold;
 }
 
-void EventSystem::SetDragThreshold(float pixels) {
-    State().dragThreshold = pixels;
-}
-
 bool EventSystem::IsEnabled() {
     return State().isEnabled;
-}
-
-void EventSystem::SetEnabled(bool isEnabled) {
-    State().isEnabled = isEnabled;
 }
 
 Ref<InputModule> EventSystem::CurrentModule() {

@@ -47,11 +47,9 @@ public:
 
     /// How many pixels a finger travels before it drags.
     static float DragThreshold();
-    static void SetDragThreshold(float pixels);
 
     /// While it is disabled no presses are delivered, and those under way are released without a click.
     static bool IsEnabled();
-    static void SetEnabled(bool isEnabled);
 
     static Ref<InputModule> CurrentModule();
 

@@ -55,13 +55,6 @@ void Image::SetSpriteByName(const std::string& name) {
     SetSprite(name.empty() ? nullptr : Sprite::FindOrReport(name));
 }
 
-void Image::SetNativeSize() {
-    if (_sprite) {
-        GetRectTransform().SetSize(AxisX, _sprite->Size().x);
-        GetRectTransform().SetSize(AxisY, _sprite->Size().y);
-    }
-}
-
 void Image::SetFillAmount(float amount) {
     _fillAmount = std::isnan(amount) ? 0 : Clamp01(amount);
 }

@@ -20,15 +20,10 @@ public:
     /// An empty name clears the sprite. So does an unknown one, which is reported as a fault.
     void SetSpriteByName(const std::string& name);
 
-    /// Gives the rectangle the sprite's own size.
-    void SetNativeSize();
-
     /// Fits the sprite into the rectangle instead of stretching it.
-    bool PreservesAspect() const { return _preservesAspect; }
     void SetPreservesAspect(bool preservesAspect) { _preservesAspect = preservesAspect; }
 
     ImageFill Fill() const { return _fill; }
-    void SetFill(ImageFill fill) { _fill = fill; }
     /// From 0 to 1.
     float FillAmount() const { return _fillAmount; }
     void SetFillAmount(float amount);

@@ -7,15 +7,11 @@ namespace engine {
 
 /// Shows what lies below its node only within its rectangle, or within the shape of a sprite. A cut-out does the
 /// opposite: it is the hole in a tutorial's veil. Touches follow the rectangle.
-class Mask : public UIComponent, public IRaycastFilter {
+class Mask : public RectComponent, public IRaycastFilter {
 public:
     static void Describe(Type<Mask>& type);
 
     Ref<Sprite> Shape() const { return _shape; }
-    void SetShape(Ref<Sprite> shape) { _shape = std::move(shape); }
-
-    bool IsCutOut() const { return _isCutOut; }
-    void SetIsCutOut(bool isCutOut) { _isCutOut = isCutOut; }
 
     bool LetsTouchThrough(Vec2 localPoint) const override;
 

@@ -8,7 +8,7 @@ enum class FitAxes { None, Width, Height, Both };
 ENUM_NAMES(FitAxes, None, Width, Height, Both);
 
 /// Gives its rectangle the size that the text or the layout group on it prefers. Content adds it by `fit`.
-class ContentSizeFitter : public UIComponent, public ILayoutController {
+class ContentSizeFitter : public RectComponent, public ILayoutController {
 public:
     static void Describe(Type<ContentSizeFitter>& type);
 
@@ -29,7 +29,7 @@ enum class AspectMode { FitInParent, EnvelopeParent, WidthControlsHeight, Height
 ENUM_NAMES(AspectMode, FitInParent, EnvelopeParent, WidthControlsHeight, HeightControlsWidth);
 
 /// Keeps its rectangle's width and height in proportion. Content adds it by `aspectRatio`.
-class AspectRatioFitter : public UIComponent, public ILayoutController, public ILayoutElement {
+class AspectRatioFitter : public RectComponent, public ILayoutController, public ILayoutElement {
 public:
     static void Describe(Type<AspectRatioFitter>& type);
 
@@ -52,7 +52,7 @@ private:
 };
 
 /// Makes a scroll view as high as its content, but no higher than a limit. Content adds it by `maxHeight`.
-class ScrollHeightFitter : public UIComponent, public ILayoutElement {
+class ScrollHeightFitter : public RectComponent, public ILayoutElement {
 public:
     static void Describe(Type<ScrollHeightFitter>& type);
 

@@ -138,10 +138,6 @@ LayoutSizes Layout::Measure(const Node& node, RectAxis axis, int leastPriority) 
     return {min.size, std::max(min.size, preferred.size), flexible.size};
 }
 
-float Layout::MinSize(const Node& node, RectAxis axis) {
-    return std::max(Measure(node, axis).min, 0.0f);
-}
-
 float Layout::PreferredSize(const Node& node, RectAxis axis) {
     return std::max(Measure(node, axis).preferred, 0.0f);
 }

@@ -51,8 +51,7 @@ public:
     /// What the components on a node want together, leaving out opinions below a priority.
     static LayoutSizes Measure(const Node& node, RectAxis axis, int leastPriority = ILayoutElement::GraphicPriority);
 
-    /// These answer 0 where there is no opinion.
-    static float MinSize(const Node& node, RectAxis axis);
+    /// 0 where there is no opinion.
     static float PreferredSize(const Node& node, RectAxis axis);
 
     /// Whether a layout group on its parent places this node.
@@ -63,7 +62,7 @@ public:
 };
 
 /// Sizes that a node asks of its layout group, whatever is on it. Content adds it by `width`, `height` or `grow`.
-class LayoutElement : public UIComponent, public ILayoutElement {
+class LayoutElement : public RectComponent, public ILayoutElement {
 public:
     static void Describe(Type<LayoutElement>& type);
 

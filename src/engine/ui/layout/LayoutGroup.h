@@ -5,7 +5,7 @@
 namespace engine {
 
 /// Arranges the active children of its node, and asks for the room that they need.
-class LayoutGroup : public UIComponent, public ILayoutElement, public ILayoutController {
+class LayoutGroup : public RectComponent, public ILayoutElement, public ILayoutController {
 public:
     static void Describe(Type<LayoutGroup>& type);
 

@@ -7,7 +7,7 @@ Ref<Object> JsonSystem::DeserializeObject(const TypeInfo& type, std::string_view
     if (json.IsNull()) {
         return nullptr;
     }
-    const Ref<Object> object = type.createFor ? type.createFor(json) : type.Create();
+    const Ref<Object> object = type.Create();
     ReadObject(json, *object);
     return object;
 }

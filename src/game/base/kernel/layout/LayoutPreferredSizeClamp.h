@@ -7,7 +7,7 @@
 namespace game {
 
 /// Makes a panel as large as its content would like to be, up to a limit beyond which the content scrolls.
-class LayoutPreferredSizeClamp : public UIComponent, public ILayoutElement {
+class LayoutPreferredSizeClamp : public RectComponent, public ILayoutElement {
 public:
     static void Describe(Type<LayoutPreferredSizeClamp>& type);
 

@@ -44,10 +44,7 @@ private:
 /// The line between two quests.
 class QuestSeparatorWidget : public BaseWidgetOf<int> {};
 
-class QuestWidgetCellView : public CellViewWidget<QuestWidget> {
-public:
-    void RefreshCellView() override { Widget()->Refresh(); }
-};
+class QuestWidgetCellView : public CellViewWidget<QuestWidget> {};
 
 class QuestSeparatorWidgetCellView : public CellViewWidget<QuestSeparatorWidget> {};
 
