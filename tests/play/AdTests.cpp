@@ -7,6 +7,7 @@
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "platform/kits/AdKit.h"
 #include "platform/kits/KitLog.h"
+#include "platform/kits/KitScreens.h"
 #include "support/PlayTest.h"
 
 namespace game {
@@ -120,6 +121,36 @@ TEST_F(AdPlay, AVideoCoversItsMenuFromTouchesAndTheBackKey) {
     player->Wait(20);
     EXPECT_TRUE(player->CanTap("ContinueButton"));
     EXPECT_EQ(Service<VideoAdSystem>()->TotalVideosWatched(), 1);
+}
+
+TEST_F(AdPlay, AnAdThatNeverComesLeavesNothingWaitingAndOneThatComesAfterAllPaysForTheNext) {
+    Launch();
+    AdKit::Default().isStuck = true;
+    ShowVideo();
+    player->Wait(10);
+    EXPECT_THAT(answers, ElementsAre(false));
+    player->Away(3600);
+    EXPECT_TRUE(player->WaitUntil([this] { return player->Menus().Contains("WelcomeBackMenu"); }, 20));
+
+    AdKit::Default().isStuck = false;
+    player->Wait(20);
+    ShowVideo();
+    EXPECT_THAT(answers, ElementsAre(false, true));
+    EXPECT_EQ(KitLog::Lines("ads.Show").Count(), 1);
+    ShowVideo();
+    player->Wait(17);
+    EXPECT_THAT(answers, ElementsAre(false, true, true));
+    EXPECT_EQ(KitLog::Lines("ads.Show").Count(), 2);
+}
+
+TEST_F(AdPlay, AnAdThatVanishesWithoutAWordLetsTheParkGoOn) {
+    Launch();
+    ShowVideo();
+    Destroy(Scenes::FindComponent<platform::PlaceholderAd>()->GetNode());
+    player->Wait(11);
+    EXPECT_THAT(answers, ElementsAre(false));
+    EXPECT_TRUE(Service<GameplaySystem>()->IsRunning());
+    EXPECT_TRUE(Service<IVideoService>()->IsVideoAvailable());
 }
 
 TEST_F(AdPlay, WithoutFillTheLoadsAreRetriedEverLater) {

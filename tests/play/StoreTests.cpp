@@ -90,6 +90,28 @@ TEST_F(Store, APaymentThatTakesThePlayerAwayForLongIsDeliveredOnce) {
     EXPECT_EQ(Unfinished(), 0);
 }
 
+TEST_F(Store, AStoreThatNeverAnswersLeavesNothingWaitingAndAPaymentThatItTakesAfterAllIsDelivered) {
+    Launch();
+    const int gems = Gems();
+    platform::StoreKit::Default().isStuck = true;
+    Buy("tokens_1");
+    player->Wait(12);
+    EXPECT_EQ(outcomes, List<std::string>{"error"});
+    EXPECT_TRUE(player->Menus().IsEmpty());
+    player->Away(3600);
+    ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("WelcomeBackMenu"); }, 20));
+    CloseMenus();
+
+    platform::StoreKit::Default().isStuck = false;
+    Pay();
+    player->Wait(5);
+    EXPECT_EQ(Gems(), gems + 200);
+    EXPECT_EQ(Unfinished(), 0);
+    Buy("tokens_1");
+    Pay();
+    EXPECT_EQ(Gems(), gems + 400);
+}
+
 TEST_F(Store, AForcedRestartUnderTheStoresDialogDeliversWhatIsThenPaid) {
     Launch();
     const int gems = Gems();

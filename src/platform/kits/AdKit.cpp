@@ -46,7 +46,7 @@ void AdKit::Load(AdFormat format, const std::string& unitId) {
 void AdKit::Show(AdFormat format, const std::string& unitId) {
     KitLog::Write("ads.Show", {unitId});
     const bool wasLoaded = std::exchange(_isLoaded.GetOrAdd(unitId), false);
-    Engine::Current().Post([this, format, unitId, wasLoaded] {
+    RunInKit(isStuck, [this, format, unitId, wasLoaded] {
         if (wasLoaded && canDisplay) {
             Display(format, DetailsOf(format, unitId));
         } else {

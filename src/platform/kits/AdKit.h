@@ -87,6 +87,7 @@ public:
 
     bool hasFill = true; ///< Without it every load fails.
     bool canDisplay = true;
+    bool isStuck = false; ///< It neither shows an ad nor says why, until this ends.
     double revenuePerAd = 0;
 
 private:

@@ -1,5 +1,6 @@
 #include "platform/kits/KitScreens.h"
 
+#include "engine/core/Engine.h"
 #include "engine/core/Log.h"
 #include "engine/core/Time.h"
 #include "engine/input/Input.h"
@@ -33,6 +34,16 @@ Ref<Node> OpenKitScreen(const std::string& prefabName) {
 
 bool IsGameCoveredByKit() {
     return Scenes::FindComponent<PlaceholderAd>() || Scenes::FindComponent<KitDialog>();
+}
+
+void RunInKit(const bool& isStuck, std::function<void()> work) {
+    Engine::Current().Post([&isStuck, work = std::move(work)] {
+        if (isStuck) {
+            RunInKit(isStuck, work);
+        } else {
+            work();
+        }
+    });
 }
 
 DESCRIBE(KitDialog) {

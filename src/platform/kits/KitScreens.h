@@ -18,6 +18,9 @@ engine::Ref<engine::Node> OpenKitScreen(const std::string& prefabName);
 /// While an ad or a dialog covers the game, the back key is not meant for the menus behind it.
 bool IsGameCoveredByKit();
 
+/// Has a kit do in a later frame what it was asked for: in the next one, unless the kit `isStuck`.
+void RunInKit(const bool& isStuck, std::function<void()> work);
+
 /// A window that any of its buttons closes. The back key declines it, unless it has to be answered.
 class KitDialog : public engine::Component {
 public:

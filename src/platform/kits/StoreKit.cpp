@@ -74,11 +74,11 @@ std::optional<StorePrice> StoreKit::FindPrice(const std::string& sku) const {
 }
 
 void StoreKit::Purchase(const std::string& sku, const std::string& playerId,
-                        const Map<std::string, std::string>& payload, const Action<const Payment&>& onAnswer) {
+                        const Map<std::string, std::string>& payload, const Action<Payment>& onAnswer) {
     KitLog::Write("store.Purchase", {sku});
     const std::optional<StorePrice> price = FindPrice(sku);
     if (isFailing || !price) {
-        Engine::Current().Post([onAnswer] { onAnswer({}); });
+        RunInKit(isStuck, [onAnswer] { onAnswer({}); });
         return;
     }
 
@@ -93,7 +93,9 @@ void StoreKit::Purchase(const std::string& sku, const std::string& playerId,
         Keep(receipts);
         onAnswer({Payment::Status::Paid, receipt});
     };
-    KitDialog::Show("StoreDialog", Unowned(onChoice)).SetFigure(price->price);
+    RunInKit(isStuck, [onChoice, figure = price->price] {
+        KitDialog::Show("StoreDialog", Unowned(onChoice)).SetFigure(figure);
+    });
 }
 
 List<Receipt> StoreKit::UnfinishedReceipts(const std::string& playerId) const {

@@ -44,15 +44,16 @@ public:
     void ListProduct(const std::string& sku, int dollars) { _dollarsBySku.Set(sku, dollars); }
     std::optional<StorePrice> FindPrice(const std::string& sku) const;
 
-    /// Always answers, in a later frame.
+    /// Answers in a later frame.
     void Purchase(const std::string& sku, const std::string& playerId,
-                  const engine::Map<std::string, std::string>& payload, const engine::Action<const Payment&>& onAnswer);
+                  const engine::Map<std::string, std::string>& payload, const engine::Action<Payment>& onAnswer);
 
     /// A receipt is kept, across runs, from the payment until the game has delivered what it bought.
     engine::List<Receipt> UnfinishedReceipts(const std::string& playerId) const;
     void Finish(const std::string& order);
 
     bool isFailing = false;
+    bool isStuck = false; ///< It neither asks the player nor answers, until this ends.
 
 private:
     engine::Map<std::string, int> _dollarsBySku;

@@ -4,6 +4,7 @@
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/user/UserModel.h"
 #include "game/base/server/CallFactory.h"
+#include "game/base/services/OutsideAnswer.h"
 #include "game/base/services/analytics/AnalyticsEvents.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 
@@ -57,23 +58,37 @@ void InAppSystem::Take(const Ref<InAppStaticModel>& inApp, const std::string& co
         _analyticsProvider->SendEvent(
             CheckoutInitiatedEvent(inApp->code, inApp->id, price->priceValue, price->currencyCode));
     }
-    const auto onAnswer = [this, inApp, end](const platform::Payment& payment) {
-        OnPaymentEnded(*inApp, payment, end);
-    };
-    platform::StoreKit::Default().Purchase(inApp->sku, _userModel->id_user, payload, {this, onAnswer});
+    StartRoutine(*this, Pay(inApp, payload, end));
 }
 
-void InAppSystem::OnPaymentEnded(const InAppStaticModel& inApp, const platform::Payment& payment,
-                                 const OfferAction& onEnded) {
+Routine InAppSystem::Pay(Ref<InAppStaticModel> inApp, Map<std::string, std::string> payload, OfferAction onEnded) {
     using Status = platform::Payment::Status;
-    if (payment.status != Status::Paid) {
-        onEnded({payment.status == Status::Cancelled ? eOfferError::CANCELLED : eOfferError::STORE});
-        return;
+    const Promise<platform::Payment> answer;
+    platform::StoreKit::Default().Purchase(inApp->sku, _userModel->id_user, payload, answer.Resolver());
+    const bool isInTime = co_await AwaitOutsideAnswer([answer] { return answer.IsResolved(); });
+    if (!isInTime) {
+        onEnded({eOfferError::STORE});
     }
+
+    const platform::Payment payment = co_await answer.Result();
+    if (payment.status != Status::Paid) {
+        if (isInTime) {
+            onEnded({payment.status == Status::Cancelled ? eOfferError::CANCELLED : eOfferError::STORE});
+        }
+        co_return;
+    }
+    ReportPayment(*inApp, payment.receipt);
+    if (isInTime) {
+        Redeem(payment.receipt, onEnded);
+    } else {
+        paidLate.Invoke();
+    }
+}
+
+void InAppSystem::ReportPayment(const InAppStaticModel& inApp, const platform::Receipt& receipt) {
     const platform::StorePrice price = FindPrice(inApp).value();
     _analyticsProvider->SendEvent(BusinessEvent(inApp.code, inApp.id, price.priceValue, price.price, price.currencyCode,
-                                                payment.receipt.payload.GetOr(ContextKey), payment.receipt.order, ""));
-    Redeem(payment.receipt, onEnded);
+                                                receipt.payload.GetOr(ContextKey), receipt.order, ""));
 }
 
 List<platform::Receipt> InAppSystem::UnfinishedReceipts() const {

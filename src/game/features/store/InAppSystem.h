@@ -43,12 +43,16 @@ public:
               const OfferAction& onEnded);
     bool IsTaking() const { return _payment.has_value(); }
 
+    /// The store has charged for a pack, but so late that its taking had already failed. Its receipt is unfinished.
+    Event<> paidLate;
+
     List<platform::Receipt> UnfinishedReceipts() const;
     void Redeem(const platform::Receipt& receipt, const OfferAction& onEnded);
     void Finish(const std::string& order);
 
 private:
-    void OnPaymentEnded(const InAppStaticModel& inApp, const platform::Payment& payment, const OfferAction& onEnded);
+    Routine Pay(Ref<InAppStaticModel> inApp, Map<std::string, std::string> payload, OfferAction onEnded);
+    void ReportPayment(const InAppStaticModel& inApp, const platform::Receipt& receipt);
 
     Inject<IGameStaticModel> _staticModel;
     Inject<UserModel> _userModel;

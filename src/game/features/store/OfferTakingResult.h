@@ -22,6 +22,6 @@ struct OfferTakingResult {
     bool noSales = false; ///< The user has no sales left.
 };
 
-using OfferAction = Action<const OfferTakingResult&>;
+using OfferAction = Action<OfferTakingResult>;
 
 } // namespace game

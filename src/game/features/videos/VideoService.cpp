@@ -120,6 +120,10 @@ void VideoService::ShowPremiumVideo(const std::string& context, const Action<boo
 }
 
 void VideoService::ShowMeasuredVideo(const std::string& context, const Action<bool>& onOutcome) {
+    if (_videoAdSystem->TakeOwedVideo()) {
+        onOutcome(true);
+        return;
+    }
     const int earliestEnd = _serverTime->GetServerTimestamp() + MinimumWatchingSeconds;
     const auto onClosed = [this, earliestEnd, onOutcome](bool isRewarded) {
         onOutcome(isRewarded && _serverTime->GetServerTimestamp() >= earliestEnd);

@@ -1,6 +1,7 @@
 #include "game/base/services/ads/AppLovinFullScreenAdProviderController.h"
 
 #include "game/base/kernel/restart/RestartManager.h"
+#include "game/base/services/OutsideAnswer.h"
 
 namespace game {
 
@@ -25,8 +26,23 @@ void AppLovinFullScreenAdProviderController::ShowAd(const std::string& context, 
     _context = context;
     _onAdShown = onAdShown;
     _isShowingAd = true;
+    _isOnScreen = false;
     _restartManager->DisableRestart();
     AdKit::Default().Show(KitFormat(), _adUnitId);
+    _silenceWatch.Stop();
+    _silenceWatch = _routineRunner->StartRoutine(EndWhenSilent());
+}
+
+/// The network may show nothing, or not say that its ad has gone.
+Routine AppLovinFullScreenAdProviderController::EndWhenSilent() {
+    if (co_await AwaitOutsideAnswer([this] { return !_isShowingAd; })) {
+        co_return;
+    }
+    if (_isOnScreen) {
+        OnHidden(AdInfo::From(std::nullopt));
+    } else {
+        OnDisplayFailed(AdErrorInfo::From({.code = -1, .message = "Nothing was shown", .networkCode = -1}));
+    }
 }
 
 void AppLovinFullScreenAdProviderController::Load() {

@@ -1,12 +1,14 @@
 #pragma once
 
+#include "game/base/services/ads/AdInfo.h"
 #include "game/base/services/ads/AppLovinAdProviderController.h"
 
 namespace game {
 
 class RestartManager;
 
-/// An ad that covers the screen: the game must not restart behind it, and a failed load is tried again ever later.
+/// An ad that covers the screen: the game must not restart behind it, and a failed load is tried again ever later. One
+/// that does not come within some seconds has failed.
 class AppLovinFullScreenAdProviderController : public AppLovinAdProviderController {
 public:
     static void Describe(Type<AppLovinFullScreenAdProviderController>& type);
@@ -19,6 +21,10 @@ protected:
     void Load() override;
     void ScheduleReload();
 
+    virtual void OnDisplayed(const AdInfo& ad) { _isOnScreen = true; }
+    virtual void OnDisplayFailed(const AdErrorInfo& error) = 0;
+    virtual void OnHidden(const AdInfo& ad) = 0;
+
     /// After an ad has gone, or has failed to appear.
     void PrepareNextAd();
 
@@ -27,9 +33,12 @@ protected:
 
 private:
     Routine ReloadAfter(double seconds);
+    Routine EndWhenSilent();
 
     Weak<Component> _routineRunner;
     RoutineHandle _pendingReload;
+    RoutineHandle _silenceWatch;
+    bool _isOnScreen = false;
 };
 
 } // namespace game

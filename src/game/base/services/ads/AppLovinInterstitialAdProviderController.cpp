@@ -44,6 +44,7 @@ void AppLovinInterstitialAdProviderController::OnLoadFailed(const AdErrorInfo& e
 }
 
 void AppLovinInterstitialAdProviderController::OnDisplayed(const AdInfo& ad) {
+    AppLovinFullScreenAdProviderController::OnDisplayed(ad);
     Debug::Log("#Video# Interstitial displayed");
     _isAdAvailable = false;
     _isShowingAd = true;

@@ -17,10 +17,10 @@ private:
     void Load() override;
     void OnLoaded(const AdInfo& ad);
     void OnLoadFailed(const AdErrorInfo& error);
-    void OnDisplayed(const AdInfo& ad);
-    void OnDisplayFailed(const AdErrorInfo& error);
+    void OnDisplayed(const AdInfo& ad) override;
+    void OnDisplayFailed(const AdErrorInfo& error) override;
     void OnClicked(const AdInfo& ad);
-    void OnHidden(const AdInfo& ad);
+    void OnHidden(const AdInfo& ad) override;
     void OnRevenuePaid(const AdInfo& ad) { _eventsService->OnInterstitialRevenuePaid(ad); }
 
     Inject<IVideoAdInterstitialEventsService> _eventsService;

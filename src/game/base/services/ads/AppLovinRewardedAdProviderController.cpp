@@ -1,11 +1,12 @@
 #include "game/base/services/ads/AppLovinRewardedAdProviderController.h"
 
 #include "game/base/kernel/restart/RestartManager.h"
+#include "game/base/services/video/VideoAdSystem.h"
 
 namespace game {
 
 DESCRIBE(AppLovinRewardedAdProviderController) {
-    INJECT(_eventsService);
+    INJECT(_eventsService, _videoAdSystem);
 }
 
 AppLovinRewardedAdProviderController::AppLovinRewardedAdProviderController(std::string adUnitId,
@@ -48,6 +49,7 @@ void AppLovinRewardedAdProviderController::OnLoadFailed(const AdErrorInfo& error
 }
 
 void AppLovinRewardedAdProviderController::OnDisplayed(const AdInfo& ad) {
+    AppLovinFullScreenAdProviderController::OnDisplayed(ad);
     _rewarded = false;
     _eventsService->OnVideoDisplayed(ad);
 }
@@ -64,8 +66,12 @@ void AppLovinRewardedAdProviderController::OnRewardReceived(const AdInfo& ad) {
 }
 
 void AppLovinRewardedAdProviderController::OnHidden(const AdInfo& ad) {
-    EndShow(_rewarded);
-    _eventsService->OnVideoHidden(ad, _context, _rewarded);
+    const bool isRewarded = std::exchange(_rewarded, false);
+    if (isRewarded && !_isShowingAd) {
+        _videoAdSystem->OweVideo();
+    }
+    EndShow(isRewarded);
+    _eventsService->OnVideoHidden(ad, _context, isRewarded);
     PrepareNextAd();
 }
 

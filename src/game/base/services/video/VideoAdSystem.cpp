@@ -20,6 +20,7 @@ namespace {
 
 constexpr const char* WatchedTodayKey = "VIDEO/WATCHED_VIDEOS_TODAY";
 constexpr const char* WatchedTotalKey = "VIDEO/WATCHED_VIDEOS_TOTAL";
+constexpr const char* OwedKey = "VIDEO/OWED_VIDEOS";
 constexpr const char* AdRevenueKey = "VIDEO/AD_REVENUE";
 constexpr const char* ResetDateKey = "VideoAdSystem_lastWatchedVideosResetDate";
 
@@ -170,6 +171,18 @@ float VideoAdSystem::AdRevenue() const {
 
 void VideoAdSystem::SetAdRevenue(float revenue) {
     Preferences::SetFloat(AdRevenueKey, revenue);
+}
+
+void VideoAdSystem::OweVideo() {
+    Preferences::SetInt(OwedKey, Preferences::GetInt(OwedKey) + 1);
+}
+
+bool VideoAdSystem::TakeOwedVideo() {
+    const int owed = Preferences::GetInt(OwedKey);
+    if (owed > 0) {
+        Preferences::SetInt(OwedKey, owed - 1);
+    }
+    return owed > 0;
 }
 
 void VideoAdSystem::CheckAdProvidersTracked(bool videoReceived) {

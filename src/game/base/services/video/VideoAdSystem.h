@@ -49,6 +49,10 @@ public:
     bool IsMaxWatchedVideosReached() const { return false; }
     int LastVideoWatchedTimestamp() const { return _lastVideoWatchedTimestamp; }
 
+    /// A video that has earned its reward after the game had given it up pays for the next one that is asked for.
+    void OweVideo();
+    bool TakeOwedVideo(); ///< False when none is owed.
+
     /// Takes one network's answer to a load, and reports once whether there are videos at all.
     void CheckAdProvidersTracked(bool videoReceived);
 
