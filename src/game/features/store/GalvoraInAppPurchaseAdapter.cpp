@@ -37,9 +37,9 @@ private:
 
     Routine Take(Taking taking);
     Routine Recover(Action<const GachaPrizes&> onRecovered);
-    /// Runs `ask` behind the waiting popup, until it has set `_result`.
-    Routine AwaitResult(Action<const OfferAction&> ask);
-    Routine Ask(Action<const OfferAction&> ask);
+    /// Runs `ask` behind the waiting popup, until it has answered.
+    RoutineOf<OfferTakingResult> ResultOf(Action<const OfferAction&> ask);
+    Routine Ask(Action<const OfferAction&> ask, Promise<OfferTakingResult> result);
     void Grant(const Taking& taking, const OfferTakingResult& result);
 
     Inject<MarketGameStaticModel> _staticModel;
@@ -53,7 +53,6 @@ private:
     Inject<IMessageBus> _messageBus;
     Inject<PopupsSystem> _popups;
 
-    std::optional<OfferTakingResult> _result;
     bool _isPurchasing = false;
 };
 
@@ -83,9 +82,8 @@ Routine GalvoraInAppPurchaseAdapter::Take(Taking taking) {
         _inAppSystem->Take(taking.inAppStaticModel, taking.context, /*saleId=*/{}, onEnded);
     };
     _researchesBackup->TakeSnapshot();
-    co_await AwaitResult({this, take});
+    const OfferTakingResult result = co_await ResultOf({this, take});
 
-    const OfferTakingResult result = *_result;
     if (result.IsTaken()) {
         Grant(taking, result);
     } else if (result.IsCancelled()) {
@@ -118,9 +116,7 @@ Routine GalvoraInAppPurchaseAdapter::Recover(Action<const GachaPrizes&> onRecove
                             .onPurchaseSuccess = {this, [this, event] { _messageBus->Notify(event); }},
                             .usdStart = _grants->TotalSpent()};
         const auto redeem = [this, receipt](const OfferAction& onEnded) { _inAppSystem->Redeem(receipt, onEnded); };
-        co_await AwaitResult({this, redeem});
-
-        if (const OfferTakingResult result = *_result; result.IsTaken()) {
+        if (const OfferTakingResult result = co_await ResultOf({this, redeem}); result.IsTaken()) {
             Grant(taking, result);
             _grants->RefreshPark(taking.inAppStaticModel);
             prizes.AddRange(result.prizes);
@@ -129,20 +125,19 @@ Routine GalvoraInAppPurchaseAdapter::Recover(Action<const GachaPrizes&> onRecove
     onRecovered(prizes);
 }
 
-Routine GalvoraInAppPurchaseAdapter::AwaitResult(Action<const OfferAction&> ask) {
+RoutineOf<OfferTakingResult> GalvoraInAppPurchaseAdapter::ResultOf(Action<const OfferAction&> ask) {
+    const Promise<OfferTakingResult> result;
     _isPurchasing = true;
-    co_await _waitingService->Around(Ask(ask));
+    co_await _waitingService->Around(Ask(ask, result));
     _isPurchasing = false;
+    co_return co_await result.Result();
 }
 
-Routine GalvoraInAppPurchaseAdapter::Ask(Action<const OfferAction&> ask) {
-    _result.reset();
-    if (!Guarded("Starting a purchase", [&] {
-            ask({this, [this](const OfferTakingResult& result) { _result = result; }});
-        })) {
-        _result = OfferTakingResult{eOfferError::STORE};
+Routine GalvoraInAppPurchaseAdapter::Ask(Action<const OfferAction&> ask, Promise<OfferTakingResult> result) {
+    if (!Guarded("Starting a purchase", [&] { ask(result.Resolver()); })) {
+        result.Resolve({eOfferError::STORE});
     }
-    co_await Until([this] { return _result.has_value(); });
+    co_await result.Result();
 }
 
 void GalvoraInAppPurchaseAdapter::Grant(const Taking& taking, const OfferTakingResult& result) {

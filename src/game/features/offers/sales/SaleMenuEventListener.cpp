@@ -25,23 +25,23 @@ void SaleMenuEventListener::OnBuySaleButtonClicked(const Ref<SaleDynamicModel>& 
 }
 
 Routine SaleMenuEventListener::Buy(std::string saleId, OfferAction onSuccess, Action<> onFailure) {
+    const Promise<OfferTakingResult> purchase;
     _isBuying = true;
     _researchesBackup->TakeSnapshot();
-    co_await _waitingService->Around(AwaitPurchase(saleId));
+    co_await _waitingService->Around(Purchase(saleId, purchase));
     _isBuying = false;
 
-    if (const OfferTakingResult result = *_result; result.IsTaken()) {
+    if (const OfferTakingResult result = co_await purchase.Result(); result.IsTaken()) {
         onSuccess(result);
     } else {
         onFailure();
     }
 }
 
-Routine SaleMenuEventListener::AwaitPurchase(std::string saleId) {
-    _result.reset();
-    _galvoraSalesSystem->Purchase(saleId, {this, [this](const OfferTakingResult& result) { _result = result; }},
-                                  {this, [this] { _result = OfferTakingResult{_salesSystem->LastOperationError()}; }});
-    co_await Until([this] { return _result.has_value(); });
+Routine SaleMenuEventListener::Purchase(std::string saleId, Promise<OfferTakingResult> result) {
+    const auto onFailed = [this, result] { result.Resolve({_salesSystem->LastOperationError()}); };
+    _galvoraSalesSystem->Purchase(saleId, result.Resolver(), {this, onFailed});
+    co_await result.Result();
 }
 
 void SaleMenuEventListener::OnPurchaseSuccess(const SaleDynamicModel& sale) {

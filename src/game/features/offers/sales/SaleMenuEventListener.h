@@ -38,7 +38,7 @@ public:
 
 private:
     Routine Buy(std::string saleId, OfferAction onSuccess, Action<> onFailure);
-    Routine AwaitPurchase(std::string saleId);
+    Routine Purchase(std::string saleId, Promise<OfferTakingResult> result);
 
     Inject<GalvoraSalesSystem> _galvoraSalesSystem;
     Inject<SalesSystem> _salesSystem;
@@ -51,7 +51,6 @@ private:
     Inject<WaitingService> _waitingService;
     Inject<PopupsSystem> _popups;
 
-    std::optional<OfferTakingResult> _result;
     bool _isBuying = false;
 };
 
