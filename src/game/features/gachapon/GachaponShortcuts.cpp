@@ -1,7 +1,6 @@
 #include "game/features/gachapon/GachaponShortcuts.h"
 
 #include "game/base/kernel/diagnostics/Debug.h"
-#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/gachapon/GachaponCurrencyService.h"
 #include "game/features/gachapon/GachaponUseCases.h"
 #include "game/features/gachapon/IGachaponService.h"
@@ -11,7 +10,7 @@
 namespace game {
 
 DESCRIBE(GachaponShortcuts) {
-    INJECT(_useCases, _gachaponService, _currencyService, _purchaseAdapter, _premiumResearchSystem);
+    INJECT(_useCases, _gachaponService, _currencyService, _purchaseAdapter);
     METHODS(PurchaseGachaponSpin, PrintGachaponTickets, PurchaseDoubleGachapon, PurchaseFastTickets);
 }
 
@@ -34,8 +33,7 @@ void GachaponShortcuts::PurchaseFastTickets() {
 
 void GachaponShortcuts::PurchaseOffer(const std::string& inAppId, const std::string& errorText) {
     const auto onError = [errorText] { Debug::LogError(errorText); };
-    const auto onBought = [this] { _premiumResearchSystem->RefreshAll(); };
-    _purchaseAdapter->Purchase(inAppId, {GlobalConstants::GACHAPON_CONTEXT}, {this, onError}, {this, onBought});
+    _purchaseAdapter->Purchase(inAppId, {GlobalConstants::GACHAPON_CONTEXT}, {this, onError}, {});
 }
 
 } // namespace game

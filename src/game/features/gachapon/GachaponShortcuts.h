@@ -8,7 +8,6 @@ class GachaponUseCases;
 class IGachaponCurrencyService;
 class IGachaponService;
 class IGalvoraInAppPurchaseAdapter;
-class PremiumResearchSystem;
 
 /// A developer's handles on the gachapon.
 class GachaponShortcuts : public Component {
@@ -27,7 +26,6 @@ private:
     Inject<IGachaponService> _gachaponService;
     Inject<IGachaponCurrencyService> _currencyService;
     Inject<IGalvoraInAppPurchaseAdapter> _purchaseAdapter;
-    Inject<PremiumResearchSystem> _premiumResearchSystem;
 };
 
 } // namespace game

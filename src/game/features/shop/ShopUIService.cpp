@@ -8,7 +8,6 @@
 #include "game/base/server/calls/CallInGame.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/features/boosters/time_warps/TimeWarpService.h"
-#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/GalvoraItemType.h"
 #include "game/features/managers/ui/GeneratorManagersUISettings.h"
@@ -62,8 +61,8 @@ BIND_UI_SERVICE(ShopAvailability, ShopAvailability);
 DESCRIBE(ShopUIService) {
     INJECT(_container, _currencyRewards, _inGameAdapter, _spinsAdapter, _uiSystem, _gameplaySystem, _managersSettings,
            _timeWarpService, _currenciesSystem, _inAppAdapter, _messageBus, _rewardsUIService, _gameStaticModel,
-           _marketSystem, _popups, _premiumResearchSystem, _availability, _tutorialSystem, _userController, _videoSpins,
-           _videoFlags, _waitingService, _clientSaleService, _purchaseTiersSystem, _seasonSaleUIService);
+           _marketSystem, _popups, _availability, _tutorialSystem, _userController, _videoSpins, _videoFlags,
+           _waitingService, _clientSaleService, _purchaseTiersSystem, _seasonSaleUIService);
 }
 
 bool ShopUIService::CanRefresh() const {
@@ -171,12 +170,7 @@ void ShopUIService::PurchaseInApp(const std::string& inAppId, const OfferAction&
         ShowFailure();
         onError();
     };
-    const auto onTaken = [this, onSuccess](const OfferTakingResult& result) {
-        _premiumResearchSystem->RefreshAll();
-        _marketSystem->RefreshMarketVisuals();
-        onSuccess(result);
-    };
-    _inAppAdapter->Purchase(inAppId, {"SHOP"}, {this, onFailed}, {this, onTaken});
+    _inAppAdapter->Purchase(inAppId, {"SHOP"}, {this, onFailed}, onSuccess);
 }
 
 void ShopUIService::ClaimFreeDailySpin(const std::string& id, const Action<const Prizes&>& onSuccess) {

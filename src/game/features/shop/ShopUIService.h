@@ -23,7 +23,6 @@ class ISeasonSaleUIService;
 class MarketGameStaticModel;
 class MarketSystem;
 class PopupsSystem;
-class PremiumResearchSystem;
 class SaleStaticModel;
 class ShopAvailability;
 class TimeWarpService;
@@ -85,7 +84,6 @@ private:
     Inject<MarketGameStaticModel> _gameStaticModel;
     Inject<MarketSystem> _marketSystem;
     Inject<PopupsSystem> _popups;
-    Inject<PremiumResearchSystem> _premiumResearchSystem;
     Inject<ShopAvailability> _availability;
     Inject<TimeWarpService> _timeWarpService;
     Inject<TutorialSystem> _tutorialSystem;

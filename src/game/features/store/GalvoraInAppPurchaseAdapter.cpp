@@ -118,7 +118,6 @@ Routine GalvoraInAppPurchaseAdapter::Recover(Action<const GachaPrizes&> onRecove
         const auto redeem = [this, receipt](const OfferAction& onEnded) { _inAppSystem->Redeem(receipt, onEnded); };
         if (const OfferTakingResult result = co_await ResultOf({this, redeem}); result.IsTaken()) {
             Grant(taking, result);
-            _grants->RefreshPark(taking.inAppStaticModel);
             prizes.AddRange(result.prizes);
         }
     }
@@ -144,6 +143,7 @@ void GalvoraInAppPurchaseAdapter::Grant(const Taking& taking, const OfferTakingR
     const InAppStaticModel& inApp = *taking.inAppStaticModel;
     _grants->BuildPremiumGenerators(inApp);
     // What was paid for arrives even if the screen fails.
+    Guarded("Refreshing the park", [&] { _grants->RefreshPark(taking.inAppStaticModel); });
     Guarded("Showing a purchase", [&] { taking.onPurchaseSuccess(result); });
     _grants->AddContents(taking.inAppStaticModel, result);
 

@@ -13,8 +13,8 @@ public:
     virtual bool IsPurchasing() const = 0;
 
     /// The first text of `context` names the screen. One callback runs, once the waiting popup has gone; `onSuccess`
-    /// comes before the pack's currencies and local prizes are added. Without a pack, or while another is being paid,
-    /// nothing happens and none runs.
+    /// finds the park refreshed, and comes before the pack's currencies and local prizes are added. Without a pack, or
+    /// while another is being paid, nothing happens and none runs.
     virtual void Purchase(const std::string& inAppId, const List<std::string>& context, const Action<>& onError,
                           const OfferAction& onSuccess, const Action<>& onCancel = {}) = 0;
     virtual void Purchase(const Ref<InAppStaticModel>& staticModel, const List<std::string>& context,

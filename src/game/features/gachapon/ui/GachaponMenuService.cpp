@@ -1,7 +1,6 @@
 #include "game/features/gachapon/ui/GachaponMenuService.h"
 
 #include "game/base/server/GachaPrizesModel.h"
-#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/gachapon/GachaponUseCases.h"
 #include "game/features/gachapon/ui/GachaponMenuModel.h"
 #include "game/features/gachapon/ui/machine/GachaponRewardUIModel.h"
@@ -14,7 +13,7 @@
 namespace game {
 
 DESCRIBE(GachaponMenuService) {
-    INJECT(_container, _useCases, _purchaseAdapter, _premiumResearchSystem, _popups);
+    INJECT(_container, _useCases, _purchaseAdapter, _popups);
 }
 
 Ref<IGachaponMenuModel> GachaponMenuService::GetMenuModel() const {
@@ -30,12 +29,8 @@ void GachaponMenuService::LaunchSpin() {
 }
 
 void GachaponMenuService::PurchaseGachaponOffer(const std::string& inAppId, const Action<>& onSucceed) {
-    const auto onGranted = [this, onSucceed] {
-        _premiumResearchSystem->RefreshAll();
-        onSucceed();
-    };
     _purchaseAdapter->Purchase(inAppId, {GlobalConstants::GACHAPON_CONTEXT}, ShowPurchaseError(*_popups),
-                               {this, onGranted});
+                               Unowned([onSucceed] { onSucceed(); }));
 }
 
 BIND_UI_SERVICE(IGachaponMenuService, GachaponMenuService);

@@ -10,7 +10,6 @@ class IGachaponMenuModel;
 class IGachaponRewardUIModel;
 class IGalvoraInAppPurchaseAdapter;
 class PopupsSystem;
-class PremiumResearchSystem;
 
 /// What the gachapon's menu asks for and does.
 class IGachaponMenuService : public virtual Object {
@@ -35,7 +34,6 @@ private:
     Inject<Container> _container;
     Inject<GachaponUseCases> _useCases;
     Inject<IGalvoraInAppPurchaseAdapter> _purchaseAdapter;
-    Inject<PremiumResearchSystem> _premiumResearchSystem;
     Inject<PopupsSystem> _popups;
 };
 

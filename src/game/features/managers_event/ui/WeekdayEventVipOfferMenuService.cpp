@@ -1,6 +1,5 @@
 #include "game/features/managers_event/ui/WeekdayEventVipOfferMenuService.h"
 
-#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/features/weekday_events/WeekdayEventsUseCases.h"
@@ -23,7 +22,7 @@ std::string WeekdayEventVipOfferMenuModel::Price() const {
 }
 
 DESCRIBE(WeekdayEventVipOfferMenuService) {
-    INJECT(_container, _purchaseAdapter, _premiumResearchSystem);
+    INJECT(_container, _purchaseAdapter);
 }
 
 Ref<IWeekdayEventVipOfferMenuModel> WeekdayEventVipOfferMenuService::GetMenuModel() const {
@@ -31,11 +30,8 @@ Ref<IWeekdayEventVipOfferMenuModel> WeekdayEventVipOfferMenuService::GetMenuMode
 }
 
 void WeekdayEventVipOfferMenuService::PurchasePremiumPass(const Action<>& onSuccess) {
-    const auto onGranted = [this, onSuccess] {
-        _premiumResearchSystem->RefreshAll();
-        onSuccess();
-    };
-    _purchaseAdapter->Purchase(PassInAppId, {WeekdayEventsUseCases::Context}, /*onError=*/{}, {this, onGranted});
+    _purchaseAdapter->Purchase(PassInAppId, {WeekdayEventsUseCases::Context}, /*onError=*/{},
+                               Unowned([onSuccess] { onSuccess(); }));
 }
 
 BIND_UI_SERVICE(IWeekdayEventVipOfferMenuService, WeekdayEventVipOfferMenuService);

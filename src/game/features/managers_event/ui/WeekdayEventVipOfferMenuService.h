@@ -6,7 +6,6 @@ namespace game {
 
 class IGalvoraInAppPurchaseAdapter;
 class IInAppsUIService;
-class PremiumResearchSystem;
 
 class IWeekdayEventVipOfferMenuModel : public virtual Object {
 public:
@@ -41,7 +40,6 @@ public:
 private:
     Inject<Container> _container;
     Inject<IGalvoraInAppPurchaseAdapter> _purchaseAdapter;
-    Inject<PremiumResearchSystem> _premiumResearchSystem;
 };
 
 } // namespace game

@@ -4,7 +4,6 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/services/assets/IAssetProvider.h"
-#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
@@ -58,8 +57,8 @@ public:
     static void Describe(Type<QuestRelatedRotatingEventUIService>& type) {
         INJECT(_assetProvider, _uiSystem, _rotatingEventsService, _rotatingEventQuestsSystem, _diContainer,
                _marketSystem, _messageBus, _gameStaticModel, _tokenEntitySystem, _globalsSystem,
-               _progressGoalsExtraDataSystem, _uiNavigationSystem, _inAppPurchaseAdapter, _premiumResearchSystem,
-               _customDimensionsService, _slotSystem);
+               _progressGoalsExtraDataSystem, _uiNavigationSystem, _inAppPurchaseAdapter, _customDimensionsService,
+               _slotSystem);
     }
 
     Ref<IQuestRotatingEventAccessUIModel> GetAccessUIModel() const override {
@@ -93,7 +92,6 @@ public:
 
     void PurchaseOffer(const std::string& inAppId, const Action<>& onSuccess) override {
         const auto onBought = [this, onSuccess](const OfferTakingResult&) {
-            _premiumResearchSystem->RefreshAll();
             _customDimensionsService->UpdateDimension03();
             onSuccess();
         };
@@ -323,7 +321,6 @@ private:
     Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraDataSystem;
     Inject<UINavigationSystem> _uiNavigationSystem;
     Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
-    Inject<PremiumResearchSystem> _premiumResearchSystem;
     Inject<IGameAnalyticsCustomDimensionsService> _customDimensionsService;
     Inject<ITokenGeneratorSlotSystem> _slotSystem;
 };

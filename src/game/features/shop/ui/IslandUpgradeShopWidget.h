@@ -9,13 +9,10 @@ class Label;
 
 namespace game {
 
-class GalvoraUISystem;
-class IGalvoraInAppPurchaseAdapter;
-class IRewardsUIService;
 class IslandStaticModel;
 class MarketSystem;
+class PermanentPurchaseService;
 class RotatingEventsService;
-struct OfferTakingResult;
 
 /// One that each island has of its own.
 class IslandUpgradeShopWidget : public OwnableShopWidget {
@@ -29,15 +26,11 @@ protected:
     const IslandStaticModel& Island() const;
     void ShowIslandOffer(const std::string& name, const std::string& icon, eProduct product, bool isOwned);
 
-    Inject<GalvoraUISystem> _uiSystem;
     Inject<MarketSystem> _marketSystem;
     Inject<RotatingEventsService> _rotatingEventsService;
 
 private:
-    void OnBought(const std::string& inAppId, const OfferTakingResult& result);
-
-    Inject<IGalvoraInAppPurchaseAdapter> _inAppAdapter;
-    Inject<IRewardsUIService> _rewardsUIService;
+    Inject<PermanentPurchaseService> _purchaseService;
     Ref<Label> _nameLabel;
     Ref<Label> _parkLabel;
     Ref<Image> _mainIcon;

@@ -14,7 +14,7 @@
 namespace game {
 
 DESCRIBE(QualitySealShopWidget) {
-    INJECT(_controller);
+    INJECT(_uiSystem, _controller);
     FIELDS(_descriptionLabel, _moneyIcon);
 }
 

@@ -9,6 +9,7 @@ class Label;
 
 namespace game {
 
+class GalvoraUISystem;
 class QualitySealController;
 
 class QualitySealShopWidget : public IslandUpgradeShopWidget {
@@ -21,6 +22,7 @@ protected:
     std::string Context() const override { return "QUALITY_SEAL"; }
 
 private:
+    Inject<GalvoraUISystem> _uiSystem;
     Inject<QualitySealController> _controller;
     Ref<Label> _descriptionLabel;
     Ref<Image> _moneyIcon;

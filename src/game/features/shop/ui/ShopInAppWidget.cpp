@@ -17,7 +17,6 @@
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/eResource.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
-#include "game/park/market/MarketSystem.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -27,7 +26,7 @@ namespace game {
 
 DESCRIBE(ShopInAppWidget) {
     INJECT(_colorLibrary, _currencyRewardsUseCases, _uiSystem, _analyticsProvider, _inAppPurchaseAdapter,
-           _inAppsUIService, _progressGoalsExtraDataSystem, _marketAnalytics, _marketSystem);
+           _inAppsUIService, _progressGoalsExtraDataSystem, _marketAnalytics);
     FIELDS(_amountLabel, _priceLabel, _icon, _featuredLabel);
     OPTIONAL_FIELDS(Content);
     METHODS(BuyInApp);
@@ -82,7 +81,6 @@ void ShopInAppWidget::BuyInApp() {
 
 void ShopInAppWidget::OnBought(const InAppStaticModel& inApp) {
     const int gems = inApp.GetResourceAmount(0);
-    _marketSystem->RefreshMarketVisuals();
     _currencyRewardsUseCases->ShowCurrencyReward(ResourceUtils::ToStaticId(eResource::GEMS), gems,
                                                  _uiSystem->UIContainer().GetNode());
     _analyticsProvider->SendEvent(

@@ -20,7 +20,6 @@ class InAppStaticModel;
 class IProgressGoalsExtraDataSystem;
 class MarketAnalytics;
 class MarketGameStaticModel;
-class MarketSystem;
 
 /// A pack of gems from the store.
 class ShopInAppWidget : public BaseWidget {
@@ -59,7 +58,6 @@ private:
     Inject<IInAppsUIService> _inAppsUIService;
     Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraDataSystem;
     Inject<MarketAnalytics> _marketAnalytics;
-    Inject<MarketSystem> _marketSystem;
     Ref<Label> _amountLabel;
     Ref<Label> _priceLabel;
     Ref<Image> _icon;

@@ -1,5 +1,6 @@
 #include "game/features/offers/no_ads/ui/GeneralManagerUIService.h"
 
+#include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/offers/no_ads/GeneralManagerController.h"
 #include "game/features/offers/no_ads/ui/GeneralManagerNewMenu.h"
 #include "game/features/offers/no_ads/ui/NewManagerPackOfferPopup.h"
@@ -44,7 +45,7 @@ public:
             CloseOfferMenu(*_uiSystem, _uiSystem->FindMenu<GeneralManagerNewMenu>());
             CloseOfferMenu(*_uiSystem, _uiSystem->FindVisibleMenu<NewManagerPackOfferPopup>());
         };
-        _purchaseService->Purchase(_controller->GetInAppStaticModel(), GeneralManagerController::INAPP_CONTEXT,
+        _purchaseService->Purchase(_controller->GetInAppStaticModel()->id, GeneralManagerController::INAPP_CONTEXT,
                                    {this, close});
     }
 

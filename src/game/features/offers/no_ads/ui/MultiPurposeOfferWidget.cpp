@@ -56,8 +56,7 @@ void MultiPurposeOfferWidget::SubscribeToEventsInternal() {
 }
 
 void MultiPurposeOfferWidget::OnBuyButtonClicked() {
-    _purchaseService->Purchase(_inAppsUIService->GetInApp(_buyButton->InAppId()),
-                               _inAppContext.empty() ? DefaultContext() : _inAppContext,
+    _purchaseService->Purchase(_buyButton->InAppId(), _inAppContext.empty() ? DefaultContext() : _inAppContext,
                                {this, &MultiPurposeOfferWidget::OnPurchaseSuccess});
 }
 

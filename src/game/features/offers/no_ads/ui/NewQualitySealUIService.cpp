@@ -2,7 +2,6 @@
 
 #include "game/features/offers/no_ads/ui/PermanentPurchaseService.h"
 #include "game/features/offers/ui/ProductPrices.h"
-#include "game/features/store/ui/IInAppsUIService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/UIServices.h"
 
@@ -15,7 +14,7 @@ public:
     std::string InAppId() const override { return Seal()->InAppId(); }
     bool IsDiscountActive() const override { return Seal()->IsDiscountActive(); }
     bool IsEvent() const override { return _marketSystem->IsCurrentIslandEventIsland(); }
-    void Purchase() override { _purchaseService->Purchase(_inApps->GetInApp(InAppId()), "NEW_QUALITY_SEAL"); }
+    void Purchase() override { _purchaseService->Purchase(InAppId(), "NEW_QUALITY_SEAL"); }
     std::string GetPriceFormatted() const override { return Seal()->Price(); }
     std::string GetTimedPriceFormatted() const override { return Seal()->TimedPrice(); }
     float GetOffValue() const override { return Seal()->OffValue(); }
@@ -24,7 +23,6 @@ private:
     Ref<IOfferPriceUIModel> Seal() const { return _productPrices->Of(eProduct::QUALITY_SEAL); }
 
     Inject<MarketSystem> _marketSystem;
-    Inject<IInAppsUIService> _inApps;
     Inject<PermanentPurchaseService> _purchaseService;
     Inject<ProductPrices> _productPrices;
 };
@@ -32,7 +30,7 @@ private:
 BIND_UI_SERVICE(INewQualitySealUIService, NewQualitySealUIService);
 
 DESCRIBE(NewQualitySealUIService) {
-    INJECT(_marketSystem, _inApps, _purchaseService, _productPrices);
+    INJECT(_marketSystem, _purchaseService, _productPrices);
 }
 
 } // namespace game

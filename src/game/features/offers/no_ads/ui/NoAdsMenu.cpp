@@ -52,7 +52,7 @@ void NoAdsMenu::OnBuyButtonClick() {
 }
 
 void NoAdsMenu::OnPurchaseSuccess(const OfferTakingResult& result) {
-    _purchaseService->Present(inAppStaticModel, result);
+    _purchaseService->Present(*inAppStaticModel, result);
     CloseOfferMenu(*UiSystem, this);
 }
 

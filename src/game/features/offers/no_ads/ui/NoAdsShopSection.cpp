@@ -4,10 +4,10 @@
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/pools/SceneObjectPool.h"
-#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/ui/UIItemModel.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
+#include "game/features/offers/no_ads/ui/PermanentPurchaseService.h"
 #include "game/features/offers/ui/OfferButton.h"
 #include "game/features/offers/ui/ProductPrices.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
@@ -19,7 +19,6 @@
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
 #include "game/hud/HudParts.h"
-#include "game/hud/MainMenu.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -44,28 +43,18 @@ protected:
 
 private:
     void Buy() {
-        _inAppAdapter->Purchase(_buyButton->InAppId(), {"NO_ADS:SHOP"}, ShowPurchaseError(*_uiSystem->Popups),
-                                {this, &NoAdsShopOfferWidget::OnBought});
-    }
-
-    void OnBought(const OfferTakingResult& result) {
-        _premiumResearchSystem->RefreshAll();
-        _uiSystem->GetMainMenu().Refresh();
-        _uiSystem->RefreshShop();
-        _rewardsUIService->ShowRewards(result.prizes);
+        _purchaseService->Purchase(_buyButton->InAppId(), "NO_ADS:SHOP", {_uiSystem, &GalvoraUISystem::RefreshShop});
     }
 
     Inject<GalvoraUISystem> _uiSystem;
-    Inject<IGalvoraInAppPurchaseAdapter> _inAppAdapter;
-    Inject<IRewardsUIService> _rewardsUIService;
-    Inject<PremiumResearchSystem> _premiumResearchSystem;
+    Inject<PermanentPurchaseService> _purchaseService;
     Inject<ProductPrices> _productPrices;
     Ref<OfferButton> _buyButton;
     Ref<ParallaxEffect> _parallaxEffect;
 };
 
 DESCRIBE(NoAdsShopOfferWidget) {
-    INJECT(_uiSystem, _inAppAdapter, _rewardsUIService, _premiumResearchSystem, _productPrices);
+    INJECT(_uiSystem, _purchaseService, _productPrices);
     PARTS(_buyButton);
     OPTIONAL_PARTS(_parallaxEffect);
 }

@@ -4,13 +4,13 @@
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
-#include "game/features/store/InAppGrantService.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
 #include "game/park/analytics/GainHardCurrencyEvent.h"
 #include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
@@ -20,23 +20,23 @@ namespace game {
 BIND_UI_SERVICE(PermanentPurchaseService, PermanentPurchaseService);
 
 DESCRIBE(PermanentPurchaseService) {
-    INJECT(_inAppPurchaseAdapter, _grants, _rewardsUIService, _uiSystem, _currencyRewards, _analyticsProvider,
+    INJECT(_inAppPurchaseAdapter, _staticModel, _rewardsUIService, _uiSystem, _currencyRewards, _analyticsProvider,
            _marketAnalytics, _progressGoalsExtraData);
 }
 
-void PermanentPurchaseService::Purchase(const Ref<InAppStaticModel>& inApp, const std::string& context,
+void PermanentPurchaseService::Purchase(const std::string& inAppId, const std::string& context,
                                         const Action<>& onBought) {
+    const Ref<InAppStaticModel> inApp = _staticModel->GetInApp(inAppId);
     const auto onSuccess = [this, inApp, onBought](const OfferTakingResult& result) {
-        Present(inApp, result);
+        Present(*inApp, result);
         onBought();
     };
     _inAppPurchaseAdapter->Purchase(inApp, {context}, ShowPurchaseError(*_uiSystem->Popups), {this, onSuccess});
 }
 
-void PermanentPurchaseService::Present(const Ref<InAppStaticModel>& inApp, const OfferTakingResult& result) {
-    _grants->RefreshPark(inApp);
+void PermanentPurchaseService::Present(const InAppStaticModel& inApp, const OfferTakingResult& result) {
     _uiSystem->UpdateMainMenuNoAdsOffer();
-    ShowGems(*inApp);
+    ShowGems(inApp);
     _rewardsUIService->ShowRewards(result.prizes);
 }
 

@@ -8,11 +8,11 @@ class CurrencyRewardsUseCases;
 class GalvoraUISystem;
 class IAnalyticsProvider;
 class IGalvoraInAppPurchaseAdapter;
-class InAppGrantService;
 class InAppStaticModel;
 class IProgressGoalsExtraDataSystem;
 class IRewardsUIService;
 class MarketAnalytics;
+class MarketGameStaticModel;
 
 /// Sells no-ads, a seal or a general manager, for any screen that offers one.
 class PermanentPurchaseService : public virtual Object {
@@ -20,15 +20,15 @@ public:
     static void Describe(Type<PermanentPurchaseService>& type);
 
     /// `onBought` runs as the rewards open, so a menu that closes itself there does not take another with it.
-    void Purchase(const Ref<InAppStaticModel>& inApp, const std::string& context, const Action<>& onBought = {});
-    /// Shows the park, the HUD and the player what a pack has brought.
-    void Present(const Ref<InAppStaticModel>& inApp, const OfferTakingResult& result);
+    void Purchase(const std::string& inAppId, const std::string& context, const Action<>& onBought = {});
+    /// Shows the HUD and the player what a pack has brought.
+    void Present(const InAppStaticModel& inApp, const OfferTakingResult& result);
 
 private:
     void ShowGems(const InAppStaticModel& inApp);
 
     Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
-    Inject<InAppGrantService> _grants;
+    Inject<MarketGameStaticModel> _staticModel;
     Inject<IRewardsUIService> _rewardsUIService;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<CurrencyRewardsUseCases> _currencyRewards;

@@ -44,7 +44,7 @@ void TimedOfferMenu::OnBuyButtonClick() {
 }
 
 void TimedOfferMenu::OnPurchaseSuccess(const OfferTakingResult& result) {
-    _purchaseService->Present(inAppStaticModel, result);
+    _purchaseService->Present(*inAppStaticModel, result);
     CloseOfferMenu(*UiSystem, this);
 }
 

@@ -4,7 +4,6 @@
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
-#include "game/features/store/InAppGrantService.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
@@ -23,7 +22,7 @@ void Note(const ClientSalePurchase& purchase, const char* outcome) {
 BIND_UI_SERVICE(IClientSaleUIService, ClientSaleUIService);
 
 DESCRIBE(ClientSaleUIService) {
-    INJECT(_inAppPurchaseAdapter, _grants, _clientSaleService, _rewardsUIService, _popups);
+    INJECT(_inAppPurchaseAdapter, _clientSaleService, _rewardsUIService, _popups);
 }
 
 void ClientSaleUIService::PurchaseClientSale(const ClientSalePurchase& purchase) {
@@ -44,7 +43,6 @@ void ClientSaleUIService::OnPurchaseSuccess(const ClientSalePurchase& purchase, 
     const int index = _clientSaleService->GetClientSaleById(purchase.saleId)->in_apps.IndexOf(purchase.inAppId);
     _clientSaleService->MarkClientSaleAsBought(purchase.saleId, purchase.inAppId);
     _clientSaleService->SendGemsAnalytics(purchase.saleId, index, result.prizes);
-    _grants->RefreshPark(_clientSaleService->GetInAppById(purchase.inAppId));
     if (!showsRewards) {
         purchase.onSuccessEnd();
     }

@@ -7,7 +7,6 @@ namespace game {
 
 class ClientSaleService;
 class IGalvoraInAppPurchaseAdapter;
-class InAppGrantService;
 class PopupsSystem;
 
 /// What a screen wants of the purchase of a client sale. Every action may be empty.
@@ -48,7 +47,6 @@ private:
     void OnPurchaseError(const ClientSalePurchase& purchase);
 
     Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
-    Inject<InAppGrantService> _grants;
     Inject<ClientSaleService> _clientSaleService;
     Inject<IRewardsUIService> _rewardsUIService;
     Inject<PopupsSystem> _popups;

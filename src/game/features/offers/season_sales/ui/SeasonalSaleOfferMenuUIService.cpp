@@ -6,10 +6,8 @@
 #include "game/features/offers/ui/OfferMenus.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
-#include "game/features/store/InAppGrantService.h"
 #include "game/features/store/OfferTakingResult.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
 
@@ -52,16 +50,13 @@ public:
         const auto onSuccess = [this, saleId, inAppId](const OfferTakingResult& result) {
             _rewardsUIService->ShowRewards(result.prizes);
             _seasonSales->RecordPurchase(saleId, inAppId);
-            _grants->RefreshPark(_staticModel->GetInApp(inAppId));
         };
         _inAppPurchaseAdapter->Purchase(inAppId, {"SEASON_SEAL"}, ShowPurchaseError(*_popups), {this, onSuccess});
     }
 
 private:
     Inject<Container> _container;
-    Inject<MarketGameStaticModel> _staticModel;
     Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
-    Inject<InAppGrantService> _grants;
     Inject<SeasonSaleCoreAdapter> _seasonSales;
     Inject<IRewardsUIService> _rewardsUIService;
     Inject<PopupsSystem> _popups;
@@ -70,7 +65,7 @@ private:
 BIND_UI_SERVICE(ISeasonalSaleOfferMenuUIService, SeasonalSaleOfferMenuUIService);
 
 DESCRIBE(SeasonalSaleOfferMenuUIService) {
-    INJECT(_container, _staticModel, _inAppPurchaseAdapter, _grants, _seasonSales, _rewardsUIService, _popups);
+    INJECT(_container, _inAppPurchaseAdapter, _seasonSales, _rewardsUIService, _popups);
 }
 
 } // namespace game

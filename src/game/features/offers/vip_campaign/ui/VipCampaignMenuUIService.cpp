@@ -5,16 +5,13 @@
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
+#include "game/features/offers/no_ads/ui/PermanentPurchaseService.h"
 #include "game/features/offers/permanent_boosters/ui/IPermanentBoostersUIService.h"
 #include "game/features/offers/permanent_boosters/ui/PermanentBoostersUIModels.h"
 #include "game/features/offers/ui/ProductPrices.h"
 #include "game/features/offers/vip_campaign/ui/IVipCampaignMenuUIService.h"
 #include "game/features/offers/vip_campaign/ui/InAppBannerWidget.h"
-#include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/shop/InAppUIModel.h"
-#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
-#include "game/features/store/OfferTakingResult.h"
-#include "game/features/store/ui/InAppMarketMenu.h"
 #include "game/features/world_map/ui/BrandBonusWidget.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
@@ -97,8 +94,7 @@ public:
             _uiSystem->RefreshMarketingCampaignMenu();
             return;
         }
-        _inAppAdapter->Purchase(inAppId, {"MARKETING"}, ShowPurchaseError(*_uiSystem->Popups),
-                                {this, &VipCampaignMenuUIService::OnBought});
+        _purchaseService->Purchase(inAppId, "MARKETING", {_uiSystem, &GalvoraUISystem::RefreshMarketingCampaignMenu});
     }
 
 private:
@@ -106,17 +102,9 @@ private:
         return _gameStaticModel->GetInApp(_productPrices->CurrentOffer(product).inAppId);
     }
 
-    void OnBought(const OfferTakingResult& result) {
-        _premiumResearchSystem->RefreshAll();
-        _marketSystem->RefreshMarketVisuals();
-        _uiSystem->RefreshMarketingCampaignMenu();
-        _rewardsUIService->ShowRewards(result.prizes);
-    }
-
     Inject<Container> _container;
     Inject<GalvoraUISystem> _uiSystem;
-    Inject<IGalvoraInAppPurchaseAdapter> _inAppAdapter;
-    Inject<IRewardsUIService> _rewardsUIService;
+    Inject<PermanentPurchaseService> _purchaseService;
     Inject<MarketGameStaticModel> _gameStaticModel;
     Inject<MarketSystem> _marketSystem;
     Inject<PremiumResearchSystem> _premiumResearchSystem;
@@ -124,8 +112,8 @@ private:
 };
 
 DESCRIBE(VipCampaignMenuUIService) {
-    INJECT(_container, _uiSystem, _inAppAdapter, _rewardsUIService, _gameStaticModel, _marketSystem,
-           _premiumResearchSystem, _productPrices);
+    INJECT(_container, _uiSystem, _purchaseService, _gameStaticModel, _marketSystem, _premiumResearchSystem,
+           _productPrices);
 }
 
 BIND_UI_SERVICE(IVipCampaignMenuUIService, VipCampaignMenuUIService);

@@ -1,7 +1,6 @@
 #include "game/features/rotating_events/ui/offers/QuestRotatingEventVipOfferMenuService.h"
 
 #include "engine/render/sprites/Sprite.h"
-#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
@@ -35,8 +34,7 @@ Ref<Sprite> QuestRotatingEventVipOfferMenuModel::DioramaIcon() const {
 }
 
 DESCRIBE(QuestRotatingEventVipOfferMenuService) {
-    INJECT(_diContainer, _inAppPurchaseAdapter, _premiumResearchSystem, _uiSystem, _customDimensionsService,
-           _rotatingEventsUIService);
+    INJECT(_diContainer, _inAppPurchaseAdapter, _uiSystem, _customDimensionsService, _rotatingEventsUIService);
 }
 
 Ref<IQuestRotatingEventVipOfferMenuModel> QuestRotatingEventVipOfferMenuService::GetMenuModel() const {
@@ -45,7 +43,6 @@ Ref<IQuestRotatingEventVipOfferMenuModel> QuestRotatingEventVipOfferMenuService:
 
 void QuestRotatingEventVipOfferMenuService::PurchasePremiumPass(const Action<>& onSuccess) {
     const auto onBought = [this, onSuccess](const OfferTakingResult&) {
-        _premiumResearchSystem->RefreshAll();
         _rotatingEventsUIService->RefreshMenusForPass();
         _customDimensionsService->UpdateDimension03();
         onSuccess();

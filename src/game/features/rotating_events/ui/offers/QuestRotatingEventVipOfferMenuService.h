@@ -12,7 +12,6 @@ class GalvoraUISystem;
 class IGalvoraInAppPurchaseAdapter;
 class IGameAnalyticsCustomDimensionsService;
 class IInAppsUIService;
-class PremiumResearchSystem;
 class RotatingEventsUIService;
 
 /// The event's pass, as its own menu offers it.
@@ -62,7 +61,6 @@ public:
 private:
     Inject<Container> _diContainer;
     Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
-    Inject<PremiumResearchSystem> _premiumResearchSystem;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<IGameAnalyticsCustomDimensionsService> _customDimensionsService;
     Inject<RotatingEventsUIService> _rotatingEventsUIService;

@@ -2,7 +2,6 @@
 
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
-#include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleService.h"
@@ -19,8 +18,7 @@
 namespace game {
 
 DESCRIBE(PremiumGeneratorShopWidgetBase) {
-    INJECT(_marketSystem, _clientSaleService, _saleService, _uiSystem, _inAppPurchaseAdapter, _researchController,
-           _rotatingEventsService);
+    INJECT(_marketSystem, _clientSaleService, _saleService, _uiSystem, _inAppPurchaseAdapter, _rotatingEventsService);
     FIELDS(_titleLabel, _descriptionLabel, _infoButton, _buyButton, _timerGroup, _timerLabel);
 }
 
@@ -73,8 +71,6 @@ void PremiumGeneratorShopWidgetBase::OnPurchaseSuccess() {
         _rotatingEventsService->SetInAppPurchased(_inAppStaticModel->id);
     }
     _clientSaleService->MarkClientSaleAsBought(_saleStaticModel->id, _inAppStaticModel->id);
-    _researchController->RefreshAll();
-    _marketSystem->RefreshMarketVisuals();
 }
 
 void PremiumGeneratorShopWidgetBase::OnPurchaseFinished(bool hideMenu) {

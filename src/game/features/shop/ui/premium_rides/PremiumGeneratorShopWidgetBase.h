@@ -14,7 +14,6 @@ class IGalvoraInAppPurchaseAdapter;
 class InAppStaticModel;
 class MarketButton;
 class MarketSystem;
-class PremiumResearchSystem;
 class RotatingEventsService;
 class SaleInfoStaticModel;
 class SalePurchaseButton;
@@ -63,7 +62,6 @@ private:
 
     Inject<GalvoraUISystem> _uiSystem;
     Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
-    Inject<PremiumResearchSystem> _researchController;
     Inject<RotatingEventsService> _rotatingEventsService;
     Ref<Node> _timerGroup;
     Ref<Label> _timerLabel;
