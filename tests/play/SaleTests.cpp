@@ -1,5 +1,6 @@
 #include "backend/LocalServer.h"
 #include "drive/library/Bot.h"
+#include "engine/ui/graphics/Image.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/boosters/drafts/DraftBoosterController.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
@@ -166,6 +167,20 @@ TEST_F(Sales, SeasonSalesOpenOnTheirDatesAlsoForAParkThatExpandsMeanwhile) {
     Press("SeasonSaleButton");
     Picture("SeasonSaleMenu");
     EXPECT_EQ(Buy("BuySeasonSaleButton"), 3600);
+}
+
+TEST_F(Sales, TheStarsOfAFeastTwinkleOnTheHudAndInItsMenu) {
+    LaunchOn(2, 13, 1);
+    CloseMenus();
+    const auto twinkle = [&](const char* owner) {
+        const List<Ref<Image>> images = Scenes::FindNode(owner)->GetComponentsInChildren<Image>();
+        return images.Any([](const auto& image) { return image->GetNode().Name() == "Star" && image->Alpha() > 0.2f; });
+    };
+    Picture("ValentineOnTheHud");
+    EXPECT_TRUE(player->WaitUntil([&] { return twinkle("SeasonSaleButton"); }, 1));
+    Press("SeasonSaleButton");
+    Picture("ValentineSale");
+    EXPECT_TRUE(player->WaitUntil([&] { return twinkle("SeasonSaleMenu"); }, 1));
 }
 
 /// What the season sales need of a game, on any day.

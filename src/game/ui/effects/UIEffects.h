@@ -32,7 +32,7 @@ private:
     Sequence _shineSequence;
 };
 
-/// Makes the images below it twinkle, one after another, at random places of its rectangle. Its owner ticks it.
+/// While it shows, it makes the images below it twinkle, one after another, at random places of its rectangle.
 class StarsParticleUIEffect : public Component {
 public:
     static void Describe(Type<StarsParticleUIEffect>& type);
@@ -43,7 +43,11 @@ public:
 
     float starsRate = 0.15f; ///< Seconds between two stars.
 
+protected:
+    void OnEnable() override { Play(); }
+
 private:
+    void OnUpdate() override { Tick(); }
     void Twinkle(Image& star);
 
     Curve _fadeAnimationCurve{{{0, 0}, {0.5f, 1}, {1, 0}}};
