@@ -2,6 +2,9 @@
 #include "engine/core/Content.h"
 #include "engine/core/Text.h"
 #include "engine/graphs/StateMachine.h"
+#include "engine/render/Camera.h"
+#include "engine/ui/UISpace.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/features/tutorials/TutorialController.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "platform/kits/KitLog.h"
@@ -66,12 +69,32 @@ TEST_F(TutorialActions, NoneLeavesItsGraphHanging) {
         {R"(<StartTutorial Tutorial="Basic"/> <RequestReview/> <PauseCarsSpawning/> <ResumeCarsSpawning/>)",
          "Finished"},
         {R"(<WaitForVaultBarToFillAction generatorId="NOTHING" successEvent="Yes" failEvent="No"/>)", "No"},
+        {R"(<ShowFocusOnElement elementName="BuildingPlot" sizeDelta="300 300" followElement="true"/>)", "Finished"},
+        {R"(<ShowFocusOnElement elementName="SettingsButton"/> <ShowFocusOnElement elementName="Nothing"/>)",
+         "Finished"},
+        {R"(<HideFocusOnElement/> <CameraZoom zoom="0.5"/> <ShowQuestsWidget visible="true"/>)", "Finished"},
+        {R"(<ShowQuestsWidget/> <HideHeaderMenu duration="0.1" waitForAnimation="true"/> <HideMainMenu/>)", "Finished"},
+        {R"(<ShowHeaderMenu duration="0.1" waitForAnimation="true"/> <ShowMainMenuWithWait/>)", "Finished"},
+        {R"(<FocusOnUIElementWidgetAction visible="true" elementName="SettingsButton"/>)", "Finished"},
+        {R"(<FocusOnUIElementWidgetAction/> <HideCurrentMenu waitForAnimation="true"/> <HideAllMenus/>)", "Finished"},
+        {R"(<IsCurrentMenu menuName="SettingsMenu" yesEvent="Yes" noEvent="No"/>)", "No"},
+        {R"(<ShouldOpenMenuForManagerLevelUpGiveGems yesEvent="Yes" noEvent="No"/>)", "Yes"},
         {R"(<AskForTap control="Nothing"/>)", "Missing"},
         {R"(<AskForBuilding building="$Found"/>)", "Missing"},
     };
     for (const auto& [actions, outcome] : trials) {
         EXPECT_EQ(Outcome(actions), outcome) << actions;
     }
+}
+
+TEST_F(TutorialActions, TheFrameStaysOverAThingInTheParkWhileTheViewMoves) {
+    Outcome(R"(<ShowFocusOnElement elementName="BuildingPlot" sizeDelta="300 300" followElement="true"/>)");
+    Service<CameraMovementController>()->FocusOnWorldPointAnimated(Vec3(0), 0.2f);
+    player->Wait(1);
+    Picture("FramedPlot");
+    const Node& frame = *Scenes::FindNode("FocusOnElementWidget")->FindDescendant("Frame");
+    const Vec2 plot = Camera::Main()->WorldToScreenPoint(Scenes::FindNode("BuildingPlot")->Position());
+    EXPECT_LT(glm::distance(UISpace::ScreenRect(*frame.GetComponent<RectTransform>()).Center(), plot), 1);
 }
 
 TEST_F(TutorialActions, TheLocksLeaveOnlyWhatTheyName) {

@@ -63,7 +63,7 @@ DESCRIBE(GalvoraUISystem) {
     FIELDS(Popups, EmployeesProgressSystem, _uiContainerGroup, _uiContainerGroupDuration, _employeeProgressArea,
            _header, _whiteFrontPanel, _missingResourcesPopupWidget, _notificationsWidgetController,
            _focusOnUIElementWidget, _focusOnElementWidget, _menuThemeController);
-    OPTIONAL_FIELDS(_uiCamera);
+    OPTIONAL_FIELDS(_uiCamera); // The scene gives it, not the prefab.
 }
 
 // Its life.

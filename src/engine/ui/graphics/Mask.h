@@ -12,6 +12,7 @@ public:
     static void Describe(Type<Mask>& type);
 
     Ref<Sprite> Shape() const { return _shape; }
+    void SetShape(const Ref<Sprite>& shape) { _shape = shape; }
 
     bool LetsTouchThrough(Vec2 localPoint) const override;
 

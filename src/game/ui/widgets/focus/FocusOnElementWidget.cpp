@@ -20,7 +20,7 @@ constexpr float LeastHeight = 0.001f;
 
 DESCRIBE(FocusOnElementWidget) {
     FIELDS(_fadeGroup, _mask, _targetAlpha, _showDuration, _hideDuration, _decorationImage, _roundDecorationSprite,
-           _rectDecorationSprite);
+           _rectDecorationSprite, _roundWindow, _rectWindow);
 }
 
 void FocusOnElementWidget::SetOnUIElement(const Ref<Node>& target, bool followElement) {
@@ -92,6 +92,7 @@ void FocusOnElementWidget::OnLateUpdate() {
 void FocusOnElementWidget::ChooseFrame(Vec2 windowSize) {
     const bool isRound = std::abs(1 - windowSize.x / std::max(windowSize.y, LeastHeight)) <= RoundTolerance;
     _decorationImage->SetSprite(isRound ? _roundDecorationSprite : _rectDecorationSprite);
+    _mask->SetShape(isRound ? _roundWindow : _rectWindow);
 }
 
 void FocusOnElementWidget::RefreshUIPosition() {

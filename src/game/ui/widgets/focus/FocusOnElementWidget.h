@@ -44,6 +44,8 @@ private:
     Ref<Image> _decorationImage;
     Ref<Sprite> _roundDecorationSprite;
     Ref<Sprite> _rectDecorationSprite;
+    Ref<Sprite> _roundWindow;
+    Ref<Sprite> _rectWindow;
 
     Weak<Camera> _cameraRenderingTarget;
     Sequence _sequence;
