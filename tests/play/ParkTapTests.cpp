@@ -1,4 +1,6 @@
 #include "engine/audio/AudioPlayer.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Screen.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/services/audio/AudioSystem.h"
 #include "game/features/boosters/BoostersSystem.h"
@@ -6,6 +8,8 @@
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/visitors/cars/CarController.h"
+#include "game/park/visitors/cars/CarView.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/park/visitors/vans/MoneyVanStaticModel.h"
 #include "game/park/visitors/vans/MoneyVanSystem.h"
@@ -51,6 +55,19 @@ protected:
         player->Wait(1);
     }
 
+    /// Has one drive to its bay, and taps it.
+    Ref<CarController> MeetAnInvestorsCar() {
+        const Ref<CarController> car = Market().CreateVIPCarWithPeople(1);
+        EXPECT_TRUE(player->WaitUntil([&] { return car->View()->IsParkingFinished(); }, 60));
+        LookAt(car->View()->VisualWorldPoint());
+        Picture("InvestorsCar");
+        const Vec2 roof = Camera::Main()->WorldToScreenPoint(car->View()->VisualWorldPoint() + Vec3(0, 1, 0));
+        player->Tap(Vec2(roof.x, Screen::Size().y - roof.y));
+        player->Wait(1);
+        Picture("InvestorsOffer");
+        return car;
+    }
+
     static std::string Music() {
         return Service<AudioSystem>()->GetAudioPlayers(AudioSystem::eCategory::Music).First()->clip->Name();
     }
@@ -88,6 +105,29 @@ TEST_F(ParkTaps, AHelicopterPaysWhatItsPopupShowsAndFliesOff) {
     EXPECT_DOUBLE_EQ(Money(), before + reward);
     EXPECT_FALSE(player->CanTap("VipRewardButton"));
     EXPECT_TRUE(player->WaitUntil([&] { return investors->IsVIPZoneAvailable(); }, 12));
+}
+
+TEST_F(ParkTaps, AnInvestorsCarPaysWhatItsPopupShowsAndMakesWayForTheHelicopter) {
+    Service<MarketGameStaticModel>()->MoneyVans().At("VIP")->cashProbability = 100;
+    const double before = Money();
+    const Ref<CarController> unwanted = MeetAnInvestorsCar();
+    player->Back();
+    player->Wait(10);
+    EXPECT_FALSE(unwanted->View());
+    EXPECT_EQ(Money(), before);
+
+    const Ref<CarController> car = MeetAnInvestorsCar();
+    const double reward = car->Model()->peopleInside.First()->GetModel()->vipRewardAmount;
+    EXPECT_GT(reward, 0);
+    EXPECT_TRUE(player->Shows(NumberUtils::ToReadableValue(reward)));
+    player->Tap("WatchVideoButton");
+    player->Wait(VideoSeconds + 10);
+    EXPECT_DOUBLE_EQ(Money(), before + reward);
+    EXPECT_EQ(Service<PeopleSystem>()->ActivePeopleCount(), 0);
+
+    const Ref<VIPSystem> investors = Service<VIPSystem>();
+    investors->ElapsedTimeSinceLastVIPSpawn = investors->NextVIPSpawnDelay;
+    EXPECT_TRUE(player->WaitUntil([&] { return !investors->IsVIPZoneAvailable(); }, 60));
 }
 
 TEST_F(ParkTaps, EachBoosterIsOfferedInTurnAndActsOnce) {

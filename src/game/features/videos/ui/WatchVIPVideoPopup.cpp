@@ -11,6 +11,7 @@
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/ui/menus/InsistOnMenu.h"
 #include "game/ui/resources/CurrencyBarView.h"
 #include "game/ui/utils/NumberUtils.h"
 
@@ -25,30 +26,34 @@ DESCRIBE(WatchVIPVideoPopup) {
 }
 
 WatchVIPVideoPopup& PopupsSystem::ShowWatchVIPVideoPopup() {
-    WatchVIPVideoPopup& popup = _uiSystem->GetMenu<WatchVIPVideoPopup>();
-    ShowPopup(popup);
+    return WatchVIPVideoPopup::Open(*_uiSystem, nullptr);
+}
+
+WatchVIPVideoPopup& WatchVIPVideoPopup::Open(GalvoraUISystem& ui, const Ref<InvestorVehicle>& vehicle) {
+    WatchVIPVideoPopup& popup = ui.GetMenu<WatchVIPVideoPopup>();
+    popup._vehicle = vehicle ? vehicle : popup._vipSystem->CurrentHelicopter();
+    InsistOnMenu(ui, popup);
     return popup;
 }
 
 void WatchVIPVideoPopup::PreShow() {
     WatchVideoPopup::PreShow();
     UiSystem->GetMainMenu().HideVipRewardWidget();
-    const Ref<VIPHelicopter> helicopter = _vipSystem->CurrentHelicopter();
-    if (!helicopter) {
+    if (!_vehicle) {
         Debug::LogError("helicopter is null on WatchVIPVideoPopup.ShowInternal");
         return;
     }
-    if (helicopter->HasGemsAsReward()) {
-        SetVideoRewardAsTokens(helicopter->GemsRewardAmount());
+    if (_vehicle->HasGemsAsReward()) {
+        SetVideoRewardAsTokens(_vehicle->GemsRewardAmount());
     } else {
-        SetVideoRewardAsMoney(helicopter->MoneyRewardAmount());
+        SetVideoRewardAsMoney(_vehicle->MoneyRewardAmount());
     }
     BackButton->GetNode().SetActive(IsTokenReward || !TestABUtils::ExperienceVipNoAds());
 }
 
 void WatchVIPVideoPopup::SetVideoRewardAsMoney(double amount) {
     WatchVideoPopup::SetVideoRewardAsMoney(amount);
-    ShowMoney(*_moneyWithoutVideo, _vipSystem->GetCurrentHelicopterMoneyReward(false));
+    ShowMoney(*_moneyWithoutVideo, _vipSystem->MoneyWithoutVideo(amount));
     ShowMoney(*_moneyWithVideo, amount);
 }
 
@@ -85,23 +90,31 @@ void WatchVIPVideoPopup::RefreshNoVideoOffer() {
 
 void WatchVIPVideoPopup::OnNoVideoButtonClicked() {
     UiSystem->Popups->HideCurrentPopup();
-    _vipSystem->ClaimHelicopterReward(false);
+    ClaimReward(/*fromVideo=*/false);
 }
 
 void WatchVIPVideoPopup::ClaimVideoReward() {
-    _vipSystem->ClaimHelicopterReward(true);
+    ClaimReward(/*fromVideo=*/true);
     SendAdAnalytics("INVESTOR_VIP");
+}
+
+void WatchVIPVideoPopup::ClaimReward(bool fromVideo) {
+    if (_vehicle) {
+        _vipSystem->ClaimReward(*_vehicle, fromVideo);
+    }
 }
 
 /// No other investor comes while this one waits, so he must not be left where he cannot be tapped.
 void WatchVIPVideoPopup::FailVideoReward() {
-    if (const Ref<VIPHelicopter> helicopter = _vipSystem->CurrentHelicopter()) {
-        helicopter->Offer();
+    if (_vehicle) {
+        _vehicle->Offer();
     }
 }
 
 void WatchVIPVideoPopup::OnClosePopupActions() {
-    _vipSystem->MakeHelicopterLeave();
+    if (_vehicle) {
+        _vehicle->Leave();
+    }
     SendWatchVideoAnalytics("Dismissed");
 }
 

@@ -7,13 +7,17 @@ class HorizontalOrVerticalLayoutGroup;
 }
 namespace game {
 
+class InvestorVehicle;
 class IVideoService;
 class VIPSystem;
 
-/// The money or gems of the investors in the helicopter. Under a switch, part of the money can be had without a video.
+/// The money or gems of the investors in a vehicle. Under a switch, part of the money can be had without a video.
 class WatchVIPVideoPopup : public WatchVideoPopup {
 public:
     static void Describe(Type<WatchVIPVideoPopup>& type);
+
+    /// `vehicle` may be empty, for the helicopter that is in the park.
+    static WatchVIPVideoPopup& Open(GalvoraUISystem& ui, const Ref<InvestorVehicle>& vehicle);
 
     void SetVideoRewardAsMoney(double amount) override;
     void SetVideoRewardAsTokens(int amount) override;
@@ -31,9 +35,11 @@ protected:
 private:
     void RefreshNoVideoOffer();
     void OnNoVideoButtonClicked();
+    void ClaimReward(bool fromVideo);
 
     Inject<VIPSystem> _vipSystem;
     Inject<IVideoService> _videoService;
+    Weak<InvestorVehicle> _vehicle;
     Ref<Node> _noVideoButton;
     Ref<Node> _profitsTestControl;
 

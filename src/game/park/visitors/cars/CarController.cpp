@@ -63,7 +63,7 @@ void CarController::StateGoingToParking() {
 
 void CarController::StateExitting() {
     if (_view->hasArrivedToZone) {
-        carSystem->DeleteCar(_model->id);
+        PrepareDeleteCarAndPeople();
         _status = eStatus::NONE;
     }
 }

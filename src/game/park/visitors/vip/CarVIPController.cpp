@@ -5,7 +5,7 @@
 #include "game/park/visitors/cars/CarMovementView.h"
 #include "game/park/visitors/cars/VehicleTaps.h"
 #include "game/park/visitors/vip/PeopleVIPController.h"
-#include "game/ui/PopupsSystem.h"
+#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 
@@ -22,6 +22,10 @@ bool CarVIPView::TryToEnterParking() {
 
 void CarVIPView::OnVIPSlotReached() {
     goingToParking = false;
+    ShowGlow();
+}
+
+void CarVIPView::ShowGlow() {
     _glowParticles->Play();
 }
 
@@ -46,7 +50,7 @@ void CarVIPView::ForcePark() {
 }
 
 DESCRIBE(CarVIPController) {
-    INJECT(_popupsSystem);
+    INJECT(_uiSystem);
 }
 
 CarVIPController::CarVIPController(const Ref<CarModel>& model, const Ref<CarVIPView>& view)
@@ -54,30 +58,27 @@ CarVIPController::CarVIPController(const Ref<CarModel>& model, const Ref<CarVIPV
     model->isVIP = true;
 }
 
-void CarVIPController::OnClickedEvent() {
-    if (_isClicked || !View()->IsParkingFinished() || !IsVehicleTapAllowed(View()->GetNode())) {
-        return;
-    }
-    _isClicked = true;
-    View().Cast<CarVIPView>()->StopGlow();
-    ShowOffer();
-}
-
-void CarVIPController::ShowOffer() {
-    int gems = 0;
-    double moneyMultiplier = 0;
-    for (const Ref<IPeopleController>& passenger : Model()->peopleInside) {
-        if (const Ref<PeopleVIPController> investor = passenger.As<PeopleVIPController>()) {
-            gems += investor->Gems();
-            moneyMultiplier += investor->GetModel()->rewardVIPMoneyMultiplier;
+List<Ref<PeopleVIPController>> CarVIPController::Passengers() const {
+    List<Ref<PeopleVIPController>> investors;
+    if (Model()) {
+        for (const Ref<IPeopleController>& passenger : Model()->peopleInside) {
+            investors.Add(passenger.Cast<PeopleVIPController>());
         }
     }
+    return investors;
+}
 
-    WatchVIPVideoPopup& popup = _popupsSystem->ShowWatchVIPVideoPopup();
-    if (gems > 0) {
-        popup.SetVideoRewardAsTokens(gems);
-    } else {
-        popup.SetVideoRewardAsMoney(moneyMultiplier);
+void CarVIPController::OnClickedEvent() {
+    if (HasArrived() && IsVehicleTapAllowed(View()->GetNode()) && TakeTap()) {
+        VIPView().StopGlow();
+        WatchVIPVideoPopup::Open(*_uiSystem, this);
+    }
+}
+
+void CarVIPController::Leave() {
+    if (Model() && !IsLeaving()) {
+        VIPView().StopGlow();
+        ExitParking();
     }
 }
 

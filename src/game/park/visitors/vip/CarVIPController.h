@@ -2,6 +2,7 @@
 
 #include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/cars/CarView.h"
+#include "game/park/visitors/vip/InvestorVehicle.h"
 
 namespace engine {
 class ParticleSystem;
@@ -9,7 +10,7 @@ class ParticleSystem;
 
 namespace game {
 
-class PopupsSystem;
+class GalvoraUISystem;
 
 /// An investor's car. It has a bay of its own, where it glows until it is tapped.
 class CarVIPView : public CarView {
@@ -18,6 +19,7 @@ public:
 
     void ExitParking() override;
     void ForcePark() override;
+    void ShowGlow();
     void StopGlow();
 
 protected:
@@ -29,8 +31,8 @@ private:
     Ref<ParticleSystem> _glowParticles;
 };
 
-/// Keeps an investor's car in its bay, and makes its offer when it is tapped.
-class CarVIPController : public CarController {
+/// Keeps an investor's car in its bay with its passengers inside, and makes their offer when it is tapped.
+class CarVIPController : public CarController, public InvestorVehicle {
 public:
     using Factory = engine::Factory<CarVIPController>;
 
@@ -38,16 +40,20 @@ public:
 
     CarVIPController(const Ref<CarModel>& model, const Ref<CarVIPView>& view);
 
+    List<Ref<PeopleVIPController>> Passengers() const override;
+    void Leave() override;
+    bool IsLeaving() const override { return Status() == eStatus::EXITTING; }
+
 protected:
     void StateGoingToParking() override {}
     void OnClickedEvent() override;
+    bool HasArrived() const override { return View()->IsParkingFinished(); }
+    void ShowOffer() override { VIPView().ShowGlow(); }
 
 private:
-    void ShowOffer();
+    CarVIPView& VIPView() const { return *View().Cast<CarVIPView>(); }
 
-    Inject<PopupsSystem> _popupsSystem;
-
-    bool _isClicked = false;
+    Inject<GalvoraUISystem> _uiSystem;
 };
 
 } // namespace game

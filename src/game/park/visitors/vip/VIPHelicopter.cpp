@@ -4,10 +4,10 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/particles/ParticleSystem.h"
 #include "game/base/kernel/cameras/ClickDetector.h"
+#include "game/features/videos/ui/WatchVIPVideoPopup.h"
 #include "game/hud/MainMenu.h"
-#include "game/park/visitors/vip/PeopleVIPController.h"
+#include "game/park/visitors/vip/VIPSystem.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/PopupsSystem.h"
 
 namespace game {
 namespace {
@@ -17,7 +17,7 @@ constexpr float FlyOutSeconds = 10;
 } // namespace
 
 DESCRIBE(VIPHelicopter) {
-    INJECT(_uiSystem);
+    INJECT(_uiSystem, _vipSystem);
     FIELDS(_animator, _clickDetector, _glowParticles, _landedSound);
     METHODS(ShowGlow, HideGlow, OnVIPSlotReached, ForcePark);
 }
@@ -37,45 +37,21 @@ Ref<Node> VIPHelicopter::WorldVisualPoint() const {
     return _clickDetector ? _clickDetector->GetNode() : GetNode();
 }
 
-bool VIPHelicopter::IsRewardKnown() const {
-    return _passengers.All([](const Ref<PeopleVIPController>& person) { return person->IsRewardKnown(); });
-}
-
-int VIPHelicopter::GemsRewardAmount() const {
-    int gems = 0;
-    for (const Ref<PeopleVIPController>& person : _passengers) {
-        gems += person->Gems();
-    }
-    return gems;
-}
-
-double VIPHelicopter::MoneyRewardAmount() const {
-    double money = 0;
-    for (const Ref<PeopleVIPController>& person : _passengers) {
-        money += person->Money();
-    }
-    return money;
-}
-
-bool VIPHelicopter::CanBeClaimed() const {
-    return !_isLeaving && !_isBeingClaimed && IsRewardKnown();
-}
-
-void VIPHelicopter::Offer() {
-    _isClicked = _isBeingClaimed = false;
-    if (_hasLanded && CanBeClaimed()) {
-        ShowGlow();
-        _uiSystem->GetMainMenu().ShowVipRewardWidget();
-    }
+void VIPHelicopter::ShowOffer() {
+    ShowGlow();
+    _uiSystem->GetMainMenu().ShowVipRewardWidget();
 }
 
 void VIPHelicopter::OnClicked() {
-    if (_uiSystem->HasPopupVisible() || _uiSystem->HasMenuVisible() || _isClicked || !CanBeClaimed()) {
+    if (_uiSystem->HasPopupVisible() || _uiSystem->HasMenuVisible() || !TakeTap()) {
         return;
     }
-    _isClicked = true;
     HideGlow();
-    _uiSystem->Popups->ShowWatchVIPVideoPopup();
+    WatchVIPVideoPopup::Open(*_uiSystem, this);
+}
+
+void VIPHelicopter::Leave() {
+    _vipSystem->MakeHelicopterLeave();
 }
 
 void VIPHelicopter::PlayFlyInAnimation(const Action<>& onLanded) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/base/kernel/feedback/AnimationReporters.h"
+#include "game/park/visitors/vip/InvestorVehicle.h"
 
 namespace engine {
 class AudioPlayer;
@@ -12,32 +13,22 @@ namespace game {
 
 class ClickDetector;
 class GalvoraUISystem;
-class PeopleVIPController;
+class VIPSystem;
 
 /// An investor's helicopter. It makes its offer once it has landed and the reward is known.
-class VIPHelicopter : public Component, public IAnimationFinishListener {
+class VIPHelicopter : public Component, public InvestorVehicle, public IAnimationFinishListener {
 public:
     static void Describe(Type<VIPHelicopter>& type);
 
     void Initialize();
     void AddPassenger(const Ref<PeopleVIPController>& person) { _passengers.Add(person); }
-    const List<Ref<PeopleVIPController>>& Passengers() const { return _passengers; }
+    List<Ref<PeopleVIPController>> Passengers() const override { return _passengers; }
+    List<Ref<PeopleVIPController>> TakePassengers() { return std::exchange(_passengers, {}); }
     Ref<Node> WorldVisualPoint() const;
 
-    // The reward.
-
-    bool IsRewardKnown() const;
-    bool HasGemsAsReward() const { return GemsRewardAmount() > 0; }
-    int GemsRewardAmount() const;
-    double MoneyRewardAmount() const;
-
-    /// It is not leaving, and its reward is known and not being claimed.
-    bool CanBeClaimed() const;
-    void BeginClaim() { _isBeingClaimed = true; }
-
-    /// Lets the player take the offer (again), as soon as the helicopter is down.
-    void Offer();
     void OnClicked();
+    void Leave() override;
+    bool IsLeaving() const override { return _isLeaving; }
 
     // The flight.
 
@@ -45,7 +36,6 @@ public:
 
     /// Its callback comes when it is surely out of sight.
     void PlayFlyOutAnimation(const Action<>& onGone = {});
-    bool IsLeaving() const { return _isLeaving; }
     void OnAnimationFinished(Animator& animator, const AnimatorStateInfo& stateInfo, int layerIndex) override;
     void OnHelicopterLanded();
 
@@ -55,11 +45,16 @@ public:
     void OnVIPSlotReached() { ShowGlow(); }
     void ForcePark();
 
+protected:
+    bool HasArrived() const override { return _hasLanded; }
+    void ShowOffer() override;
+
 private:
     void SetIsLeaving(bool isLeaving);
     Routine WaitUntilGone(Action<> onGone);
 
     Inject<GalvoraUISystem> _uiSystem;
+    Inject<VIPSystem> _vipSystem;
 
     Ref<Animator> _animator;
     Ref<ClickDetector> _clickDetector;
@@ -69,8 +64,6 @@ private:
     List<Ref<PeopleVIPController>> _passengers;
     Action<> _onAnimationFinished;
     bool _hasLanded = false;
-    bool _isClicked = false;
-    bool _isBeingClaimed = false;
     bool _isLeaving = false;
 };
 

@@ -89,33 +89,40 @@ void VIPSystem::CreateHelicopter() {
 }
 
 double VIPSystem::GetCurrentHelicopterMoneyReward(bool fromVideo) const {
-    return _currentHelicopter ? ApplyNoVideoDivisor(_currentHelicopter->MoneyRewardAmount(), fromVideo) : 0;
+    const double reward = _currentHelicopter ? _currentHelicopter->MoneyRewardAmount() : 0;
+    return fromVideo ? reward : MoneyWithoutVideo(reward);
 }
 
 float VIPSystem::NoVideoDivisor() const {
     return Template().noVideoDivisor;
 }
 
-double VIPSystem::ApplyNoVideoDivisor(double amount, bool fromVideo) const {
-    return !fromVideo && NoVideoDivisor() > 0 ? amount / NoVideoDivisor() : amount;
+double VIPSystem::MoneyWithoutVideo(double reward) const {
+    return NoVideoDivisor() > 0 ? reward / NoVideoDivisor() : reward;
 }
 
 void VIPSystem::ClaimHelicopterReward(bool fromVideo) {
-    if (!_currentHelicopter || !_currentHelicopter->CanBeClaimed()) {
+    if (_currentHelicopter) {
+        ClaimReward(*_currentHelicopter, fromVideo);
+    }
+}
+
+void VIPSystem::ClaimReward(InvestorVehicle& vehicle, bool fromVideo) {
+    if (!vehicle.CanBeClaimed()) {
         return;
     }
 
-    _currentHelicopter->BeginClaim();
-    for (const Ref<PeopleVIPController>& person : List(_currentHelicopter->Passengers())) {
-        const auto onClaimed = [this, person](bool isPaid) {
-            // The player may have left the island, and the helicopter with it, before the server answered.
-            if (!_currentHelicopter || !_currentHelicopter->Passengers().Contains(person)) {
+    vehicle.BeginClaim();
+    for (const Ref<PeopleVIPController>& person : vehicle.Passengers()) {
+        const auto onClaimed = [vehicle = Weak<InvestorVehicle>(vehicle), person](bool isPaid) {
+            // The player may have left the island, and the vehicle with it, before the server answered.
+            if (!vehicle || !vehicle->Passengers().Contains(person)) {
                 return;
             }
             if (isPaid) {
-                MakeHelicopterLeave();
+                vehicle->Leave();
             } else {
-                _currentHelicopter->Offer();
+                vehicle->Offer();
             }
         };
         ClaimClientReward(person, fromVideo, {this, onClaimed});
@@ -141,7 +148,7 @@ void VIPSystem::ClaimMoney(double amount, bool fromVideo) {
     if (!fromVideo && NoVideoDivisor() <= 0) {
         Debug::LogError("Money divisor on template id " + Template().id + " is equal or less than 0");
     }
-    _rewards->PayMoney(ApplyNoVideoDivisor(amount, fromVideo), _uiSystem->UIContainer().GetNode());
+    _rewards->PayMoney(fromVideo ? amount : MoneyWithoutVideo(amount), _uiSystem->UIContainer().GetNode());
 }
 
 void VIPSystem::ClaimGems(int gems, const Action<bool>& onFinished) {
@@ -167,7 +174,7 @@ void VIPSystem::DestroyHelicopter() {
     if (!helicopter) {
         return;
     }
-    for (const Ref<PeopleVIPController>& person : helicopter->Passengers()) {
+    for (const Ref<PeopleVIPController>& person : helicopter->TakePassengers()) {
         RemovePerson(person->GetId());
     }
     _gameplayPool->unloadObject(helicopter->GetNode());

@@ -9,6 +9,7 @@ class CarVIPController;
 class GalvoraUISystem;
 class IAssertionSystem;
 class IBonusesSystem;
+class InvestorVehicle;
 class IResearchesSystem;
 class MarketGameStaticModel;
 class MarketSystem;
@@ -46,16 +47,20 @@ public:
     double GetCurrentHelicopterMoneyReward(bool fromVideo) const;
     float NoVideoDivisor() const;
 
-    /// Pays once, and only when the reward is known. The helicopter leaves when it has paid; if the server does not
-    /// hand over the gems, the player is told and the offer stands.
     void ClaimHelicopterReward(bool fromVideo);
     void ClaimClientReward(const Ref<PeopleVIPController>& person, bool fromVideo, const Action<bool>& onFinished = {});
     void MakeHelicopterLeave();
     void DestroyHelicopter();
 
+    /// Pays once, and only when the reward is known. The vehicle leaves when it has paid; if the server does not hand
+    /// over the gems, the player is told and the offer stands.
+    void ClaimReward(InvestorVehicle& vehicle, bool fromVideo);
+
     // Money. A multiplier counts seconds of the island's production.
 
     double CalculateMoneyReward(float multiplier) const;
+    /// What is left of a reward when its video is not watched.
+    double MoneyWithoutVideo(double reward) const;
     float GetMiddleVipMoneyMultiplier() const;
     double GetMiddleVipMoneyReward() const { return CalculateMoneyReward(GetMiddleVipMoneyMultiplier()); }
     float GetMiddleVipMoneyDelay() const;
@@ -91,7 +96,6 @@ private:
     void RequestGemsReward(const Ref<PeopleModel>& person, int tier);
     void SetGemsReward(PeopleModel& person, int tier, int gems);
     void SetMoneyReward(PeopleModel& person, int tier);
-    double ApplyNoVideoDivisor(double amount, bool fromVideo) const;
     void ClaimMoney(double amount, bool fromVideo);
     void ClaimGems(int gems, const Action<bool>& onFinished);
 
