@@ -50,6 +50,10 @@ public:
     /// Whether the toggle that is on may be switched off, leaving none.
     bool AllowsSwitchOff() const { return _allowsSwitchOff; }
 
+protected:
+    /// Past the group's own rules.
+    static void Switch(Toggle& toggle, bool isOn) { toggle.Store(isOn, true); }
+
 private:
     friend class Toggle;
 

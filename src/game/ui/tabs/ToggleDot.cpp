@@ -116,20 +116,25 @@ void ToggleDotGroup::CreateDots(int count) {
         dot->SetParent(_dotsParent, Keep::Local);
         Toggle& toggle = *dot->GetComponent<Toggle>();
         toggle.SetGroup(this);
-        toggle.SetIsOn(false);
+        Switch(toggle, false);
+        if (const Ref<ToggleDotCounted> counted = dot->GetComponent<ToggleDotCounted>()) {
+            counted->SetCount(_checkDots.Count());
+        }
         _checkDots.Add(dot->GetComponent<ToggleDot>());
+        _checkDots.Last()->Initialize();
     }
 }
 
-void ToggleDotGroup::ToggleAllDots(bool isOn) {
-    for (const Ref<ToggleDot>& dot : _checkDots) {
-        dot->SetToggle(isOn);
+void ToggleDotGroup::Dispose() {
+    for (const Ref<ToggleDot>& dot : std::exchange(_checkDots, {})) {
+        dot->UnSubscribeToEvents();
+        _gameplayPool->unloadObject(dot->GetNode());
     }
 }
 
 void ToggleDotGroup::SelectDotsNumber(int count) {
     for (int index = 0; index < _checkDots.Count(); ++index) {
-        _checkDots[index]->SetToggle(index < count);
+        Switch(*_checkDots[index]->GetComponent<Toggle>(), index < count);
     }
 }
 

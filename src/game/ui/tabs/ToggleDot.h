@@ -89,13 +89,14 @@ public:
 
     static void Describe(Type<ToggleDotGroup>& type);
 
-    void Initialize() { _checkDots.Clear(); }
-    void Dispose() { _checkDots.Clear(); }
+    void Initialize() { Dispose(); }
     void CreateDots(int count);
-    void ToggleAllDots(bool isOn);
+    /// Gives its dots back to the pool.
+    void Dispose();
 
-    /// Switches the first ones on, and the rest off.
+    /// Switches the first ones on, and the rest off. A tap leaves only the tapped one on.
     void SelectDotsNumber(int count);
+    void ToggleAllDots(bool isOn) { SelectDotsNumber(isOn ? _checkDots.Count() : 0); }
 
 private:
     Inject<SceneObjectPool> _gameplayPool;

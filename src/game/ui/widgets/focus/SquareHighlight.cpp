@@ -7,6 +7,23 @@
 
 namespace game {
 
+namespace {
+
+constexpr int CornersOfABox = 8;
+
+/// Where a camera sees a box, in parts of the screen. All corners count, as it may see two opposite ones at one point.
+Rect ViewportRect(const Camera& camera, const Bounds& box) {
+    const Vec3 nearest = camera.WorldToViewportPoint(box.min);
+    Bounds seen{nearest, nearest};
+    for (int corner = 1; corner < CornersOfABox; ++corner) {
+        const glm::bvec3 isFar(corner & 1, corner & 2, corner & 4);
+        seen.Encapsulate(camera.WorldToViewportPoint(glm::mix(box.min, box.max, isFar)));
+    }
+    return Rect::Between(seen.min, seen.max);
+}
+
+} // namespace
+
 DESCRIBE(SquareHighlight) {
     FIELDS(_cutout);
     OPTIONAL_FIELDS(_targetObject, _targetRect, _mainCamera, _centerOffset, _sizeOffset);
@@ -26,7 +43,8 @@ void SquareHighlight::UpdateCutoutFromUI(const Ref<RectTransform>& targetRect, V
         return;
     }
     const Rect onScreen = UISpace::ScreenRect(*targetRect);
-    ShowCutout(onScreen.Min() / Screen::Size(), onScreen.Max() / Screen::Size(), centerOffset, sizeOffset);
+    ShowCutout(Rect::Between(onScreen.Min() / Screen::Size(), onScreen.Max() / Screen::Size()), centerOffset,
+               sizeOffset);
 }
 
 void SquareHighlight::UpdateCutoutFromRendererBounds(const Ref<Node>& target, Vec2 centerOffset, Vec2 sizeOffset,
@@ -37,14 +55,12 @@ void SquareHighlight::UpdateCutoutFromRendererBounds(const Ref<Node>& target, Ve
         return;
     }
     const Ref<Camera> camera = overrideCamera ? overrideCamera : _mainCamera ? _mainCamera : Camera::Main();
-    const Bounds bounds = renderer->WorldBounds();
-    ShowCutout(camera->WorldToViewportPoint(bounds.min), camera->WorldToViewportPoint(bounds.max), centerOffset,
-               sizeOffset);
+    ShowCutout(ViewportRect(*camera, renderer->WorldBounds()), centerOffset, sizeOffset);
 }
 
-void SquareHighlight::ShowCutout(Vec2 corner, Vec2 oppositeCorner, Vec2 centerOffset, Vec2 sizeOffset) {
-    const Vec2 center = glm::clamp((corner + oppositeCorner) / 2.0f, 0.0f, 1.0f) + centerOffset;
-    const Vec2 size = glm::min(glm::abs(oppositeCorner - corner), 1.0f) + sizeOffset;
+void SquareHighlight::ShowCutout(const Rect& target, Vec2 centerOffset, Vec2 sizeOffset) {
+    const Vec2 center = glm::clamp(target.Center(), 0.0f, 1.0f) + centerOffset;
+    const Vec2 size = glm::min(target.Size(), 1.0f) + sizeOffset;
     _cutout->SetAnchors(center - size / 2.0f, center + size / 2.0f);
     _cutout->SetSizeDelta(Vec2(0));
     _cutout->SetAnchoredPosition(Vec2(0));

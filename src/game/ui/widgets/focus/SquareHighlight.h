@@ -22,8 +22,8 @@ public:
 private:
     void OnUpdate() override;
 
-    /// The corners are in parts of the screen.
-    void ShowCutout(Vec2 corner, Vec2 oppositeCorner, Vec2 centerOffset, Vec2 sizeOffset);
+    /// `target` is in parts of the screen.
+    void ShowCutout(const Rect& target, Vec2 centerOffset, Vec2 sizeOffset);
 
     Ref<Node> _targetObject;
     Ref<RectTransform> _targetRect;
