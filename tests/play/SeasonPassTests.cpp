@@ -1,8 +1,10 @@
 #include "backend/LocalServer.h"
+#include "engine/scene/Assets.h"
 #include "engine/ui/graphics/Image.h"
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
 #include "game/features/season_pass/quests/SeasonPassQuestsUseCases.h"
+#include "game/features/season_pass/ui/SeasonPassVideoRewardWidget.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/SeasonPassTest.h"
 
@@ -84,6 +86,28 @@ TEST_F(TieredPassTest, AClaimedQuestFillsTheBarAndIsReplaced) {
     AwaitPass();
     EXPECT_EQ(SlottedQuests(), after);
     EXPECT_EQ(Points(), 50);
+}
+
+TEST_F(TieredPassTest, TheBubbleOnTheHudPaysItsPointsForAVideo) {
+    options.variables = {"free_vips=0"};
+    LaunchWithPass();
+    const Ref<Node> original = Assets::ParsePrefab("<SeasonPassVideoRewardWidget/>");
+    const Ref<Node> placed = Instantiate(*original, Ui().UIContainer().GetNode(), &drive::ParkProbe::ParkContainer());
+    SeasonPassVideoRewardWidget& bubble = *placed->GetComponent<SeasonPassVideoRewardWidget>();
+    bubble.Initialize();
+    bubble.SubscribeToEvents();
+    bubble.MakeVisible();
+    const int offered = bubble.RewardAmount();
+    player->Wait(1);
+    Picture("pass_bubble");
+    Press("SeasonPassVideoButton");
+    Picture("pass_bubble_video");
+    player->Wait(18);
+    Picture("pass_bubble_paid");
+    EXPECT_GT(offered, 0);
+    EXPECT_EQ(Points(), offered);
+    EXPECT_FALSE(player->CanTap("SeasonPassVideoButton"));
+    DestroyNow(*placed);
 }
 
 TEST_F(TieredPassTest, PointsClaimsAndSlotsOutlastAnEvolutionAndAJourney) {
