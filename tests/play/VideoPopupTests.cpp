@@ -1,5 +1,6 @@
 #include "game/base/services/video/VideoAdSystem.h"
 #include "game/features/boosters/BoostersSystem.h"
+#include "game/hud/navigation/UINavigationSystem.h"
 #include "game/park/visitors/vip/VIPHelicopter.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/park/visitors/vip/VideoRewardChoiceService.h"
@@ -82,11 +83,19 @@ TEST_F(VideoPopups, AnInvestorPaysForAVideoAndLeavesWhenTurnedDown) {
     EXPECT_NEAR((Money() - before) / reward, 1, 0.2);
 }
 
-TEST_F(VideoPopups, AnInvestorWhoseVideoIsClosedEarlyIsOfferedAgainOnTheHud) {
+TEST_F(VideoPopups, AnInvestorWithoutAnAnswerIsOfferedAgainOnTheHud) {
     options.variables = {"free_vips=0"};
     Launch();
     Service<VIPSystem>()->CreateHelicopter();
     player->Wait(9);
+    Service<VIPSystem>()->CurrentHelicopter()->OnClicked();
+    Press("UpgradesShopButton");
+    Service<UINavigationSystem>()->NavigateToGeneratorMenu("SHOOTING_GALLERY");
+    player->Wait(3);
+    CloseMenus();
+    Press("VipRewardButton");
+    Press("CloseAdButton");
+
     Popups().ShowWatchVIPVideoPopup();
     for (const char* videoButton : {"WatchVideoButton", "VipRewardButton", "VipRewardButton"}) {
         Press(videoButton);

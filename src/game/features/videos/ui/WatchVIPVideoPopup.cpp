@@ -38,6 +38,7 @@ WatchVIPVideoPopup& WatchVIPVideoPopup::Open(GalvoraUISystem& ui, const Ref<Inve
 
 void WatchVIPVideoPopup::PreShow() {
     WatchVideoPopup::PreShow();
+    _isWatching = false;
     UiSystem->GetMainMenu().HideVipRewardWidget();
     if (!_vehicle) {
         Debug::LogError("helicopter is null on WatchVIPVideoPopup.ShowInternal");
@@ -49,6 +50,15 @@ void WatchVIPVideoPopup::PreShow() {
         SetVideoRewardAsMoney(_vehicle->MoneyRewardAmount());
     }
     BackButton->GetNode().SetActive(IsTokenReward || !TestABUtils::ExperienceVipNoAds());
+}
+
+/// No other investor comes while this one waits, so he must not be left where he cannot be tapped. The player may have
+/// gone elsewhere through the shop, without an answer.
+void WatchVIPVideoPopup::PostHide() {
+    WatchVideoPopup::PostHide();
+    if (!_isWatching && _vehicle) {
+        _vehicle->Offer();
+    }
 }
 
 void WatchVIPVideoPopup::SetVideoRewardAsMoney(double amount) {
@@ -104,7 +114,11 @@ void WatchVIPVideoPopup::ClaimReward(bool fromVideo) {
     }
 }
 
-/// No other investor comes while this one waits, so he must not be left where he cannot be tapped.
+void WatchVIPVideoPopup::OnWatchVideoButtonClickedEvent() {
+    _isWatching = true;
+    WatchVideoPopup::OnWatchVideoButtonClickedEvent();
+}
+
 void WatchVIPVideoPopup::FailVideoReward() {
     if (_vehicle) {
         _vehicle->Offer();

@@ -27,6 +27,8 @@ public:
 protected:
     std::string PopupAnalyticSource() const override { return "Investor"; }
     void PreShow() override;
+    void PostHide() override;
+    void OnWatchVideoButtonClickedEvent() override;
     void SetGemsAreaActive(bool isActive) override;
     void ClaimVideoReward() override;
     void FailVideoReward() override;
@@ -40,6 +42,7 @@ private:
     Inject<VIPSystem> _vipSystem;
     Inject<IVideoService> _videoService;
     Weak<InvestorVehicle> _vehicle;
+    bool _isWatching = false;
     Ref<Node> _noVideoButton;
     Ref<Node> _profitsTestControl;
 
