@@ -7,10 +7,7 @@ namespace game {
 class DailyPrizesMenuUseCases;
 class GachaPrizesModel;
 class GemsProgressUseCases;
-class IAnalyticsProvider;
-class IProgressGoalsExtraDataSystem;
 class LocalGachaPrizeModelService;
-class MarketAnalytics;
 class MarketGameDynamicModel;
 
 /// Adds a claimed day's prizes to the park, and reports its gems.
@@ -25,11 +22,8 @@ private:
     void ReportGems(const std::string& id, int amount);
 
     Inject<MarketGameDynamicModel> _gameDynamicModel;
-    Inject<IAnalyticsProvider> _analyticsProvider;
-    Inject<MarketAnalytics> _marketAnalytics;
     Inject<DailyPrizesMenuUseCases> _popupUseCases;
     Inject<LocalGachaPrizeModelService> _localGachaPrizeModelService;
-    Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraDataSystem;
     Inject<GemsProgressUseCases> _gemsProgressUseCases;
 };
 

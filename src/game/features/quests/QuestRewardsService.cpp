@@ -1,6 +1,5 @@
 #include "engine/ui/RectTransform.h"
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/features/quests/CurrentQuestModel.h"
 #include "game/features/quests/IQuestRewardsService.h"
 #include "game/features/quests/MarketQuestStaticModel.h"
@@ -9,13 +8,11 @@
 #include "game/features/season_pass/SeasonPassBonusUseCase.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
 #include "game/hud/MainMenu.h"
-#include "game/park/analytics/GainHardCurrencyEvent.h"
-#include "game/park/analytics/MarketAnalytics.h"
+#include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/effects/QuestProgressFxUseCases.h"
-#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {
@@ -42,14 +39,11 @@ private:
     Inject<CurrencyRewardsUseCases> _currencyRewards;
     Inject<SeasonPassPointsUseCases> _seasonPassPoints;
     Inject<GalvoraUISystem> _uiSystem;
-    Inject<IAnalyticsProvider> _analyticsProvider;
-    Inject<MarketAnalytics> _marketAnalytics;
-    Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraData;
+    Inject<GemsProgressUseCases> _gemsProgress;
 };
 
 DESCRIBE(QuestRewardsService) {
-    INJECT(_currenciesSystem, _currencyRewards, _seasonPassPoints, _uiSystem, _analyticsProvider, _marketAnalytics,
-           _progressGoalsExtraData);
+    INJECT(_currenciesSystem, _currencyRewards, _seasonPassPoints, _uiSystem, _gemsProgress);
 }
 
 void QuestRewardsService::ShowServerRewards(const MarketQuestStaticModel& quest, const CurrentQuestModel& current) {
@@ -59,9 +53,7 @@ void QuestRewardsService::ShowServerRewards(const MarketQuestStaticModel& quest,
         }
         const int gems = quest.reward_amount[index];
         Show(eResource::GEMS, gems, current);
-        _analyticsProvider->SendEvent(
-            GainHardCurrencyEvent(eGainHardCoinSource::QUEST, quest.id, _marketAnalytics->GetIslandContext(), gems));
-        _progressGoalsExtraData->AddEventPremiumEarned(quest.id, gems);
+        _gemsProgress->ReportGain(eGainHardCoinSource::QUEST, quest.id, gems);
     }
 }
 

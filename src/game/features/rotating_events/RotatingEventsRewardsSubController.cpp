@@ -4,7 +4,6 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/game_events/BiGameEventUseCases.h"
-#include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/features/figures/PremiumResearchesBackup.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/prestige/RotatingEventPrestigeConstants.h"
@@ -18,9 +17,7 @@
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenu.h"
 #include "game/features/rotating_events/ui/older/QuestRotatingEventProgressMenu.h"
 #include "game/features/tutorials/TutorialSystem.h"
-#include "game/park/analytics/GainHardCurrencyEvent.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
-#include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -31,8 +28,8 @@ namespace game {
 
 DESCRIBE(RotatingEventsRewardsSubController) {
     INJECT(_userModel, _tutorialSystem, _callFactory, _waitingService, _uiSystem, _marketSystem, _messageBus,
-           _analyticsProvider, _marketAnalytics, _premiumPassService, _progressGoalsExtraData, _gemsProgress,
-           _localPrizes, _biGameEvents, _tokenEntitySystem, _researchesBackup, _fairySystem);
+           _premiumPassService, _progressGoalsExtraData, _gemsProgress, _localPrizes, _biGameEvents, _tokenEntitySystem,
+           _researchesBackup, _fairySystem);
 }
 
 void RotatingEventsRewardsSubController::Initialize(const RotatingEventBaseController& controller) {
@@ -196,9 +193,7 @@ void RotatingEventsRewardsSubController::Report(const std::string& rewardId) {
 }
 
 void RotatingEventsRewardsSubController::SendGemsAnalytics(const std::string& itemId, int amount) {
-    _analyticsProvider->SendEvent(
-        GainHardCurrencyEvent(eGainHardCoinSource::EVENT_REWARD, itemId, _marketAnalytics->GetIslandContext(), amount));
-    _progressGoalsExtraData->AddEventPremiumEarned(itemId, amount);
+    _gemsProgress->ReportGain(eGainHardCoinSource::EVENT_REWARD, itemId, amount);
 }
 
 } // namespace game

@@ -3,7 +3,10 @@
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/base/server/game_events/BiGameEventUseCases.h"
+#include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/currencies/ResourceUtils.h"
+#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 
 namespace game {
 
@@ -16,7 +19,15 @@ std::string GemsId() {
 } // namespace
 
 DESCRIBE(GemsProgressUseCases) {
-    INJECT(_biGameEvents);
+    INJECT(_biGameEvents, _analyticsProvider, _marketAnalytics, _progressGoalsExtraData);
+}
+
+void GemsProgressUseCases::ReportGain(eGainHardCoinSource source, const std::string& elementId, int amount) {
+    if (amount > 0) {
+        _analyticsProvider->SendEvent(
+            GainHardCurrencyEvent(source, elementId, _marketAnalytics->GetIslandContext(), amount));
+        _progressGoalsExtraData->AddEventPremiumEarned(elementId, amount);
+    }
 }
 
 void GemsProgressUseCases::AddGemsSinkEvent(double amount, const List<std::string>& context) {

@@ -4,17 +4,13 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/calls/ResourceCalls.h"
-#include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/offers/piggy_bank/IPiggyBankStaticModel.h"
 #include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
-#include "game/park/analytics/GainHardCurrencyEvent.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
-#include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/common/GlobalConstants.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
-#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/waiting/WaitingService.h"
@@ -29,7 +25,7 @@ constexpr const char* Gems = "gems";
 
 DESCRIBE(PiggyBankClaimService) {
     INJECT(_piggyBankSystem, _callFactory, _waitingService, _saveSystem, _uiSystem, _currencyRewards, _gemsProgress,
-           _analyticsProvider, _marketAnalytics, _progressGoalsExtraData, _messageBus);
+           _messageBus);
 }
 
 void PiggyBankClaimService::OnInject() {
@@ -71,9 +67,7 @@ void PiggyBankClaimService::ShowFlyingGems(int gems) {
 
 void PiggyBankClaimService::SendGemsAnalytics(int index, int gems) {
     const std::string elementId = Format("OFFER_{0}", index);
-    _analyticsProvider->SendEvent(
-        GainHardCurrencyEvent(eGainHardCoinSource::PIGGY_BANK, elementId, _marketAnalytics->GetIslandContext(), gems));
-    _progressGoalsExtraData->AddEventPremiumEarned(elementId, gems);
+    _gemsProgress->ReportGain(eGainHardCoinSource::PIGGY_BANK, elementId, gems);
 }
 
 /// A payment that arrives late may find the bank reset. It still buys the least that was ever on offer.

@@ -9,11 +9,8 @@ class CallFactory;
 class CurrencyRewardsUseCases;
 class GalvoraUISystem;
 class GemsProgressUseCases;
-class IAnalyticsProvider;
 class IMessageBus;
 class IPiggyBankSystem;
-class IProgressGoalsExtraDataSystem;
-class MarketAnalytics;
 class SaveSystem;
 class WaitingService;
 struct InAppRecoveredEvent;
@@ -52,9 +49,6 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<CurrencyRewardsUseCases> _currencyRewards;
     Inject<GemsProgressUseCases> _gemsProgress;
-    Inject<IAnalyticsProvider> _analyticsProvider;
-    Inject<MarketAnalytics> _marketAnalytics;
-    Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraData;
     Inject<IMessageBus> _messageBus;
 
     bool _isAsking = false;

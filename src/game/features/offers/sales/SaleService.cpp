@@ -1,6 +1,5 @@
 #include "game/features/offers/sales/SaleService.h"
 
-#include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/features/offers/sales/GalvoraSalesSystem.h"
 #include "game/features/offers/sales/SaleAvailabilityService.h"
 #include "game/features/offers/sales/SaleDependencyResolver.h"
@@ -11,17 +10,14 @@
 #include "game/features/offers/sales/SalesRepository.h"
 #include "game/features/offers/sales/SalesSystem.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
-#include "game/park/analytics/GainHardCurrencyEvent.h"
-#include "game/park/analytics/MarketAnalytics.h"
+#include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/currencies/CurrencyAmount.h"
-#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 
 DESCRIBE(SaleService) {
-    INJECT(_salesSystem, _repository, _availabilityService, _staticModel, _analyticsProvider, _marketAnalytics,
-           _progressGoalsExtraData);
+    INJECT(_salesSystem, _repository, _availabilityService, _staticModel, _gemsProgress);
 }
 
 Ref<SaleDynamicModel> SaleService::GetCurrentActiveSale() const {
@@ -102,11 +98,7 @@ void SaleService::SendGemsAnalytics(const std::string& elementId, const Ref<InAp
     for (const Ref<GachaPrizesModel>& prize : prizes) {
         gems += prize->json == CurrencyIds::Gems ? ToInt(prize->value) : 0;
     }
-    if (gems > 0) {
-        _analyticsProvider->SendEvent(
-            GainHardCurrencyEvent(eGainHardCoinSource::SALE, elementId, _marketAnalytics->GetIslandContext(), gems));
-        _progressGoalsExtraData->AddEventPremiumEarned(elementId, gems);
-    }
+    _gemsProgress->ReportGain(eGainHardCoinSource::SALE, elementId, gems);
 }
 
 void GalvoraSaleInstaller::InstallBindings(Container& container) {

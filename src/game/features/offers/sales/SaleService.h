@@ -5,11 +5,9 @@
 namespace game {
 
 class GachaViewStaticModel;
-class IAnalyticsProvider;
+class GemsProgressUseCases;
 class InAppStaticModel;
-class IProgressGoalsExtraDataSystem;
 class ISaleAvailabilityService;
-class MarketAnalytics;
 class MarketGameStaticModel;
 class SaleDynamicModel;
 class SaleInfoStaticModel;
@@ -53,9 +51,7 @@ private:
     Inject<SalesRepository> _repository;
     Inject<ISaleAvailabilityService> _availabilityService;
     Inject<MarketGameStaticModel> _staticModel;
-    Inject<IAnalyticsProvider> _analyticsProvider;
-    Inject<MarketAnalytics> _marketAnalytics;
-    Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraData;
+    Inject<GemsProgressUseCases> _gemsProgress;
 };
 
 /// Binds the server's sales.

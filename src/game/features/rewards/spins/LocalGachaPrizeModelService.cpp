@@ -2,14 +2,12 @@
 
 #include "engine/ui/RectTransform.h"
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/collections/ICollectionsSystem.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/rotating_events/RotatingEventRewardType.h"
-#include "game/park/analytics/GainHardCurrencyEvent.h"
-#include "game/park/analytics/MarketAnalytics.h"
+#include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
@@ -19,7 +17,7 @@ namespace game {
 
 DESCRIBE(LocalGachaPrizeModelService) {
     INJECT(_currenciesSystem, _managersSystem, _collectionsSystem, _uiSystem, _currencyRewards, _progressGoalsExtraData,
-           _marketAnalytics, _analyticsProvider, _rewardsUIService, _saveSystem);
+           _gemsProgress, _rewardsUIService, _saveSystem);
 }
 
 void LocalGachaPrizeModelService::AddLocalPrizes(const std::optional<Prizes>& prizes,
@@ -117,15 +115,11 @@ void LocalGachaPrizeModelService::ShowGroupPrizes(const std::string& prizeId, co
             gems += ToInt(prize->value);
         }
     }
-    if (gems > 0) {
-        SendGemsAnalytics(prizeId, gems);
-    }
+    SendGemsAnalytics(prizeId, gems);
 }
 
 void LocalGachaPrizeModelService::SendGemsAnalytics(const std::string& itemId, int amount) {
-    _analyticsProvider->SendEvent(
-        GainHardCurrencyEvent(eGainHardCoinSource::EVENT_REWARD, itemId, _marketAnalytics->GetIslandContext(), amount));
-    _progressGoalsExtraData->AddEventPremiumEarned(itemId, amount);
+    _gemsProgress->ReportGain(eGainHardCoinSource::EVENT_REWARD, itemId, amount);
 }
 
 } // namespace game

@@ -6,13 +6,12 @@ namespace game {
 
 class CurrencyRewardsUseCases;
 class GalvoraUISystem;
-class IAnalyticsProvider;
+class GemsProgressUseCases;
 class ICollectionsSystem;
 class ICurrenciesSystem;
 class IGeneratorManagersSystem;
 class IProgressGoalsExtraDataSystem;
 class IRewardsUIService;
-class MarketAnalytics;
 class SaveSystem;
 
 /// Adds the prizes that the park keeps itself (local currencies, managers' fragments, collectibles), and shows prizes.
@@ -49,8 +48,7 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<CurrencyRewardsUseCases> _currencyRewards;
     Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraData;
-    Inject<MarketAnalytics> _marketAnalytics;
-    Inject<IAnalyticsProvider> _analyticsProvider;
+    Inject<GemsProgressUseCases> _gemsProgress;
     Inject<IRewardsUIService> _rewardsUIService;
     Inject<SaveSystem> _saveSystem;
 };

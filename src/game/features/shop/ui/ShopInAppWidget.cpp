@@ -8,16 +8,13 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/kernel/utils/ColorLibrary.h"
-#include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
-#include "game/park/analytics/GainHardCurrencyEvent.h"
-#include "game/park/analytics/MarketAnalytics.h"
+#include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/eResource.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
-#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -25,8 +22,7 @@
 namespace game {
 
 DESCRIBE(ShopInAppWidget) {
-    INJECT(_colorLibrary, _currencyRewardsUseCases, _uiSystem, _analyticsProvider, _inAppPurchaseAdapter,
-           _inAppsUIService, _progressGoalsExtraDataSystem, _marketAnalytics);
+    INJECT(_colorLibrary, _currencyRewardsUseCases, _uiSystem, _gemsProgress, _inAppPurchaseAdapter, _inAppsUIService);
     FIELDS(_amountLabel, _priceLabel, _icon, _featuredLabel);
     OPTIONAL_FIELDS(Content);
     METHODS(BuyInApp);
@@ -83,9 +79,7 @@ void ShopInAppWidget::OnBought(const InAppStaticModel& inApp) {
     const int gems = inApp.GetResourceAmount(0);
     _currencyRewardsUseCases->ShowCurrencyReward(ResourceUtils::ToStaticId(eResource::GEMS), gems,
                                                  _uiSystem->UIContainer().GetNode());
-    _analyticsProvider->SendEvent(
-        GainHardCurrencyEvent(eGainHardCoinSource::SHOP, inApp.id, _marketAnalytics->GetIslandContext(), gems));
-    _progressGoalsExtraDataSystem->AddEventPremiumEarned(inApp.id, gems);
+    _gemsProgress->ReportGain(eGainHardCoinSource::SHOP, inApp.id, gems);
 }
 
 DESCRIBE(ShopTokensInAppWidget) {

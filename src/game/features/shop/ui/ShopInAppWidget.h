@@ -12,13 +12,11 @@ namespace game {
 
 class CurrencyRewardsUseCases;
 class GalvoraUISystem;
-class IAnalyticsProvider;
+class GemsProgressUseCases;
 class IColorLibrary;
 class IGalvoraInAppPurchaseAdapter;
 class IInAppsUIService;
 class InAppStaticModel;
-class IProgressGoalsExtraDataSystem;
-class MarketAnalytics;
 class MarketGameStaticModel;
 
 /// A pack of gems from the store.
@@ -53,11 +51,9 @@ private:
 
     Inject<CurrencyRewardsUseCases> _currencyRewardsUseCases;
     Inject<GalvoraUISystem> _uiSystem;
-    Inject<IAnalyticsProvider> _analyticsProvider;
+    Inject<GemsProgressUseCases> _gemsProgress;
     Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
     Inject<IInAppsUIService> _inAppsUIService;
-    Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraDataSystem;
-    Inject<MarketAnalytics> _marketAnalytics;
     Ref<Label> _amountLabel;
     Ref<Label> _priceLabel;
     Ref<Image> _icon;

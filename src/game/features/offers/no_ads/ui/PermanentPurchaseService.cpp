@@ -1,15 +1,12 @@
 #include "game/features/offers/no_ads/ui/PermanentPurchaseService.h"
 
 #include "game/base/data/store/InAppStaticModel.h"
-#include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
-#include "game/park/analytics/GainHardCurrencyEvent.h"
-#include "game/park/analytics/MarketAnalytics.h"
+#include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
-#include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -20,8 +17,7 @@ namespace game {
 BIND_UI_SERVICE(PermanentPurchaseService, PermanentPurchaseService);
 
 DESCRIBE(PermanentPurchaseService) {
-    INJECT(_inAppPurchaseAdapter, _staticModel, _rewardsUIService, _uiSystem, _currencyRewards, _analyticsProvider,
-           _marketAnalytics, _progressGoalsExtraData);
+    INJECT(_inAppPurchaseAdapter, _staticModel, _rewardsUIService, _uiSystem, _currencyRewards, _gemsProgress);
 }
 
 void PermanentPurchaseService::Purchase(const std::string& inAppId, const std::string& context,
@@ -47,9 +43,7 @@ void PermanentPurchaseService::ShowGems(const InAppStaticModel& inApp) {
         return;
     }
     _currencyRewards->ShowCurrencyReward(CurrencyIds::Gems, gems, _uiSystem->MainMenuNode());
-    _analyticsProvider->SendEvent(
-        GainHardCurrencyEvent(eGainHardCoinSource::IN_APP, inApp.id, _marketAnalytics->GetIslandContext(), gems));
-    _progressGoalsExtraData->AddEventPremiumEarned(inApp.id, gems);
+    _gemsProgress->ReportGain(eGainHardCoinSource::IN_APP, inApp.id, gems);
 }
 
 } // namespace game

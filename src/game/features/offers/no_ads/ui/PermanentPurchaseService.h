@@ -6,12 +6,10 @@ namespace game {
 
 class CurrencyRewardsUseCases;
 class GalvoraUISystem;
-class IAnalyticsProvider;
+class GemsProgressUseCases;
 class IGalvoraInAppPurchaseAdapter;
 class InAppStaticModel;
-class IProgressGoalsExtraDataSystem;
 class IRewardsUIService;
-class MarketAnalytics;
 class MarketGameStaticModel;
 
 /// Sells no-ads, a seal or a general manager, for any screen that offers one.
@@ -32,9 +30,7 @@ private:
     Inject<IRewardsUIService> _rewardsUIService;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<CurrencyRewardsUseCases> _currencyRewards;
-    Inject<IAnalyticsProvider> _analyticsProvider;
-    Inject<MarketAnalytics> _marketAnalytics;
-    Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraData;
+    Inject<GemsProgressUseCases> _gemsProgress;
 };
 
 } // namespace game
