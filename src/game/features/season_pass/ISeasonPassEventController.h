@@ -34,8 +34,9 @@ public:
     bool HasAnyUnclaimedRewards() const { return UnclaimedRewardsAmount() > 0; }
     virtual bool HasClaimedAnyReward() const = 0;
 
-    // The prizes are granted as soon as the server answers, and `onSuccess` is handed the way to present them.
-    using OnClaimed = Action<const Action<>&>;
+    // The prizes are granted as soon as the server answers. Presenting them is up to the caller.
+    using Prizes = IRewardController::Prizes;
+    using OnClaimed = IRewardController::OnClaimed;
     virtual void ClaimReward(const std::string& rewardId, const OnClaimed& onSuccess, const Action<>& onFailure) = 0;
     virtual void ClaimTierRewards(const std::string& tierId, const OnClaimed& onSuccess, const Action<>& onFailure) = 0;
 

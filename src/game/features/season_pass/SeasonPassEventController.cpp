@@ -134,9 +134,9 @@ void SeasonPassEventController::ClaimReward(const std::string& rewardId, const O
         onFailure();
         return;
     }
-    const auto onClaimed = [this, reward, onSuccess](const Action<>& presentPrizes) {
+    const auto onClaimed = [this, reward, onSuccess](const Prizes& prizes) {
         _eventsEmitter->OnClaimRewardSuccess(*this, *reward);
-        onSuccess(presentPrizes);
+        onSuccess(prizes);
     };
     reward->Claim(_model->Id(), {this, onClaimed}, onFailure);
     Save();
@@ -152,7 +152,7 @@ void SeasonPassEventController::ClaimTierRewards(const std::string& tierId, cons
     const auto onClaimed = [this, tierId, rewardIds, onSuccess](CallBase& call) {
         const Prizes prizes = call.As<CallWithPrizes>().prizes;
         GrantTier(tierId, rewardIds, prizes);
-        onSuccess({this, [this, prizes] { _rewardsUIService->ShowRewards(prizes, {}, eRewardsMenuType::GACHA_BALL); }});
+        onSuccess(prizes);
     };
     const Ref<CallClaimAllSeasonPassRewards> call = _callFactory->Create<CallClaimAllSeasonPassRewards>();
     call->SetStaticId(_model->Id());

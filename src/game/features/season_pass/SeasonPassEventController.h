@@ -7,7 +7,6 @@
 namespace game {
 
 class CallFactory;
-class GachaPrizesModel;
 class GalvoraSpinsAdapter;
 class IRewardsUIService;
 class ISeasonPassEventEnableService;
@@ -79,8 +78,6 @@ public:
     void LoadPersistentData(const SeasonPassPersistentData& record);
 
 private:
-    using Prizes = List<Ref<GachaPrizesModel>>;
-
     const GalvoraSeasonPassEventStaticModel& Record() const { return *_model->StaticModel(); }
     void CreateOffers();
     void OnEventStarted();

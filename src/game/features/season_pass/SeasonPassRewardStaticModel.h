@@ -4,10 +4,14 @@
 
 namespace game {
 
+enum class ePrizeType;
+
 /// A reward on one of the tracks of a season pass.
 class SeasonPassRewardStaticModel : public virtual Object {
 public:
     static void Describe(Type<SeasonPassRewardStaticModel>& type);
+
+    ePrizeType Kind() const;
 
     std::string id;
     int goal = 0;

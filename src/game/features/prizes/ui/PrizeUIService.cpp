@@ -3,7 +3,6 @@
 #include "game/features/prizes/ui/PrizeUIModel.h"
 #include "game/features/rotating_events/RotatingEventRewardType.h"
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
-#include "game/features/season_pass/SeasonPassConstants.h"
 #include "game/features/season_pass/SeasonPassRewardStaticModel.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/ui/UIServices.h"
@@ -35,23 +34,6 @@ ePrizeType KindOf(const RotatingEventRewardStaticModel& reward) {
     return ePrizeType::UNKOWN;
 }
 
-ePrizeType KindOf(const SeasonPassRewardStaticModel& reward) {
-    constexpr std::pair<const char*, ePrizeType> Kinds[] = {
-        {SeasonPassConstants::PRIZE_TYPE_BOOSTER, ePrizeType::BOOSTER},
-        {SeasonPassConstants::PRIZE_TYPE_GACHA, ePrizeType::GACHA},
-        {SeasonPassConstants::PRIZE_TYPE_ITEM, ePrizeType::ITEM},
-        {SeasonPassConstants::PRIZE_TYPE_RESEARCH, ePrizeType::PREMIUM_RESEARCH},
-        {SeasonPassConstants::PRIZE_TYPE_RESOURCE, ePrizeType::RESOURCE},
-        {SeasonPassConstants::PRIZE_TYPE_GENERATOR_MANAGER, ePrizeType::MANAGER},
-    };
-    for (const auto& [type, kind] : Kinds) {
-        if (reward.type == type) {
-            return kind;
-        }
-    }
-    return ePrizeType::UNKOWN;
-}
-
 class PrizeUIService : public IPrizeUIService {
 public:
     static void Describe(Type<PrizeUIService>& type) { INJECT(_container, _resourcesUIService); }
@@ -70,7 +52,7 @@ public:
     }
 
     PrizeData GetPrizeData(const SeasonPassRewardStaticModel& reward) const override {
-        return {reward.id, reward.internalId, KindOf(reward), reward.amount, Color{1, 1, 1, 1}};
+        return {reward.id, reward.internalId, reward.Kind(), reward.amount, Color{1, 1, 1, 1}};
     }
 
     Ref<IPrizeUIModel> GetPrizeUIModel(const SeasonPassRewardStaticModel& reward) const override {

@@ -4,6 +4,8 @@
 
 namespace game {
 
+class GachaPrizesModel;
+
 /// A reward of a pass.
 class RewardModel : public virtual Object {
 public:
@@ -19,6 +21,9 @@ public:
 /// Claims one reward from the server.
 class IRewardController : public virtual Object {
 public:
+    using Prizes = List<Ref<GachaPrizesModel>>;
+    using OnClaimed = Action<Prizes>;
+
     virtual Ref<RewardModel> Model() const = 0;
     const std::string& Id() const { return Model()->StaticModel->id; }
     int Goal() const { return Model()->Goal(); }
@@ -26,9 +31,9 @@ public:
     bool IsElite() const { return Model()->IsElite(); }
     bool IsOfTier(const std::string& tierId) const;
 
-    /// Grants the prizes, and hands `onSuccess` the way to present them.
-    virtual void Claim(const std::string& passId, const Action<const Action<>&>& onSuccess,
-                       const Action<>& onFailure) = 0;
+    /// Grants the prizes as soon as the server answers. Presenting them is up to the caller.
+    virtual void Claim(const std::string& passId, const OnClaimed& onSuccess, const Action<>& onFailure) = 0;
+    virtual void Present(const Prizes& prizes) = 0;
 };
 
 } // namespace game

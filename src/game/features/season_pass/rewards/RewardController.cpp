@@ -7,6 +7,7 @@
 #include "game/features/boosters/drafts/DraftBoosterController.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/prizes/PassTiers.h"
+#include "game/features/prizes/PrizeData.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/season_pass/SeasonPassCalls.h"
@@ -23,7 +24,6 @@ class ItemRewardController : public RewardController {
 public:
     using RewardController::RewardController;
 
-private:
     void Present(const Prizes& prizes) override { _rewardsUIService->ShowRewards(prizes); }
 };
 
@@ -65,7 +65,6 @@ class GachaRewardController : public RewardController {
 public:
     using RewardController::RewardController;
 
-private:
     void Present(const Prizes& prizes) override {
         _rewardsUIService->ShowRewards(prizes, {}, eRewardsMenuType::GACHA_BALL);
     }
@@ -76,13 +75,13 @@ public:
     static void Describe(Type<ResourceRewardController>& type) { INJECT(_uiSystem, _currencyRewards); }
     using RewardController::RewardController;
 
-private:
     void Present(const Prizes& prizes) override {
         for (const Ref<GachaPrizesModel>& prize : prizes) {
             _currencyRewards->ShowCurrencyReward(prize->json, prize->value, _uiSystem->UIContainer().GetNode());
         }
     }
 
+private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<CurrencyRewardsUseCases> _currencyRewards;
 };
@@ -101,14 +100,13 @@ bool IRewardController::IsOfTier(const std::string& tierId) const {
     return PassTiers::Includes(tierId, IsPremium(), IsElite());
 }
 
-void RewardController::Claim(const std::string& passId, const Action<const Action<>&>& onSuccess,
-                             const Action<>& onFailure) {
+void RewardController::Claim(const std::string& passId, const OnClaimed& onSuccess, const Action<>& onFailure) {
     const auto onClaimed = [this, passId, onSuccess](CallBase& call) {
         const Prizes prizes = call.As<CallWithPrizes>().prizes;
         Debug::Log("Claimed season reward:\n" + Id());
         _localPrizes->AddLocalPrizes(prizes, {SeasonPassConstants::CONTEXT, passId, Id()});
         InternalClaim(prizes);
-        onSuccess({this, [this, prizes] { Present(prizes); }});
+        onSuccess(prizes);
     };
     const Ref<CallClaimSeasonPassReward> call = _callFactory->Create<CallClaimSeasonPassReward>();
     call->SetStaticId(passId);
@@ -121,26 +119,22 @@ DESCRIBE(RewardControllerFactory) {
 }
 
 Ref<IRewardController> RewardControllerFactory::Create(const Ref<RewardModel>& model) {
-    const std::string& type = model->StaticModel->type;
-    if (type == SeasonPassConstants::PRIZE_TYPE_BOOSTER) {
+    switch (model->StaticModel->Kind()) {
+    case ePrizeType::BOOSTER:
         return _container->Create<BoosterRewardController>(model);
-    }
-    if (type == SeasonPassConstants::PRIZE_TYPE_ITEM) {
+    case ePrizeType::ITEM:
         return _container->Create<ItemRewardController>(model);
-    }
-    if (type == SeasonPassConstants::PRIZE_TYPE_RESEARCH) {
+    case ePrizeType::PREMIUM_RESEARCH:
         return _container->Create<ResearchRewardController>(model);
-    }
-    if (type == SeasonPassConstants::PRIZE_TYPE_GACHA) {
+    case ePrizeType::GACHA:
         return _container->Create<GachaRewardController>(model);
-    }
-    if (type == SeasonPassConstants::PRIZE_TYPE_RESOURCE) {
+    case ePrizeType::RESOURCE:
         return _container->Create<ResourceRewardController>(model);
-    }
-    if (type == SeasonPassConstants::PRIZE_TYPE_GENERATOR_MANAGER) {
+    case ePrizeType::MANAGER:
         return _container->Create<GeneratorManagerRewardController>(model);
+    default:
+        return _container->Create<RewardController>(model);
     }
-    return _container->Create<RewardController>(model);
 }
 
 } // namespace game

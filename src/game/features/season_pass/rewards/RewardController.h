@@ -5,7 +5,6 @@
 namespace game {
 
 class CallFactory;
-class GachaPrizesModel;
 class IRewardsUIService;
 class LocalGachaPrizeModelService;
 
@@ -17,14 +16,12 @@ public:
     explicit RewardController(const Ref<RewardModel>& model) : _model(model) {}
 
     Ref<RewardModel> Model() const final { return _model; }
-    void Claim(const std::string& passId, const Action<const Action<>&>& onSuccess, const Action<>& onFailure) final;
+    void Claim(const std::string& passId, const OnClaimed& onSuccess, const Action<>& onFailure) final;
+    void Present(const Prizes& prizes) override {}
 
 protected:
-    using Prizes = List<Ref<GachaPrizesModel>>;
-
     /// What else this kind does once the prizes are the player's.
     virtual void InternalClaim(const Prizes& prizes) {}
-    virtual void Present(const Prizes& prizes) {}
 
     Inject<IRewardsUIService> _rewardsUIService;
 

@@ -1,8 +1,9 @@
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/figures/PremiumResearchesBackup.h"
+#include "game/features/prizes/PrizeData.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
-#include "game/features/season_pass/SeasonPassConstants.h"
 #include "game/features/season_pass/rewards/IUISeasonPassRewardsService.h"
 #include "game/features/season_pass/rewards/UISeasonPassRewardModel.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -16,7 +17,8 @@ namespace {
 class SeasonPassRewardsUseCase : public IUISeasonPassRewardsService {
 public:
     static void Describe(Type<SeasonPassRewardsUseCase>& type) {
-        INJECT(_seasonPassSystem, _rewardModelFactory, _researchSystem, _researchesBackup, _waitingService, _uiSystem);
+        INJECT(_seasonPassSystem, _rewardModelFactory, _researchSystem, _researchesBackup, _rewardsUIService,
+               _waitingService, _uiSystem);
     }
 
     Ref<IUISeasonPassRewardModel> CreateUIRewardModel(const Ref<RewardModel>& reward) const override {
@@ -42,14 +44,20 @@ public:
     }
 
     void ClaimReward(const std::string& rewardId, const Action<>& onSuccess, const Action<>& onFailure) override {
-        Claim(&ISeasonPassEventController::ClaimReward, rewardId, onSuccess, onFailure);
+        const Ref<IRewardController> reward = Pass() ? Pass()->Model()->GetRewardController(rewardId) : nullptr;
+        const auto present = [reward](const Prizes& prizes) { reward->Present(prizes); };
+        Claim(&ISeasonPassEventController::ClaimReward, rewardId, {this, present}, onSuccess, onFailure);
     }
 
     void ClaimTierRewards(const std::string& tierId, const Action<>& onSuccess, const Action<>& onFailure) override {
-        Claim(&ISeasonPassEventController::ClaimTierRewards, tierId, onSuccess, onFailure);
+        const auto present = [this](const Prizes& prizes) {
+            _rewardsUIService->ShowRewards(prizes, {}, eRewardsMenuType::GACHA_BALL);
+        };
+        Claim(&ISeasonPassEventController::ClaimTierRewards, tierId, {this, present}, onSuccess, onFailure);
     }
 
 private:
+    using Prizes = IRewardController::Prizes;
     using ClaimMethod = decltype(&ISeasonPassEventController::ClaimReward);
 
     Ref<ISeasonPassEventController> Pass() const { return _seasonPassSystem->GetCurrentSeasonPass(); }
@@ -60,18 +68,19 @@ private:
     }
 
     bool IsCar(const SeasonPassRewardStaticModel& reward) const {
-        if (reward.type != SeasonPassConstants::PRIZE_TYPE_RESEARCH) {
+        if (reward.Kind() != ePrizeType::PREMIUM_RESEARCH) {
             return false;
         }
         const Ref<PremiumResearchStaticModel> research = _researchSystem->GetResearchStaticModel(reward.internalId);
         return research && research->type == EnumName(eResearchType::PREMIUM_CAR);
     }
 
-    void Claim(ClaimMethod claim, const std::string& id, const Action<>& onSuccess, const Action<>& onFailure) {
-        const auto succeed = [this, onSuccess](const Action<>& presentPrizes) {
+    void Claim(ClaimMethod claim, const std::string& id, const IRewardController::OnClaimed& present,
+               const Action<>& onSuccess, const Action<>& onFailure) {
+        const auto succeed = [this, present, onSuccess](const Prizes& prizes) {
             RefreshMenus();
             onSuccess();
-            presentPrizes();
+            present(prizes);
         };
         const Action<> fail = {this, [this, onFailure] {
                                    _uiSystem->Popups->ShowErrorPopup();
@@ -79,7 +88,7 @@ private:
                                }};
         const auto ask = [this, claim, id, succeed, fail](const Waiting& waiting) {
             if (Pass()) {
-                ((*Pass()).*claim)(id, waiting.Then<const Action<>&>({this, succeed}), waiting.Then(fail));
+                ((*Pass()).*claim)(id, waiting.Then<Prizes>({this, succeed}), waiting.Then(fail));
             }
         };
         _researchesBackup->TakeSnapshot();
@@ -98,6 +107,7 @@ private:
     Inject<IUISeasonPassRewardModelFactory> _rewardModelFactory;
     Inject<PremiumResearchSystem> _researchSystem;
     Inject<PremiumResearchesBackup> _researchesBackup;
+    Inject<IRewardsUIService> _rewardsUIService;
     Inject<WaitingService> _waitingService;
     Inject<GalvoraUISystem> _uiSystem;
 };

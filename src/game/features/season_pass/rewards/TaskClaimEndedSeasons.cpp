@@ -1,6 +1,7 @@
 #include "engine/core/locale/Localization.h"
 #include "game/base/kernel/tasks/Task.h"
 #include "game/features/prizes/PassTiers.h"
+#include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/season_pass/ISeasonPassEventController.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -12,9 +13,11 @@ namespace game {
 /// Says that a season is over, and pays what the player had reached in it and not claimed.
 class TaskClaimEndedSeasons : public Task {
 public:
-    static void Describe(Type<TaskClaimEndedSeasons>& type) { INJECT(_uiSystem, _seasonPassSystem); }
+    static void Describe(Type<TaskClaimEndedSeasons>& type) { INJECT(_uiSystem, _seasonPassSystem, _rewardsUIService); }
 
 private:
+    using Prizes = ISeasonPassEventController::Prizes;
+
     void DoStart() override { StartRoutine(ClaimAll()); }
 
     Routine ClaimAll() {
@@ -41,18 +44,18 @@ private:
 
     Routine Claim(Ref<ISeasonPassEventController> pass) {
         co_await MenusClosed(_uiSystem);
-        const Promise<bool> hasAnswered;
-        const auto onClaimed = [answer = hasAnswered.Resolver()](const Action<>& presentPrizes) {
-            presentPrizes();
-            answer(true);
-        };
-        pass->ClaimTierRewards(PassTiers::All, {this, onClaimed}, hasAnswered.ResolverWith(false));
-        co_await hasAnswered.Result();
+        const Promise<Prizes> claim;
+        pass->ClaimTierRewards(PassTiers::All, claim.Resolver(), claim.ResolverWith({}));
+        const Prizes prizes = co_await claim.Result();
+        if (!prizes.IsEmpty()) {
+            _rewardsUIService->ShowRewards(prizes, {}, eRewardsMenuType::GACHA_BALL);
+        }
         co_await MenusClosed(_uiSystem);
     }
 
     Inject<GalvoraUISystem> _uiSystem;
     Inject<ISeasonPassEventSystem> _seasonPassSystem;
+    Inject<IRewardsUIService> _rewardsUIService;
 };
 
 REGISTER(TaskClaimEndedSeasons);

@@ -6,9 +6,9 @@
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
+#include "game/features/prizes/PrizeData.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
-#include "game/features/season_pass/SeasonPassConstants.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/resources/IResourcesUIService.h"
@@ -129,26 +129,22 @@ public:
         if (!reward) {
             return New<UIEmptyRewardModel>(pass);
         }
-        const std::string& type = reward->StaticModel->type;
-        if (type == SeasonPassConstants::PRIZE_TYPE_BOOSTER) {
+        switch (reward->StaticModel->Kind()) {
+        case ePrizeType::BOOSTER:
             return _container->Create<UIBoosterRewardModel>(reward, pass);
-        }
-        if (type == SeasonPassConstants::PRIZE_TYPE_GACHA) {
+        case ePrizeType::GACHA:
             return _container->Create<UIGachaRewardModel>(reward, pass);
-        }
-        if (type == SeasonPassConstants::PRIZE_TYPE_ITEM) {
+        case ePrizeType::ITEM:
             return _container->Create<UIItemRewardModel>(reward, pass);
-        }
-        if (type == SeasonPassConstants::PRIZE_TYPE_RESEARCH) {
+        case ePrizeType::PREMIUM_RESEARCH:
             return _container->Create<UIResearchRewardModel>(reward, pass);
-        }
-        if (type == SeasonPassConstants::PRIZE_TYPE_RESOURCE) {
+        case ePrizeType::RESOURCE:
             return _container->Create<UIResourcesRewardModel>(reward, pass);
-        }
-        if (type == SeasonPassConstants::PRIZE_TYPE_GENERATOR_MANAGER) {
+        case ePrizeType::MANAGER:
             return _container->Create<UIGeneratorManagerRewardModel>(reward, pass);
+        default:
+            return _container->Create<UISeasonPassRewardModel>(reward, pass);
         }
-        return _container->Create<UISeasonPassRewardModel>(reward, pass);
     }
 
 private:

@@ -7,8 +7,8 @@
 #include "game/features/inventory/GalvoraItemType.h"
 #include "game/features/managers/ui/GeneratorManagersUISettings.h"
 #include "game/features/managers/ui/IGeneratorManagersUIService.h"
+#include "game/features/prizes/PrizeData.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
-#include "game/features/season_pass/SeasonPassConstants.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/resources/IResourcesUIService.h"
@@ -32,7 +32,7 @@ public:
     std::string Quantity() const override { return "x" + Summary::Quantity(); }
 
 private:
-    std::string GetRewardType() const override { return SeasonPassConstants::PRIZE_TYPE_GENERATOR_MANAGER; }
+    ePrizeType GetRewardType() const override { return ePrizeType::MANAGER; }
     List<std::string> GetInternalIds() const override { return {IGeneratorManagersUIService::LEGENDARY_MANAGER_ID}; }
 
     Inject<IGeneratorManagersUIService> _managersUIService;
@@ -60,7 +60,7 @@ public:
     }
 
 private:
-    std::string GetRewardType() const override { return SeasonPassConstants::PRIZE_TYPE_ITEM; }
+    ePrizeType GetRewardType() const override { return ePrizeType::ITEM; }
 
     List<std::string> GetInternalIds() const override {
         return _staticModel->items.Keys().Where(
@@ -90,7 +90,7 @@ public:
     std::string Quantity() const override { return NumberUtils::ToReadableValue(GetRewards().Count()); }
 
 private:
-    std::string GetRewardType() const override { return SeasonPassConstants::PRIZE_TYPE_GACHA; }
+    ePrizeType GetRewardType() const override { return ePrizeType::GACHA; }
     List<std::string> GetInternalIds() const override { return {_boxId}; }
 
     Inject<GeneratorManagersUISettings> _managersSettings;
@@ -122,7 +122,7 @@ public:
     Ref<Sprite> Icon() const override { return _resourcesUIService->GetResourceGroupIcon(_resource); }
 
 private:
-    std::string GetRewardType() const override { return SeasonPassConstants::PRIZE_TYPE_RESOURCE; }
+    ePrizeType GetRewardType() const override { return ePrizeType::RESOURCE; }
     List<std::string> GetInternalIds() const override { return {ResourceUtils::ToStaticId(_resource)}; }
 
     Inject<IResourcesUIService> _resourcesUIService;
@@ -192,7 +192,7 @@ List<Ref<SeasonPassRewardStaticModel>> BaseSeasonPassRewardShopOfferWidgetModel:
         ->RewardControllers()
         .Select([](const auto& reward) { return reward->Model()->StaticModel; })
         .Where([&](const auto& reward) {
-            return reward->type == GetRewardType() && ids.Contains(reward->internalId) && IsCounted(*reward);
+            return reward->Kind() == GetRewardType() && ids.Contains(reward->internalId) && IsCounted(*reward);
         });
 }
 

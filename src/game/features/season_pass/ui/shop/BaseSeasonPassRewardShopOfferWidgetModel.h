@@ -42,7 +42,7 @@ public:
     std::string Quantity() const override;
 
 protected:
-    virtual std::string GetRewardType() const = 0;
+    virtual ePrizeType GetRewardType() const = 0;
     virtual List<std::string> GetInternalIds() const = 0;
     List<Ref<SeasonPassRewardStaticModel>> GetRewards() const;
 
