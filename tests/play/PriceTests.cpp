@@ -77,7 +77,7 @@ protected:
 
     std::string PriceInTheShop(eShopSection section, const std::string& button) {
         CloseMenus();
-        Ui().ShowShopMenu(static_cast<int>(section));
+        Ui().ShowShopMenu(section);
         player->Wait(1.5);
         for (int drags = 0; drags < 20 && !player->CanTap(button); ++drags) {
             player->Drag({40, 620}, {40, 480});

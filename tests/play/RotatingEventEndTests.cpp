@@ -142,7 +142,7 @@ TEST_F(RotatingEventEnd, APassThatIsPaidAsTheEventEndsIsForTheNextOne) {
     ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
 
     CloseGreetings();
-    Ui().ShowShopMenu(static_cast<int>(eShopSection::ROTATING_EVENTS));
+    Ui().ShowShopMenu(eShopSection::ROTATING_EVENTS);
     ASSERT_NO_FATAL_FAILURE(Await("ShopMenu"));
     EXPECT_FALSE(player->CanTap("BuyOfferButton")) << "there is no event to sell another for";
 

@@ -276,7 +276,7 @@ TEST_F(RotatingEventPlay, PrizesBringFairiesAndThePassOpensTheSecondTrackForThis
 TEST_F(RotatingEventPlay, TheShopSellsThePassOnce) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     Reach("ShopButton");
-    Ui().ShowShopMenu(static_cast<int>(eShopSection::ROTATING_EVENTS));
+    Ui().ShowShopMenu(eShopSection::ROTATING_EVENTS);
     Await("ShopMenu");
     Press("BuyOfferButton");
     Pay();

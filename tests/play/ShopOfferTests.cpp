@@ -22,7 +22,7 @@ protected:
         Relaunch();
         player->Wait(4);
         CloseMenus();
-        Ui().ShowShopMenu(static_cast<int>(eShopSection::LIMITED_OFFERS));
+        Ui().ShowShopMenu(eShopSection::LIMITED_OFFERS);
         player->Wait(1.5);
     }
 

@@ -235,14 +235,13 @@ public:
 
     // The shop, offers and rewards.
 
-    /// `shopSection` is an `eShopSection`; -1 is the top of the shop.
-    void ShowShopMenu(int shopSection = -1);
-    void ShowShopMenu(eShopSection section) { ShowShopMenu(static_cast<int>(section)); }
+    /// `NONE` is the top of the shop.
+    void ShowShopMenu(eShopSection section = eShopSection::NONE);
     void ShowShopGachaSection();
     void ShowShopDraftBoostersSection();
     void ShowShopInappSection();
     void ShowShopPermanentUpgradesSection();
-    bool IsShopSectionAvailable(int shopSection) const;
+    bool IsShopSectionAvailable(eShopSection section) const;
     void RefreshShop();
     void RefreshShopDrafts();
     void ShowGachaInfoPopup(const Ref<GachaSpinStaticModel>& gachaSpin);

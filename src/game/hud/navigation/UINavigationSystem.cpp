@@ -255,7 +255,7 @@ Routine UINavigationSystem::OpenPrestigeMenu() {
 }
 
 Routine UINavigationSystem::OpenShopMenu(eShopSection section) {
-    _uiSystem->ShowShopMenu(static_cast<int>(section));
+    _uiSystem->ShowShopMenu(section);
     co_await WaitForMenu();
 }
 

@@ -19,9 +19,8 @@ public:
 
     bool IsToggled() const { return _isToggled; }
     void SetToggle(bool isToggled);
-    eShopSection Section() const { return static_cast<eShopSection>(ShopSection); }
 
-    int ShopSection = 0;
+    eShopSection ShopSection = eShopSection::NO_ADS;
     Action<ShopTabToggleButton&> onToggle;
     Event<ShopTabToggleButton&> onShopTabButtonClickedEvent;
 

@@ -11,7 +11,7 @@ namespace game {
 namespace {
 
 bool AreFiguresOnSale(const GalvoraUISystem& uiSystem) {
-    return uiSystem.IsShopSectionAvailable(static_cast<int>(eShopSection::PREMIUM_GENERATORS));
+    return uiSystem.IsShopSectionAvailable(eShopSection::PREMIUM_GENERATORS);
 }
 
 } // namespace

@@ -50,7 +50,7 @@ float ShopButtonsToggleDetection::DistanceToTop(const ShopSectionWidget& section
 }
 
 Ref<ShopTabToggleButton> ShopButtonsToggleDetection::ButtonOf(const ShopSectionWidget& section) const {
-    return _buttons.FindOrDefault([&](const auto& button) { return button->Section() == section.ShopSection(); });
+    return _buttons.FindOrDefault([&](const auto& button) { return button->ShopSection == section.ShopSection(); });
 }
 
 void ShopButtonsToggleDetection::OnTabButtonSelected(ShopTabToggleButton& selected) {

@@ -20,30 +20,30 @@ DESCRIBE(ShopMenu) {
     PARTS(_parallax, _footer, _navigation);
 }
 
-void GalvoraUISystem::ShowShopMenu(int shopSection) {
+void GalvoraUISystem::ShowShopMenu(eShopSection section) {
     ShopMenu& shop = GetMenu<ShopMenu>();
-    shop.TabToSection(static_cast<eShopSection>(shopSection));
+    shop.TabToSection(section);
     BringToFront(*this, shop);
 }
 
 void GalvoraUISystem::ShowShopGachaSection() {
-    ShowShopMenu(static_cast<int>(eShopSection::GACHA));
+    ShowShopMenu(eShopSection::GACHA);
 }
 
 void GalvoraUISystem::ShowShopDraftBoostersSection() {
-    ShowShopMenu(static_cast<int>(eShopSection::BOOSTERS));
+    ShowShopMenu(eShopSection::BOOSTERS);
 }
 
 void GalvoraUISystem::ShowShopInappSection() {
-    ShowShopMenu(static_cast<int>(eShopSection::TOKENS));
+    ShowShopMenu(eShopSection::TOKENS);
 }
 
 void GalvoraUISystem::ShowShopPermanentUpgradesSection() {
-    ShowShopMenu(static_cast<int>(eShopSection::PERMANENT_UPGRADES));
+    ShowShopMenu(eShopSection::PERMANENT_UPGRADES);
 }
 
-bool GalvoraUISystem::IsShopSectionAvailable(int shopSection) const {
-    return _container->Resolve<IShopUIService>()->IsSectionAvailable(static_cast<eShopSection>(shopSection));
+bool GalvoraUISystem::IsShopSectionAvailable(eShopSection section) const {
+    return _container->Resolve<IShopUIService>()->IsSectionAvailable(section);
 }
 
 void GalvoraUISystem::RefreshShop() {

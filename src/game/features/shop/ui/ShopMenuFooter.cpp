@@ -16,14 +16,14 @@ void ShopMenuFooter::InitializeInternal() {
 
 void ShopMenuFooter::SubscribeToEventsInternal() {
     for (const Ref<ShopTabToggleButton>& tab : _tabButtons) {
-        Listen(tab->onClick, {this, [this, section = tab->Section()] { _listener->OnNavButtonPressed(section); }});
+        Listen(tab->onClick, {this, [this, section = tab->ShopSection] { _listener->OnNavButtonPressed(section); }});
     }
 }
 
 void ShopMenuFooter::Refresh() {
     int shown = 0;
     for (const Ref<ShopTabToggleButton>& tab : _tabButtons) {
-        const bool isAvailable = _uiService->IsSectionAvailable(tab->Section());
+        const bool isAvailable = _uiService->IsSectionAvailable(tab->ShopSection);
         tab->GetNode().SetActive(isAvailable);
         shown += isAvailable;
     }

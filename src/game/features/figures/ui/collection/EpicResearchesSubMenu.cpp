@@ -62,7 +62,7 @@ void EpicResearchesSubMenu::UnloadWidgets() {
 void EpicResearchesSubMenu::Refresh() {
     _epicResearchMenuGroup->Refresh();
     if (_getMoreFiguresButton) {
-        const bool areOnSale = _uiSystem->IsShopSectionAvailable(static_cast<int>(eShopSection::PREMIUM_GENERATORS));
+        const bool areOnSale = _uiSystem->IsShopSectionAvailable(eShopSection::PREMIUM_GENERATORS);
         _getMoreFiguresButton->GetNode().SetActive(areOnSale && !TestABUtils::NewFTUE());
     }
 }
