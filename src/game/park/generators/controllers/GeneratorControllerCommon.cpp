@@ -1,6 +1,5 @@
 #include "game/park/generators/controllers/GeneratorControllerCommon.h"
 
-#include "game/park/generators/construction/GeneratorConstructionTimeSubController.h"
 #include "game/park/generators/employees/EmployeeController.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/vault/GeneratorVaultSubController.h"
@@ -10,53 +9,15 @@
 namespace game {
 
 DESCRIBE(GeneratorControllerCommon) {
-    INJECT(_vaultFactory, _constructionTimeFactory);
+    INJECT(_vaultFactory);
 }
 
 void GeneratorControllerCommon::Init(const Ref<GeneratorModelBase>& model, const Ref<GeneratorViewBase>& view) {
     GeneratorControllerBase::Init(model, view);
     RefreshGenerator();
     _generatorVaultSubController = _vaultFactory->CreateGeneratorVaultSubController(*this);
-    _constructionTimeSubController = _constructionTimeFactory->Create(*this);
     _model->amusementAnimationDuration = _view->GetAmusementAnimationDuration();
-    EnsureConstructionState();
-}
-
-void GeneratorControllerCommon::Reset() {
-    // The popup hangs in the template, and must be back in its pool before that goes.
-    if (_constructionTimeSubController) {
-        _constructionTimeSubController->Reset();
-    }
-    GeneratorControllerBase::Reset();
-}
-
-Ref<GeneratorModelCommon> GeneratorControllerCommon::Model() const {
-    return _model.As<GeneratorModelCommon>();
-}
-
-bool GeneratorControllerCommon::RefreshVisuals(bool changeVisuals, const Action<>&) {
-    const bool hasChanged = GeneratorControllerBase::RefreshVisuals(
-        changeVisuals, {this, &GeneratorControllerCommon::BeforeRefreshVisuals});
-    RefreshGenerator();
-    RefreshEmployees();
-    _constructionTimeSubController->Refresh();
-    return hasChanged;
-}
-
-void GeneratorControllerCommon::BeforeRefreshVisuals() {
-    _constructionTimeSubController->ReleasePopupToPool();
-    if (_model->IsAttractionRide()) {
-        ForceEndProducingNow(true);
-    }
-}
-
-void GeneratorControllerCommon::OnConstructionStateChanged(bool inProgress) {
-    if (inProgress) {
-        EnsureClosedByConstruction();
-    } else {
-        EnsureOpenAfterConstruction();
-    }
-    _constructionTimeSubController->Refresh();
+    FollowConstruction();
 }
 
 void GeneratorControllerCommon::OnBoostStarted() {
@@ -68,7 +29,7 @@ void GeneratorControllerCommon::OnBoostStarted() {
 
 void GeneratorControllerCommon::GeneralTick(float deltaTime) {
     GeneratorControllerBase::Tick(deltaTime);
-    _constructionTimeSubController->Tick(deltaTime);
+    TickConstruction(deltaTime);
     if (!_model->IsBuilt()) {
         return;
     }

@@ -1,6 +1,5 @@
 #include "game/park/generators/controllers/GeneratorControllerShootingGallery.h"
 
-#include "game/park/generators/construction/GeneratorConstructionTimeSubController.h"
 #include "game/park/generators/employees/EmployeeController.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
@@ -17,48 +16,19 @@ constexpr float LongestGroupGap = 0.29f;
 
 } // namespace
 
-DESCRIBE(GeneratorControllerShootingGallery) {
-    INJECT(_constructionTimeFactory);
-}
+REGISTER(GeneratorControllerShootingGallery);
 
 void GeneratorControllerShootingGallery::Init(const Ref<GeneratorModelBase>& model,
                                               const Ref<GeneratorViewBase>& view) {
     GeneratorControllerBase::Init(model, view);
     _model->amusementAnimationDuration = _view->GetAmusementAnimationDuration();
     RefreshGenerator();
-    _constructionTimeSubController = _constructionTimeFactory->Create(*this);
-    EnsureConstructionState();
+    FollowConstruction();
 }
 
 void GeneratorControllerShootingGallery::Reset() {
-    if (_constructionTimeSubController) {
-        _constructionTimeSubController->Reset();
-    }
-    GeneratorControllerBase::Reset();
+    GeneratorControllerConstructible::Reset();
     _selectedPeople.Clear();
-}
-
-bool GeneratorControllerShootingGallery::RefreshVisuals(bool changeVisuals, const Action<>&) {
-    const bool hasChanged = GeneratorControllerBase::RefreshVisuals(
-        changeVisuals, {this, &GeneratorControllerShootingGallery::BeforeRefreshVisuals});
-    RefreshGenerator();
-    RefreshEmployees();
-    _constructionTimeSubController->Refresh();
-    return hasChanged;
-}
-
-void GeneratorControllerShootingGallery::OnConstructionStateChanged(bool inProgress) {
-    if (inProgress) {
-        SettleStands();
-        EnsureClosedByConstruction();
-    } else {
-        EnsureOpenAfterConstruction();
-    }
-    _constructionTimeSubController->Refresh();
-}
-
-Ref<GeneratorModelCommon> GeneratorControllerShootingGallery::Model() const {
-    return _model.As<GeneratorModelCommon>();
 }
 
 void GeneratorControllerShootingGallery::OnBoostStarted() {
@@ -81,7 +51,7 @@ GeneratorControllerShootingGallery::CreateNewEmployee(const Ref<EmployeeModel>& 
 
 void GeneratorControllerShootingGallery::ShootingGalleryTick(float deltaTime) {
     GeneratorControllerBase::Tick(deltaTime);
-    _constructionTimeSubController->Tick(deltaTime);
+    TickConstruction(deltaTime);
     if (!_model->IsBuilt()) {
         return;
     }
@@ -161,8 +131,7 @@ Routine GeneratorControllerShootingGallery::WaitAndSit(int standIndex, float del
     }
 }
 
-/// Leaves nobody halfway to or from a stand, so that the stands can be emptied.
-void GeneratorControllerShootingGallery::SettleStands() {
+void GeneratorControllerShootingGallery::SettleCabins() {
     for (const Group& group : std::exchange(_selectedPeople, {}).Values()) {
         for (const Ref<IPeopleController>& visitor : group) {
             visitor->GoToWaitingZone();
@@ -173,14 +142,6 @@ void GeneratorControllerShootingGallery::SettleStands() {
         stand->ForceTerminateLeaveCabin();
     }
     _secondsUntilTargetsStop = 0;
-}
-
-void GeneratorControllerShootingGallery::BeforeRefreshVisuals() {
-    _constructionTimeSubController->ReleasePopupToPool();
-    if (_model->IsAttractionRide()) {
-        SettleStands();
-        ForceEndProducingNow(true);
-    }
 }
 
 } // namespace game

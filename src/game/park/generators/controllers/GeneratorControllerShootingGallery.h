@@ -1,31 +1,22 @@
 #pragma once
 
-#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/controllers/GeneratorControllerConstructible.h"
 
 namespace game {
 
-class GeneratorModelCommon;
-class IGeneratorConstructionTimeFactory;
-class IGeneratorConstructionTimeSubController;
-
 /// A ride of stands that work on their own: whichever is free takes the next group from the queue.
-class GeneratorControllerShootingGallery : public GeneratorControllerBase {
+class GeneratorControllerShootingGallery : public GeneratorControllerConstructible {
 public:
-    static void Describe(Type<GeneratorControllerShootingGallery>& type);
-
     void Init(const Ref<GeneratorModelBase>& model, const Ref<GeneratorViewBase>& view) override;
     void Tick(float deltaTime) override { ShootingGalleryTick(deltaTime); }
     void Reset() override;
-    bool RefreshVisuals(bool changeVisuals, const Action<>& beforeRefreshVisuals = {}) override;
-    void OnConstructionStateChanged(bool inProgress) override;
-
-    Ref<GeneratorModelCommon> Model() const;
 
 protected:
     void OnBoostStarted() override;
     Ref<EmployeeController> CreateNewEmployee(const Ref<EmployeeModel>& employeeModel,
                                               const Ref<GeneratorView>& generatorView,
                                               const Ref<GeneratorModelBase>& generatorModel) override;
+    void SettleCabins() override;
 
 private:
     using Group = List<Ref<IPeopleController>>;
@@ -36,11 +27,7 @@ private:
     Group TryToSelectPeople(int maximum) const;
     Routine WaitAndSit(int standIndex, float delay);
     void KeepTargetsMoving();
-    void SettleStands();
-    void BeforeRefreshVisuals();
 
-    Inject<IGeneratorConstructionTimeFactory> _constructionTimeFactory;
-    Ref<IGeneratorConstructionTimeSubController> _constructionTimeSubController;
     Map<int, Group> _selectedPeople; ///< By stand: those who have left the queue and are not yet seated.
     float _secondsUntilTargetsStop = 0;
 };
