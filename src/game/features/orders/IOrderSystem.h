@@ -46,6 +46,10 @@ public:
     virtual bool IsAnyOrderInProgress() const = 0;
     virtual std::string GetOrderInProgressId() const = 0;
     virtual Ref<IOrderSlotController> GetOrderInProgressController() const = 0;
+    /// Whether the order in progress is finished.
+    bool HasOrderToClaim() const;
+    /// Whether none is in progress, and the stars suffice for one.
+    bool HasOrderToStart() const;
     virtual bool StartOrderSlot(const std::string& id) = 0;
     virtual float GetOrderSlotFinishRemainingTime(const std::string& id) const = 0;
     virtual bool FinishOrderSlot(const std::string& id) = 0;

@@ -61,13 +61,9 @@ void OrderBuildingView::RefreshAlerts() {
     if (!IsActiveAndEnabled()) {
         return;
     }
-    const auto isAffordable = [this](IOrderSlotController& slot) {
-        return slot.CanStart() && _orderSystem->GetStarsAmount() >= slot.GetStartCost();
-    };
     const bool isTrading = _orderSystem->IsActive() && !_orderSystem->IsInCooldown();
-    const Ref<IOrderSlotController> inProgress = _orderSystem->GetOrderInProgressController();
-    ShowIf(isTrading && inProgress && inProgress->IsFinished(), *_bubbleAlertClaimable);
-    ShowIf(isTrading && !inProgress && !_orderSystem->FindOrderSlots(isAffordable).IsEmpty(), *_bubbleAlertStartable);
+    ShowIf(isTrading && _orderSystem->HasOrderToClaim(), *_bubbleAlertClaimable);
+    ShowIf(isTrading && _orderSystem->HasOrderToStart(), *_bubbleAlertStartable);
 }
 
 } // namespace game

@@ -179,6 +179,18 @@ Ref<IOrderSlotController> OrderSystem::GetOrderInProgressController() const {
     return nullptr;
 }
 
+bool IOrderSystem::HasOrderToClaim() const {
+    const Ref<IOrderSlotController> slot = GetOrderInProgressController();
+    return slot && slot->IsFinished();
+}
+
+bool IOrderSystem::HasOrderToStart() const {
+    const auto isAffordable = [this](IOrderSlotController& slot) {
+        return slot.CanStart() && GetStarsAmount() >= slot.GetStartCost();
+    };
+    return !IsAnyOrderInProgress() && !FindOrderSlots(isAffordable).IsEmpty();
+}
+
 std::string OrderSystem::GetOrderInProgressId() const {
     const Ref<IOrderSlotController> slot = GetOrderInProgressController();
     return slot ? slot->Id() : "";

@@ -29,17 +29,13 @@ OrdersAccessWidgetUIModel::eState OrdersAccessWidgetUIModel::State() const {
     if (_orderSystem->IsInCooldown()) {
         return eState::IDLE;
     }
-    const Ref<IOrderSlotController> order = _orderSystem->GetOrderInProgressController();
-    if (order && order->IsStarted()) {
-        return eState::ORDER_IN_PROGRESS;
-    }
-    if (order && order->IsFinished()) {
+    if (_orderSystem->HasOrderToClaim()) {
         return eState::ORDER_CLAIMABLE;
     }
-    const auto canStart = [this](const Ref<IOrderSlotController>& slot) {
-        return slot->CanStart() && _orderSystem->GetStarsAmount() >= slot->GetStartCost();
-    };
-    return _orderSystem->OrderSlots().Values().Any(canStart) ? eState::ORDER_STARTABLE : eState::IDLE;
+    if (_orderSystem->IsAnyOrderInProgress()) {
+        return eState::ORDER_IN_PROGRESS;
+    }
+    return _orderSystem->HasOrderToStart() ? eState::ORDER_STARTABLE : eState::IDLE;
 }
 
 Ref<IProgressBarLabelModel> OrdersAccessWidgetUIModel::CapacityProgressBarModel() const {

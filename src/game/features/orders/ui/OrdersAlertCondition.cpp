@@ -9,8 +9,7 @@ DESCRIBE(OrdersAlertCondition) {
 }
 
 bool OrdersAlertCondition::ShouldBadgeBeVisible() {
-    const Ref<IOrderSlotController> order = _orderSystem->GetOrderInProgressController();
-    return order && order->IsFinished();
+    return _orderSystem->HasOrderToClaim();
 }
 
 } // namespace game

@@ -6,8 +6,8 @@
 #include "game/base/kernel/format/ExtensionsUtil.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/quests/MarketQuestStaticModel.h"
+#include "game/features/quests/MarketQuestSystem.h"
 #include "game/features/quests/MarketQuestsHelper.h"
-#include "game/park/visitors/vip/VIPSystem.h"
 #include "game/ui/UIServices.h"
 
 namespace game {
@@ -21,17 +21,11 @@ constexpr double Million = 1e6;
 BIND_UI_SERVICE(IQuestsUIService, QuestsUIService);
 
 DESCRIBE(QuestsUIService) {
-    INJECT(_questHelper, _vipSystem, _assetProvider);
+    INJECT(_questHelper, _questSystem, _assetProvider);
 }
 
 double QuestsUIService::GetRewardAmount(const std::string& questId) const {
-    const Ref<MarketQuestStaticModel> quest = _questHelper->GetTemplateOfQuest(questId);
-    if (!quest) {
-        return 0;
-    }
-    const int amount = quest->GetResourceRewardAmount(0);
-    return quest->GetResourceRewardId(0) == "vip" ? _vipSystem->CalculateMoneyReward(static_cast<float>(amount))
-                                                  : amount;
+    return _questSystem->GetQuestRewardAmount(questId);
 }
 
 Ref<Sprite> QuestsUIService::GetIcon(const std::string& questId) const {

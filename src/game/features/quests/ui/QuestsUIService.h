@@ -9,8 +9,8 @@ class Sprite;
 namespace game {
 
 class IAssetProvider;
+class MarketQuestSystem;
 class MarketQuestsHelper;
-class VIPSystem;
 
 /// Describes one of the player's quests. An unknown id gives 0 or nothing.
 class IQuestsUIService : public virtual Object {
@@ -31,7 +31,7 @@ public:
 
 private:
     Inject<MarketQuestsHelper> _questHelper;
-    Inject<VIPSystem> _vipSystem;
+    Inject<MarketQuestSystem> _questSystem;
     Inject<IAssetProvider> _assetProvider;
 };
 

@@ -1,6 +1,7 @@
 #include "game/park/generators/model/ShopRatingSystem.h"
 
 #include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/model/IslandModel.h"
 
 namespace game {
 
@@ -27,6 +28,23 @@ float ShopRatingSystem::CalculateRating(int level, int employees, int salariesLe
     const int points = CalculateShopLevelPoints(level, maxLevel) + CalculateEmployeesPoints(employees, maxEmployees) +
                        CalculateSalariesPoints(salariesLevel, maxSalariesLevel);
     return Truncate(Lerp(LowestRating, HighestRating, Progress(points, 0, pointsForMaxRating)), RatingDecimals);
+}
+
+float ShopRatingSystem::CalculateEntranceRating(const IslandModel& island, int firstLane) {
+    const List<std::string>& lanes = island.staticModel->security;
+    const int maxLanes = island.MaxCashiers();
+    int built = 0;
+    int levels = 0;
+    int maxLevels = 0;
+    for (int index = firstLane; index < std::min(maxLanes, lanes.Count()); ++index) {
+        if (const Ref<GeneratorModelBase> lane = island.zones.GetOr(lanes[index])) {
+            built += lane->IsBuilt() ? 1 : 0;
+            levels += lane->Level();
+            maxLevels += lane->MaxLevel();
+        }
+    }
+    const int pointsForMaxRating = island.zones.GetOr(lanes.First())->GetPointsForMaxRating();
+    return CalculateRating(levels, built, built - 1, maxLevels, maxLanes, maxLanes - 1, pointsForMaxRating);
 }
 
 int ShopRatingSystem::CalculateShopLevelPoints(int level, int maxLevel) {

@@ -5,6 +5,7 @@
 namespace game {
 
 class GeneratorModelBase;
+class IslandModel;
 
 /// Turns how far a generator has been improved into 1 to 5 stars. The salaries level is its queue level.
 class ShopRatingSystem : public IDisposable {
@@ -22,6 +23,9 @@ public:
     float CalculateRating(const Ref<GeneratorModelBase>& generator) const;
     static float CalculateRating(int level, int employees, int salariesLevel, int maxLevel, int maxEmployees,
                                  int maxSalariesLevel, int pointsForMaxRating);
+
+    /// That of an island's entrances from `firstLane` on. Those that are built count both as employees and as salaries.
+    static float CalculateEntranceRating(const IslandModel& island, int firstLane);
 
     // What cannot be improved at all brings no points.
     static int CalculateShopLevelPoints(int level, int maxLevel);

@@ -5,6 +5,7 @@
 #include "game/park/common/LanguageConstants.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/ui/construction/IGeneratorsPurchaseConfirmationDataUIService.h"
+#include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
 
 namespace game {
@@ -12,7 +13,7 @@ namespace game {
 class GeneratorsPurchaseConfirmationDataUIService : public IGeneratorsPurchaseConfirmationDataUIService {
 public:
     static void Describe(Type<GeneratorsPurchaseConfirmationDataUIService>& type) {
-        INJECT(_assetProvider, _marketSystem);
+        INJECT(_assetProvider, _marketSystem, _uiSystem);
     }
 
     PurchaseConfirmationData GetConfirmationDataCompleteConstructionTime(const std::string& rideId) override {
@@ -37,11 +38,19 @@ public:
         };
     }
 
+    void AskToFinishConstruction(const std::string& rideId, const Action<>& onFinished) override {
+        const auto finish = [this, rideId, onFinished] {
+            _marketSystem->FinishConstructionWithGems(rideId, onFinished);
+        };
+        _uiSystem->ShowPurchaseConfirmationMenu(GetConfirmationDataCompleteConstructionTime(rideId), {this, finish});
+    }
+
 private:
     static constexpr int TimeUnits = 2;
 
     Inject<IAssetProvider> _assetProvider;
     Inject<MarketSystem> _marketSystem;
+    Inject<GalvoraUISystem> _uiSystem;
 };
 
 REGISTER(GeneratorsPurchaseConfirmationDataUIService);

@@ -18,7 +18,9 @@ public:
         INJECT(_marketSystem, _generatorsUIService, _checkoutSystem);
     }
 
-    float Rating() const override;
+    float Rating() const override {
+        return ShopRatingSystem::CalculateEntranceRating(*_marketSystem->CurrentIslandModel(), /*firstLane=*/0);
+    }
     double TotalUpgradeCost() const override;
     int SelectedMultiplier() const override { return _selectedMultiplier; }
     void SetSelectedMultiplier(int multiplier) override { _selectedMultiplier = multiplier; }
@@ -42,25 +44,6 @@ private:
     Inject<CheckoutSystem> _checkoutSystem;
     int _selectedMultiplier = 1;
 };
-
-/// The lanes that are built count both as employees and as salaries.
-float EntryInfoSubMenuUIModel::Rating() const {
-    const IslandModel& island = *_marketSystem->CurrentIslandModel();
-    const List<std::string>& zones = island.staticModel->security;
-    const int lanes = island.MaxCashiers();
-    int built = 0;
-    int levels = 0;
-    int maxLevels = 0;
-    for (int index = 0; index < lanes; ++index) {
-        if (const Ref<GeneratorModelBase> lane = _marketSystem->FindModel(zones[index])) {
-            built += lane->IsBuilt();
-            levels += lane->Level();
-            maxLevels += lane->MaxLevel();
-        }
-    }
-    const int pointsForMaxRating = _marketSystem->FindModel(zones.First())->GetPointsForMaxRating();
-    return ShopRatingSystem::CalculateRating(levels, built, built - 1, maxLevels, lanes, lanes - 1, pointsForMaxRating);
-}
 
 double EntryInfoSubMenuUIModel::TotalUpgradeCost() const {
     double total = 0;

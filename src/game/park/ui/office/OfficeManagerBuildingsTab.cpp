@@ -7,14 +7,12 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/features/offers/permanent_boosters/ui/IPermanentBoostersUIService.h"
 #include "game/features/offers/premium_rides/ui/PremiumGeneratorOfficeManagerSubmenu.h"
-#include "game/features/store/ui/PurchaseConfirmationData.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/ui/construction/IGeneratorsPurchaseConfirmationDataUIService.h"
 #include "game/park/ui/shop_builder/ShopBuilderWidgetUIModel.h"
 #include "game/park/ui/statistics/ParkFigures.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/PopupsSystem.h"
 #include "game/ui/resources/IResourcesUIService.h"
 
 namespace game {
@@ -174,20 +172,8 @@ void OfficeManagerBuildingsTab::OfferMissingResources(const std::string& shopId)
 }
 
 void OfficeManagerBuildingsTab::OnShopBuilderFinishConstructionWithGemsRequested(const std::string& shopId) {
-    if (!_marketSystem->IsAnyConstructionInProgress(shopId)) {
-        return;
-    }
-    const int gems = _marketSystem->GetConstructionGemsCost(shopId);
-    if (!_resourcesUIService->HasEnoughResource(eResource::GEMS, gems)) {
-        _uiSystem->Popups->ShowBuyTokensPopup(gems);
-        return;
-    }
-
-    const auto finish = [this, shopId] {
-        _marketSystem->FinishConstructionWithGems(shopId, {this, &OfficeManagerBuildingsTab::OnShopBuilt});
-    };
-    _uiSystem->ShowPurchaseConfirmationMenu(
-        _purchaseConfirmationDataUIService->GetConfirmationDataCompleteConstructionTime(shopId), {this, finish});
+    _purchaseConfirmationDataUIService->AskToFinishConstruction(shopId,
+                                                                {this, &OfficeManagerBuildingsTab::OnShopBuilt});
 }
 
 void OfficeManagerBuildingsTab::OnMissingResourcesButtonClicked() {

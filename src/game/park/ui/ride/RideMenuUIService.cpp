@@ -1,7 +1,6 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
-#include "game/features/store/ui/PurchaseConfirmationData.h"
 #include "game/park/generators/controllers/GeneratorControllerToken.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
@@ -179,9 +178,7 @@ void RideMenuUIService::ExpandQueue(const std::string& generatorId) {
 }
 
 void RideMenuUIService::CompleteRideEvolution(const std::string& rideId) {
-    _uiSystem->ShowPurchaseConfirmationMenu(
-        _generatorsPurchaseConfirmationDataUIService->GetConfirmationDataCompleteConstructionTime(rideId),
-        {this, [this, rideId] { _marketSystem->FinishConstructionWithGems(rideId); }});
+    _generatorsPurchaseConfirmationDataUIService->AskToFinishConstruction(rideId);
 }
 
 void RideMenuUIService::RemoveLegendaryRide(const std::string& rideId) {
