@@ -9,6 +9,7 @@ namespace game {
 
 class BiGameEventUseCases;
 class CallFactory;
+class CarController;
 class FilteredInputModule;
 class GalvoraUISystem;
 class IAnalyticsProvider;

@@ -2,6 +2,7 @@
 
 #include "game/features/tutorials/FilteredInputModule.h"
 #include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/cars/CarController.h"
 
 namespace game {
@@ -94,7 +95,7 @@ void TutorialSystem::MoveCamera(Vec3 focusPoint, float duration, const Action<>&
 }
 
 Ref<CarController> TutorialSystem::GetCarGoingToParking() {
-    return Controller()->GetCarGoingToParking();
+    return _marketSystem->GetCarGoingToParking();
 }
 
 } // namespace game

@@ -251,10 +251,6 @@ void TutorialsController::ResumeSystems() {
     _gameplaySystem->Resume();
 }
 
-Ref<CarController> TutorialsController::GetCarGoingToParking() {
-    return _marketSystem->GetCarGoingToParking();
-}
-
 void TutorialsController::MoveCamera(Vec3 focusPoint, float duration, const Action<>& onFinish) {
     _worldCamera->FocusOnWorldPointAnimated(focusPoint, duration, onFinish);
 }

@@ -11,7 +11,6 @@ class StateMachine;
 namespace game {
 
 class CameraMovementController;
-class CarController;
 class GameplaySystem;
 class IScreenPointerService;
 class IWorldPointerService;
@@ -69,7 +68,6 @@ public:
 
     void PauseSystems();
     void ResumeSystems();
-    Ref<CarController> GetCarGoingToParking();
     void MoveCamera(Vec3 focusPoint, float duration, const Action<>& onFinish);
     bool IsCameraLocked() const;
     void LockCamera();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/locale/Format.h"
 #include "game/ui/effects/FigureWidget.h"
 #include "game/ui/resources/BasicResourceUIModel.h"
 #include "game/ui/widgets/bars/MilestonesProgressBarWidget.h"
@@ -19,6 +20,21 @@ public:
 
     Ref<Sprite> baseIcon;
     Ref<Sprite> figureIcon;
+};
+
+class TestProgressBarWidgetModel : public IProgressBarModel {
+public:
+    double CurrentAmount() const override { return currentAmount; }
+    double MaxAmount() const override { return maxAmount; }
+
+    double currentAmount = 0;
+    double maxAmount = 1;
+};
+
+class TestProgressBarLabelWidgetModel : public ProgressBarUIModel {
+public:
+    TestProgressBarLabelWidgetModel()
+        : ProgressBarUIModel(0, 1, [](double amount) { return Format("{0:N0}", amount); }) {}
 };
 
 class TestResourceUIModel : public BasicResourceUIModel {

@@ -197,7 +197,7 @@ int ItemSystem::Swap(const std::string& inventoryId, int sourceSlotId, int targe
     const auto call = _callFactory->Create<CallSwap>();
     call->SetTime(_serverTime->GetServerTimestamp());
     call->SetSourceInventoryId(inventoryId);
-    call->SetSoruceSlotID(std::to_string(sourceSlotId));
+    call->SetSourceSlotID(std::to_string(sourceSlotId));
     call->SetTargetSlotID(std::to_string(targetSlotId));
     Confirm(*call, [=, this] { return ValidateSwap(inventoryId, sourceSlotId, targetSlotId, itemId, otherId); });
     return ErrorCodes::ItemsNone;
@@ -220,7 +220,7 @@ int ItemSystem::Move(const std::string& sourceInventoryId, int sourceSlotId, con
     const auto call = _callFactory->Create<CallMove>();
     call->SetTime(_serverTime->GetServerTimestamp());
     call->SetSourceInventoryId(sourceInventoryId);
-    call->SetSoruceSlotID(std::to_string(sourceSlotId));
+    call->SetSourceSlotID(std::to_string(sourceSlotId));
     call->SetTargetInventoryId(targetInventoryId);
     call->SetTargetSlotID(std::to_string(targetSlotId));
     Confirm(*call, [=, this] {

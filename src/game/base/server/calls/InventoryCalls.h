@@ -30,7 +30,7 @@ class CallMove : public InventoryCall {
 public:
     CallMove() : InventoryCall("/InventoryService/Move") {}
 
-    void SetSoruceSlotID(const std::string& slot) { AddParameter("sourceSlotId", slot); }
+    void SetSourceSlotID(const std::string& slot) { AddParameter("sourceSlotId", slot); }
     void SetTargetInventoryId(const std::string& targetInventoryId) {
         AddParameter("targetInventoryId", targetInventoryId);
     }
@@ -42,7 +42,7 @@ class CallSwap : public InventoryCall {
 public:
     CallSwap() : InventoryCall("/InventoryService/Swap") {}
 
-    void SetSoruceSlotID(const std::string& slot) { AddParameter("sourceSlotId", slot); }
+    void SetSourceSlotID(const std::string& slot) { AddParameter("sourceSlotId", slot); }
     void SetTargetSlotID(const std::string& slot) { AddParameter("targetSlotId", slot); }
 };
 

@@ -1,6 +1,5 @@
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
 
-#include "engine/core/locale/Format.h"
 #include "game/ui/utils/NumberUtils.h"
 
 namespace game {
@@ -11,8 +10,5 @@ ProgressBarUIModel::ProgressBarUIModel(double currentAmount, double maxAmount)
 
 ProgressBarUIModel::ProgressBarUIModel(double currentAmount, double maxAmount, NumberToText numberToTextMethod)
     : _currentAmount(currentAmount), _maxAmount(maxAmount), _numberToTextMethod(std::move(numberToTextMethod)) {}
-
-TestProgressBarLabelWidgetModel::TestProgressBarLabelWidgetModel()
-    : ProgressBarUIModel(0, 1, [](double amount) { return Format("{0:N0}", amount); }) {}
 
 } // namespace game

@@ -39,20 +39,4 @@ private:
     NumberToText _numberToTextMethod;
 };
 
-/// For previews.
-class TestProgressBarWidgetModel : public IProgressBarModel {
-public:
-    double CurrentAmount() const override { return currentAmount; }
-    double MaxAmount() const override { return maxAmount; }
-
-    double currentAmount = 0;
-    double maxAmount = 1;
-};
-
-/// For previews.
-class TestProgressBarLabelWidgetModel : public ProgressBarUIModel {
-public:
-    TestProgressBarLabelWidgetModel();
-};
-
 } // namespace game

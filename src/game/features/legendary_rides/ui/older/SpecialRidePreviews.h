@@ -47,10 +47,10 @@ public:
     Ref<Sprite> RideIllustration() const override { return rideIllustration; }
     Ref<Sprite> RideIcon() const override { return rideIcon; }
     int OldLevel() const override { return oldLevel; }
-    int OldTokentsAmount() const override { return oldTokentsAmount; }
+    int OldTokentsAmount() const override { return oldTokensAmount; }
     int OldMaxTokensAmount() const override { return oldMaxTokensAmount; }
     int NewLevel() const override { return newLevel; }
-    int NewTokentsAmount() const override { return newTokentsAmount; }
+    int NewTokentsAmount() const override { return newTokensAmount; }
     int NewMaxTokensAmount() const override { return newMaxTokensAmount; }
     bool NewLevelIsMaxLevel() const override { return newLevelIsMaxLevel; }
     List<int> MaxTokensPerLevel() const override { return maxTokensPerLevel; }
@@ -59,10 +59,10 @@ public:
     Ref<Sprite> rideIllustration;
     Ref<Sprite> rideIcon;
     int oldLevel = 0;
-    int oldTokentsAmount = 0;
+    int oldTokensAmount = 0;
     int oldMaxTokensAmount = 0;
     int newLevel = 0;
-    int newTokentsAmount = 0;
+    int newTokensAmount = 0;
     int newMaxTokensAmount = 0;
     bool newLevelIsMaxLevel = false;
     List<int> maxTokensPerLevel;
