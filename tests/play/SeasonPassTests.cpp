@@ -185,6 +185,29 @@ TEST_F(TieredPassTest, ItAndTheLegendaryManagerLeadToEachOther) {
     EXPECT_THAT(player->Menus(), ElementsAre("NewSeasonPassMenu"));
 }
 
+TEST_F(TieredPassTest, ItsLastPrizeIsACarToWhichTheCarParkLeads) {
+    LaunchWithPass();
+    const auto showVehicles = [this] {
+        Service<GalvoraUISystem>()->ShowParkingMenu(*Service<MarketSystem>()->parkingController());
+        Press("VehiclesTab");
+        player->Wait(0.5);
+    };
+    showVehicles();
+    Picture("pass_vehicles");
+    Press("GoNewSeasonButton");
+    player->Wait(1.5);
+    EXPECT_EQ(player->Menus().First(), "NewSeasonPassMenu");
+
+    Pass()->AddPoints(Pass()->Model()->RewardControllers().Last()->Goal(), "TEST");
+    player->Wait(1);
+    Press("FreeTicket/TicketButton");
+    CollectRewards();
+    CloseMenus();
+    showVehicles();
+    Picture("pass_vehicle_won");
+    EXPECT_TRUE(player->Shows("Level 1"));
+}
+
 TEST_F(TieredPassTest, TheOffersComeInTheirTimeAndGoWhenBought) {
     LaunchWithPass();
     EXPECT_FALSE(player->CanTap("SeasonPassOfferButton"));
