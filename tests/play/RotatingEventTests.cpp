@@ -264,8 +264,11 @@ TEST_F(RotatingEventPlay, PrizesBringFairiesAndThePassOpensTheSecondTrackForThis
     Picture("HubPrizesClaimed");
     EXPECT_TRUE(Tokens("STAR_CAROUSEL").Level() > 0 || Tokens("STAR_CAROUSEL").Tokens() > tokens);
     EXPECT_FALSE(CurrentEvent().Rewards->HasUnclaimedRewards());
+    const auto goldenEntrance = [] { return Market().GetGeneratorLevel("EVENT_SECURITY8"); };
+    EXPECT_EQ(goldenEntrance(), 1);
 
     Relaunch();
+    EXPECT_EQ(goldenEntrance(), 1) << "a refresh of the park gives no further level";
     EXPECT_TRUE(CurrentEvent().HasPremiumPass());
     EXPECT_EQ(Service<FairySystem>()->IdCounter(), 4);
     EXPECT_NE(Statue(), plinth);

@@ -107,7 +107,7 @@ private:
         const std::string& zone = generator->id;
         const double price = generator->GetLevelUpPriceForLevel(0);
         if (generator->IsEntrance()) {
-            if (!std::exchange(_hasNotedNewLane, true)) {
+            if (!generator.Cast<GeneratorModelCommon>()->IsPremium() && !std::exchange(_hasNotedNewLane, true)) {
                 Note({Level, zone, price, IsEntranceCrowded() ? CrowdGain : LeastGain});
             }
         } else if (Market().CanPerformLevelUp(generator)) {

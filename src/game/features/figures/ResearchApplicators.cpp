@@ -1,17 +1,17 @@
 #include "game/features/figures/ResearchApplicators.h"
 
-#include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/analytics/IGameAnalyticsCustomDimensionsService.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/generators/model/GeneratorModelPremium.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
+#include "game/park/visitors/checkouts/CheckoutSystem.h"
 
 namespace game {
 
 DESCRIBE(ApplicatorBase) {
-    INJECT(_marketSystem, _rotatingEventsService);
+    INJECT(_marketSystem);
 }
 
 bool ApplicatorBase::IsCurrentIslandEventIsland() const {
@@ -25,16 +25,13 @@ void ApplicatorShopVisuals::Apply(const PremiumResearchDynamicModel& owned,
     }
 }
 
+DESCRIBE(ApplicatorEventShopEntranceEarnings) {
+    INJECT(_checkoutSystem);
+}
+
 void ApplicatorEventShopEntranceEarnings::Apply(const PremiumResearchDynamicModel& owned,
                                                 const PremiumResearchStaticModel& research) {
-    if (owned.level <= 0 || !IsCurrentIslandEventIsland() ||
-        owned.eventID != _rotatingEventsService->eventController()->model->data->id) {
-        return;
-    }
-    for (const char* zone : PREMIUM_CHECKOUTS_ZONE_NAMES) {
-        const bool isLast = zone == PREMIUM_CHECKOUTS_ZONE_NAMES.back();
-        _marketSystem->TryToLevelUpGenerator(zone, isLast, /*setPrice=*/true, 0);
-    }
+    _checkoutSystem->CheckSpecialCheckouts();
 }
 
 DESCRIBE(ApplicatorNoAds) {

@@ -4,10 +4,10 @@
 
 namespace game {
 
+class CheckoutSystem;
 class GalvoraProgressGoalsAdapter;
 class IGameAnalyticsCustomDimensionsService;
 class IProgressGoalsExtraDataSystem;
-class RotatingEventsService;
 
 /// What owning a type of research does to the park. It is applied every time that the player's record is refreshed.
 class ApplicatorBase : public virtual Object {
@@ -20,7 +20,6 @@ protected:
     bool IsCurrentIslandEventIsland() const;
 
     Inject<MarketSystem> _marketSystem;
-    Inject<RotatingEventsService> _rotatingEventsService;
 };
 
 /// Has the generators that a research improves show it.
@@ -35,9 +34,12 @@ class ApplicatorShopEntranceEarnings : public ApplicatorShopVisuals {};
 /// Gives the event island its two premium entrances.
 class ApplicatorEventShopEntranceEarnings : public ApplicatorBase {
 public:
-    static constexpr std::array PREMIUM_CHECKOUTS_ZONE_NAMES{"EVENT_SECURITY7", "EVENT_SECURITY8"};
+    static void Describe(Type<ApplicatorEventShopEntranceEarnings>& type);
 
     void Apply(const PremiumResearchDynamicModel& owned, const PremiumResearchStaticModel& research) override;
+
+private:
+    Inject<CheckoutSystem> _checkoutSystem;
 };
 
 /// Tells the analytics that the player has removed the ads.

@@ -66,9 +66,11 @@ void CheckoutSystem::CheckSpecialCheckouts() {
         return;
     }
 
+    // This runs again at every refresh of the park, and must not raise them for nothing.
     for (const char* zone : SPECIAL_CHECKOUTS_ZONE_NAMES) {
-        const bool isLast = zone == SPECIAL_CHECKOUTS_ZONE_NAMES.back();
-        _marketSystem->TryToLevelUpGenerator(zone, isLast, true, 0);
+        const Ref<GeneratorModelBase> entrance = _marketSystem->FindModel(zone);
+        const int missingLevels = entrance ? research->level - entrance->Level() : 0;
+        _marketSystem->TryToLevelUpGenerator(zone, /*shouldUpdateVisuals=*/true, /*setPrice=*/true, 0, missingLevels);
     }
 }
 

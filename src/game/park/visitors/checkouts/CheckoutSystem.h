@@ -27,7 +27,7 @@ public:
     /// Sends each who waits to the shortest queue. With no room anywhere they leave angry, unless a boost is on.
     void PlacePeopleOnCheckouts();
 
-    /// Builds the two entrances that a research brings to its event's island.
+    /// Brings the two entrances that a research gives to its event's island up to the research's level.
     void CheckSpecialCheckouts();
 
     const List<Ref<CheckoutController>>& CheckoutControllers() const { return _checkouts; }

@@ -53,7 +53,7 @@ Ref<Sprite> RotatingEventRewardShopOfferWidgetModel::Icon() const {
         return _diContainer->Resolve<IResourcesUIService>()->GetResourceGroupIcon(
             ResourceUtils::ToResource(_internalId));
     }
-    if (_type == "ITEM" || _type == "GACHA") {
+    if (_type == "ITEM" || _type == "GACHA" || _type == "PREMIUMRESEARCH") {
         return _diContainer->Resolve<RotatingEventsRewardsUIService>()->GetRewardSprite(_type, _internalId);
     }
     return nullptr;
