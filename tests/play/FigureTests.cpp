@@ -365,6 +365,9 @@ TEST_F(Figures, EachHasAModelAndAllItsTexts) {
         EXPECT_FALSE(card->BonusName().ends_with("_DESC")) << id;
         EXPECT_TRUE(card->FigureUIModel()->FigureIcon() && card->BonusIcon()) << id;
     }
+    for (const Ref<PremiumResearchStaticModel>& research : Service<PremiumResearchSystem>()->StaticModels()) {
+        EXPECT_TRUE(Localization::Has(research->type + "_DESC", "RESEARCHES")) << research->id;
+    }
 }
 
 using FiguresAtTheEvent = support::RotatingEventTest;

@@ -19,6 +19,7 @@ TEST_F(PremiumResearches, EachTypeTurnsLevelsIntoAMultiplierByItsRule) {
         double next;
     } cases[] = {
         {PROFITS_MULT, R"("bonus_per_level": 0.25)", 2, 1.5, 1.75},
+        {FAMILY_MULT, R"("bonus_per_level": 0.25)", 1, 1.25, 1.5},
         {SALARY_COST_MULT, R"("bonus_per_level": 0.25)", 2, 0.5, 0.25},
         {VIDEO_POWER_UP, R"("bonus_per_level": 30.25)", 2, 60, 90},
         {BLACK_FRIDAY, R"("bonus_per_level": 2)", 1, 2, 4},

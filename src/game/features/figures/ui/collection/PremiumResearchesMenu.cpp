@@ -123,9 +123,10 @@ bool PremiumResearchesMenu::ShouldCreatePremiumResearch(const PremiumResearchSta
 
 EpicResearchGroupWidget& PremiumResearchesMenu::GroupOf(const PremiumResearchStaticModel& research) {
     const std::string shopId = _marketSystem->GetGeneratorIdOnIsland(research.shop);
-    const std::string groupId = research.Category() == eResearchCategory::SHOP ? shopId : research.category;
+    const bool isForARide = research.Category() == eResearchCategory::SHOP;
+    const std::string groupId = isForARide ? shopId : research.category;
     const Ref<EpicResearchGroupWidget> group = _groupWidgets.GetOr(groupId);
-    return group ? *group : CreateResearchGroup(groupId, shopId != "none", research.category_index);
+    return group ? *group : CreateResearchGroup(groupId, isForARide && shopId != "none", research.category_index);
 }
 
 EpicResearchGroupWidget& PremiumResearchesMenu::CreateResearchGroup(const std::string& groupId, bool hasShop,
