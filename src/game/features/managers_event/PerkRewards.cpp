@@ -6,7 +6,7 @@
 namespace game {
 
 bool PerkRewards::IsPerk(const IWeekdayEventRewardStaticModel& reward) {
-    return reward.Type() == EnumName(RotatingEventRewardType::PERK);
+    return ToRewardType(reward.Type()) == RotatingEventRewardType::PERK;
 }
 
 int PerkRewards::MaxTier(const IWeekdayEventRewardStaticModel& reward) {

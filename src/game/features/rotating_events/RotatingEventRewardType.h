@@ -20,4 +20,9 @@ enum class RotatingEventRewardType {
 ENUM_NAMES(RotatingEventRewardType, None, Gacha, Gems, PremiumResearch, Item, TOKEN_ENTITY, RESOURCES, PERK, SELECTABLE,
            GENERATOR_MANAGER);
 
+/// `None` for a name that is no kind's.
+inline RotatingEventRewardType ToRewardType(const std::string& name) {
+    return ParseEnum<RotatingEventRewardType>(name, Case::Blind).value_or(RotatingEventRewardType::None);
+}
+
 } // namespace game

@@ -2,6 +2,7 @@
 
 #include "engine/core/Time.h"
 #include "game/base/server/CallFactory.h"
+#include "game/features/managers_event/PerkRewards.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
@@ -17,7 +18,6 @@
 namespace game {
 namespace {
 
-constexpr const char* Perk = "PERK";
 constexpr double SecondsBetweenTries = 60;
 
 } // namespace
@@ -38,8 +38,7 @@ Ref<WeekdayEventLeftover> WeekdayEventLeftovers::Of(const IWeekdayEventControlle
     leftover->startTime = model->DynamicModel()->CreationTimeStamp();
     for (const Ref<IWeekdayEventRewardStaticModel>& reward : model->StaticModel()->Rewards()) {
         const bool isEarned = reward->Goal() > 0 || reward->IsPremium();
-        if (isEarned && event.CanClaimReward(reward->Id(), -event.PointsInPlay()) &&
-            !EqualsIgnoreCase(reward->Type(), Perk)) {
+        if (isEarned && event.CanClaimReward(reward->Id(), -event.PointsInPlay()) && !PerkRewards::IsPerk(*reward)) {
             leftover->rewards.Add(reward->Id());
         }
     }

@@ -22,8 +22,7 @@ std::string WeekdayEventRewardUIModel::Id() const {
 
 eQuestRotatingRewardState WeekdayEventRewardUIModel::State() const {
     using enum eQuestRotatingRewardState;
-    const auto type = _reward ? ParseEnum<RotatingEventRewardType>(_reward->Type(), Case::Blind) : std::nullopt;
-    if (!type || type == RotatingEventRewardType::None) {
+    if (!_reward || ToRewardType(_reward->Type()) == RotatingEventRewardType::None) {
         return NONE;
     }
     if (WeekdayEvent().IsRewardClaimed(Id())) {

@@ -17,21 +17,23 @@ constexpr const char* DefaultColor = "2A47FF";
 
 ePrizeType KindOf(const RotatingEventRewardStaticModel& reward) {
     using enum RotatingEventRewardType;
-    constexpr std::pair<RotatingEventRewardType, ePrizeType> Kinds[] = {
-        {Gacha, ePrizeType::GACHA},
-        {Gems, ePrizeType::RESOURCE},
-        {PremiumResearch, ePrizeType::PREMIUM_RESEARCH},
-        {Item, ePrizeType::ITEM},
-        {TOKEN_ENTITY, ePrizeType::TOKEN_ENTITY},
-        {RESOURCES, ePrizeType::RESOURCE},
-        {SELECTABLE, ePrizeType::SELECTABLE},
-    };
-    for (const auto& [type, kind] : Kinds) {
-        if (EqualsIgnoreCase(reward.type, EnumName(type))) {
-            return kind;
-        }
+    switch (ToRewardType(reward.type)) {
+    case Gacha:
+        return ePrizeType::GACHA;
+    case Gems:
+    case RESOURCES:
+        return ePrizeType::RESOURCE;
+    case PremiumResearch:
+        return ePrizeType::PREMIUM_RESEARCH;
+    case Item:
+        return ePrizeType::ITEM;
+    case TOKEN_ENTITY:
+        return ePrizeType::TOKEN_ENTITY;
+    case SELECTABLE:
+        return ePrizeType::SELECTABLE;
+    default:
+        return ePrizeType::UNKOWN;
     }
-    return ePrizeType::UNKOWN;
 }
 
 class PrizeUIService : public IPrizeUIService {

@@ -65,7 +65,7 @@ void LocalGachaPrizeModelService::ShowPrizes(const Prizes& prizes) {
 
 void LocalGachaPrizeModelService::ShowPrize(const std::string& rewardType, const std::string& prizeId, int amount,
                                             const Prizes& prizes) {
-    switch (ParseEnum<RotatingEventRewardType>(rewardType, Case::Blind).value_or(RotatingEventRewardType::None)) {
+    switch (ToRewardType(rewardType)) {
     case RotatingEventRewardType::Gems:
         ShowFlyingCurrency(RESOURCE_GEMS_TYPE_ID, amount);
         SendGemsAnalytics(prizeId, amount);

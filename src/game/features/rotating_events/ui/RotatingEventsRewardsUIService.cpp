@@ -47,8 +47,7 @@ Ref<Sprite> RotatingEventsRewardsUIService::GetRewardSprite(const RotatingEventR
 
 Ref<Sprite> RotatingEventsRewardsUIService::GetRewardSprite(const std::string& rewardType,
                                                             const std::string& id) const {
-    return GetRewardSprite(
-        ParseEnum<RotatingEventRewardType>(rewardType, Case::Blind).value_or(RotatingEventRewardType::None), id);
+    return GetRewardSprite(ToRewardType(rewardType), id);
 }
 
 int RotatingEventsRewardsUIService::GetItemTimeAmount(const std::string& itemId) const {

@@ -5,6 +5,7 @@
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
+#include "game/features/rotating_events/RotatingEventRewardType.h"
 #include "game/features/weekday_events/WeekdayEventStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/UIServices.h"
@@ -27,7 +28,7 @@ Ref<Sprite> WeekdayEventUIService::GetRewardIcon(const IWeekdayEventRewardStatic
 }
 
 std::string WeekdayEventUIService::GetRewardDescription(const IWeekdayEventRewardStaticModel& reward) const {
-    if (EqualsIgnoreCase(reward.Type(), "Gacha")) {
+    if (ToRewardType(reward.Type()) == RotatingEventRewardType::Gacha) {
         return NumberUtils::ToReadableValue(reward.Amount());
     }
     const auto infos = GetRewardInfoModel(reward);
@@ -36,17 +37,17 @@ std::string WeekdayEventUIService::GetRewardDescription(const IWeekdayEventRewar
 
 List<Ref<IRewardInfoWidgetModel>>
 WeekdayEventUIService::GetRewardInfoModel(const IWeekdayEventRewardStaticModel& reward) const {
-    if (EqualsIgnoreCase(reward.Type(), "RESOURCES")) {
+    switch (ToRewardType(reward.Type())) {
+    case RotatingEventRewardType::RESOURCES:
         return {_container->Create<RewardInfoWidgetResourceModel>(reward.Reward(), reward.Amount())};
-    }
-    if (EqualsIgnoreCase(reward.Type(), "Item")) {
+    case RotatingEventRewardType::Item:
         return {_container->Create<RewardInfoWidgetItemModel>(reward.Reward(), reward.Amount())};
-    }
-    if (EqualsIgnoreCase(reward.Type(), "Gacha")) {
+    case RotatingEventRewardType::Gacha:
         return GetGachaInfoModels(reward.Reward());
+    default:
+        Debug::LogError("Not implemented type " + reward.Type());
+        return {};
     }
-    Debug::LogError("Not implemented type " + reward.Type());
-    return {};
 }
 
 List<Ref<IRewardInfoWidgetModel>> WeekdayEventUIService::GetGachaInfoModels(const std::string& gachaId) const {
