@@ -223,6 +223,7 @@ double HeapMegabytes() {
 /// It runs first, because the resident size counts whatever the process has drawn before.
 void MemoryOverRounds(benchmark::State& state) {
     BusyPark park;
+    Service<RestartManager>().EnableRestart(); // Until then no journey begins.
     state.counters["busy MB"] = ResidentMegabytes();
     const auto playRound = [&] {
         park.VisitEvent();
