@@ -9,121 +9,118 @@
 #include "game/base/kernel/utils/Tools.h"
 
 namespace game {
-namespace {
 
-template <class T>
-Ref<T> Find(const Component& darkener, const char* what) {
-    const Ref<T> found = darkener.GetComponent<T>();
-    if (!found) {
-        Debug::LogErrorFormat("No {} found on {}", what, darkener.GetNode().Name());
+/// Dims a colour.
+class PirateChestColorDarkener : public Component, public IPirateChestDarkenerComponent {
+public:
+    static void Describe(Type<PirateChestColorDarkener>& type) { FIELDS(_darkenFactor); }
+
+protected:
+    void SetDefault(Color color) { _defaultColor = color; }
+    Color LookWhen(bool darkened) const { return darkened ? Darken(_defaultColor, _darkenFactor) : _defaultColor; }
+
+private:
+    Color _defaultColor;
+    float _darkenFactor = 0.5f;
+};
+
+/// Changes a material.
+class PirateChestMaterialDarkener : public Component, public IPirateChestDarkenerComponent {
+public:
+    static void Describe(Type<PirateChestMaterialDarkener>& type) {
+        FIELDS(_darkenedMaterial);
+        OPTIONAL_FIELDS(_defaultMaterial);
     }
-    return found;
-}
 
-} // namespace
+protected:
+    void SetDefault(const Ref<Material>& material) { _defaultMaterial = material; }
+    const Ref<Material>& LookWhen(bool darkened) const { return darkened ? _darkenedMaterial : _defaultMaterial; }
 
-DESCRIBE(PirateChestColorDarkener) {
-    FIELDS(_darkenFactor);
-}
+private:
+    Ref<Material> _defaultMaterial;
+    Ref<Material> _darkenedMaterial;
+};
 
-Color PirateChestColorDarkener::ColorWhen(bool darkened) const {
-    return darkened ? Darken(_defaultColor, _darkenFactor) : _defaultColor;
-}
+/// Does so to a component of its own node.
+template <class Darkener, class Target, auto getLook, auto setLook>
+class PirateChestDarkenerOf : public Darkener {
+public:
+    explicit PirateChestDarkenerOf(const char* targetName) : _targetName(targetName) {}
 
+    void Initialize() override {
+        _target = this->template GetComponent<Target>();
+        if (_target) {
+            this->SetDefault(((*_target).*getLook)());
+        } else {
+            Debug::LogErrorFormat("No {} found on {}", _targetName, this->GetNode().Name());
+        }
+    }
+
+    void SetDarkened(bool darkened) override {
+        if (_target) {
+            ((*_target).*setLook)(this->LookWhen(darkened));
+        }
+    }
+
+private:
+    const char* _targetName;
+    Ref<Target> _target;
+};
+
+class PirateChestImageDarkener : public PirateChestDarkenerOf<PirateChestColorDarkener, SpriteRenderer,
+                                                              &SpriteRenderer::GetColor, &SpriteRenderer::SetColor> {
+public:
+    PirateChestImageDarkener() : PirateChestDarkenerOf("image") {}
+};
+
+class PirateChestLabelDarkener
+    : public PirateChestDarkenerOf<PirateChestColorDarkener, WorldLabel, &WorldLabel::GetColor, &WorldLabel::SetColor> {
+public:
+    PirateChestLabelDarkener() : PirateChestDarkenerOf("label") {}
+};
+
+class PirateChestParticleSystemStartColorDarkener
+    : public PirateChestDarkenerOf<PirateChestColorDarkener, ParticleSystem, &ParticleSystem::StartColor,
+                                   &ParticleSystem::SetStartColor> {
+public:
+    PirateChestParticleSystemStartColorDarkener() : PirateChestDarkenerOf("particle system") {}
+};
+
+class PirateChestParticleSystemMaterialDarkener
+    : public PirateChestDarkenerOf<PirateChestMaterialDarkener, ParticleSystem, &ParticleSystem::GetMaterial,
+                                   &ParticleSystem::SetMaterial> {
+public:
+    PirateChestParticleSystemMaterialDarkener() : PirateChestDarkenerOf("particle system") {}
+};
+
+class PirateChestSingleMeshDarkener
+    : public PirateChestDarkenerOf<PirateChestMaterialDarkener, MeshRenderer, &MeshRenderer::GetMaterial,
+                                   &MeshRenderer::SetMaterial> {
+public:
+    PirateChestSingleMeshDarkener() : PirateChestDarkenerOf("mesh") {}
+};
+
+class PirateChestChildrenMeshDarkener : public PirateChestMaterialDarkener {
+public:
+    void Initialize() override { _meshes = GetNode().GetComponentsInChildren<MeshRenderer>(Inactive::Include); }
+
+    void SetDarkened(bool darkened) override {
+        for (const Ref<MeshRenderer>& mesh : _meshes) {
+            mesh->SetMaterial(LookWhen(darkened));
+        }
+    }
+
+private:
+    List<Ref<MeshRenderer>> _meshes;
+};
+
+REGISTER(PirateChestColorDarkener);
+REGISTER(PirateChestMaterialDarkener);
 REGISTER(PirateChestImageDarkener);
-
-void PirateChestImageDarkener::Initialize() {
-    _image = Find<SpriteRenderer>(*this, "image");
-    if (_image) {
-        _defaultColor = _image->GetColor();
-    }
-}
-
-void PirateChestImageDarkener::SetDarkened(bool darkened) {
-    if (_image) {
-        _image->SetColor(ColorWhen(darkened));
-    }
-}
-
 REGISTER(PirateChestLabelDarkener);
-
-void PirateChestLabelDarkener::Initialize() {
-    _text = Find<WorldLabel>(*this, "label");
-    if (_text) {
-        _defaultColor = _text->GetColor();
-    }
-}
-
-void PirateChestLabelDarkener::SetDarkened(bool darkened) {
-    if (_text) {
-        _text->SetColor(ColorWhen(darkened));
-    }
-}
-
 REGISTER(PirateChestParticleSystemStartColorDarkener);
-
-void PirateChestParticleSystemStartColorDarkener::Initialize() {
-    _particleSystem = Find<ParticleSystem>(*this, "particle system");
-    if (_particleSystem) {
-        _defaultColor = _particleSystem->StartColor();
-    }
-}
-
-void PirateChestParticleSystemStartColorDarkener::SetDarkened(bool darkened) {
-    if (_particleSystem) {
-        _particleSystem->SetStartColor(ColorWhen(darkened));
-    }
-}
-
-DESCRIBE(PirateChestMaterialDarkener) {
-    FIELDS(_darkenedMaterial);
-    OPTIONAL_FIELDS(_defaultMaterial);
-}
-
-Ref<Material> PirateChestMaterialDarkener::MaterialWhen(bool darkened) const {
-    return darkened ? _darkenedMaterial : _defaultMaterial;
-}
-
 REGISTER(PirateChestParticleSystemMaterialDarkener);
-
-void PirateChestParticleSystemMaterialDarkener::Initialize() {
-    _particleSystem = Find<ParticleSystem>(*this, "particle system");
-    if (_particleSystem) {
-        _defaultMaterial = _particleSystem->GetMaterial();
-    }
-}
-
-void PirateChestParticleSystemMaterialDarkener::SetDarkened(bool darkened) {
-    if (_particleSystem) {
-        _particleSystem->SetMaterial(MaterialWhen(darkened));
-    }
-}
-
 REGISTER(PirateChestSingleMeshDarkener);
-
-void PirateChestSingleMeshDarkener::Initialize() {
-    _mesh = Find<MeshRenderer>(*this, "mesh");
-    if (_mesh) {
-        _defaultMaterial = _mesh->GetMaterial();
-    }
-}
-
-void PirateChestSingleMeshDarkener::SetDarkened(bool darkened) {
-    if (_mesh) {
-        _mesh->SetMaterial(MaterialWhen(darkened));
-    }
-}
-
 REGISTER(PirateChestChildrenMeshDarkener);
-
-void PirateChestChildrenMeshDarkener::Initialize() {
-    _meshes = GetNode().GetComponentsInChildren<MeshRenderer>(Inactive::Include);
-}
-
-void PirateChestChildrenMeshDarkener::SetDarkened(bool darkened) {
-    for (const Ref<MeshRenderer>& mesh : _meshes) {
-        mesh->SetMaterial(MaterialWhen(darkened));
-    }
-}
 
 } // namespace game
