@@ -69,14 +69,14 @@ TEST(TextBlock, FindsLettersThatTheRoundedFaceLacks) {
 }
 
 TEST(TextPainter, DrawsAJoinedEmojiOnceInItsOwnColours) {
-    TextBlock block = Block("Zo👩‍❤️‍👨<color=#F00>🎡");
+    TextBlock block = Block("Zo👩‍❤️‍👨❤️1️⃣<color=#F00>🎡");
     DrawList list;
     list.Begin({100, 100});
     list.SetTransform(Mat4(1));
     DrawText(list, block, {-500, -50, 1000, 100}, {.outline = 0.1f}, {});
 
     constexpr size_t Letters = 2;
-    constexpr size_t Emoji = 2;
+    constexpr size_t Emoji = 4;
     ASSERT_EQ(list.Vertices().size(), 4 * (2 * Letters + Emoji));
     EXPECT_EQ(list.Vertices().back().color, (std::array<uint8_t, 4>{255, 255, 255, 255}));
 }

@@ -89,6 +89,7 @@ FT_Library StartFreeType() {
 }
 
 constexpr int EmojiFace = 2;
+constexpr char32_t InColor = 0xFE0F; ///< Follows a character that is to be an emoji.
 
 struct Library {
     std::mutex mutex;
@@ -98,20 +99,22 @@ struct Library {
                               Face(freeType.get(), FontFiles::Emoji())};
     std::map<GlyphId, std::optional<GlyphPicture>> pictures;
 
-    /// The first one that has the character, or the first of all.
-    int FaceFor(char32_t character) const {
-        const auto face = std::ranges::find_if(faces, [&](const Face& each) { return each.Has(character); });
+    /// The first one that has the character there, or the first of all. Any character can ask to be an emoji.
+    int FaceAt(std::u32string_view text, size_t at) const {
+        if (at + 1 < text.size() && text[at + 1] == InColor && faces[EmojiFace].Has(text[at])) {
+            return EmojiFace;
+        }
+        const auto face = std::ranges::find_if(faces, [&](const Face& each) { return each.Has(text[at]); });
         return face == faces.end() ? 0 : int(face - faces.begin());
     }
 
     /// Where the run ends that begins there and is set in one face. Joined emoji are one, whatever they are made of.
     size_t EndOfRun(std::u32string_view text, size_t start) const {
         constexpr char32_t Joiner = 0x200D;
-        constexpr char32_t InColor = 0xFE0F;
-        const int face = FaceFor(text[start]);
+        const int face = FaceAt(text, start);
         const auto continues = [&](size_t at) {
             const bool isJoined = text[at] == Joiner || text[at] == InColor || text[at - 1] == Joiner;
-            return FaceFor(text[at]) == face || (face == EmojiFace && isJoined);
+            return FaceAt(text, at) == face || (face == EmojiFace && isJoined);
         };
         size_t end = start + 1;
         while (end < text.size() && continues(end)) {
@@ -181,7 +184,7 @@ std::vector<ShapedGlyph> Fonts::Shape(std::u32string_view text) {
     const std::vector<uint32_t> codes(text.begin(), text.end());
     std::vector<ShapedGlyph> glyphs;
     for (size_t start = 0, end = 0; start < text.size(); start = end) {
-        const int face = library.FaceFor(text[start]);
+        const int face = library.FaceAt(text, start);
         end = library.EndOfRun(text, start);
         hb_buffer_clear_contents(library.buffer.get());
         hb_buffer_add_utf32(library.buffer.get(), codes.data(), int(codes.size()), unsigned(start), int(end - start));
