@@ -22,16 +22,19 @@ add_link_options(-fuse-ld=mold -pthread -pie -rdynamic)
 # The compiler's heap gets huge pages where the kernel offers them. In a virtual machine that nearly halves the build.
 set(CMAKE_CXX_COMPILER_LAUNCHER env GLIBC_TUNABLES=glibc.malloc.hugetlb=1)
 
-if(DEFINED ENV{XDG_CACHE_HOME})
+if(NOT "$ENV{XDG_CACHE_HOME}" STREQUAL "")
     set(GALVORA_CACHE $ENV{XDG_CACHE_HOME}/galvora-build)
-else()
+elseif(NOT "$ENV{HOME}" STREQUAL "")
     set(GALVORA_CACHE $ENV{HOME}/.cache/galvora-build)
 endif()
 
-# Package builders have a home that cannot be written. Both caches then lie in the build folder.
-execute_process(COMMAND ${CMAKE_COMMAND} -E make_directory ${GALVORA_CACHE} OUTPUT_QUIET ERROR_QUIET)
-execute_process(COMMAND ${CMAKE_COMMAND} -E touch ${GALVORA_CACHE}/in-use
-                RESULT_VARIABLE GALVORA_HOMELESS OUTPUT_QUIET ERROR_QUIET)
+# Package builders have no home, or one that cannot be written. Both caches then lie in the build folder.
+set(GALVORA_HOMELESS TRUE)
+if(GALVORA_CACHE)
+    execute_process(COMMAND ${CMAKE_COMMAND} -E make_directory ${GALVORA_CACHE} OUTPUT_QUIET ERROR_QUIET)
+    execute_process(COMMAND ${CMAKE_COMMAND} -E touch ${GALVORA_CACHE}/in-use
+                    RESULT_VARIABLE GALVORA_HOMELESS OUTPUT_QUIET ERROR_QUIET)
+endif()
 if(GALVORA_HOMELESS)
     set(GALVORA_CACHE ${CMAKE_BINARY_DIR}/precompiled)
 endif()

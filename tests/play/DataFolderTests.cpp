@@ -154,7 +154,7 @@ TEST(DataFolder, EachServerHasOneHoweverItsAddressIsSpelled) {
         return app::ParseCommandLine(app::Program::Game, std::ssize(arguments), arguments).dataFolder;
     };
     const std::string folder = folderFor("http://park.example:8460");
-    EXPECT_EQ(folderFor("http://park.example:8460/"), folder);
+    EXPECT_EQ(folderFor("HTTP://Park.example:8460/"), folder);
     EXPECT_EQ(folderFor("park.example:8460"), folder);
     EXPECT_NE(folderFor("http://park.example:8461"), folder);
 

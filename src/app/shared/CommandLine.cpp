@@ -38,7 +38,7 @@ std::filesystem::path DefaultFolderFor(const std::string& serverUrl) {
         return ownPark;
     }
     constexpr std::string_view Scheme = "http://";
-    const std::string url = serverUrl.substr(0, serverUrl.find_last_not_of('/') + 1);
+    const std::string url = engine::ToLower(serverUrl.substr(0, serverUrl.find_last_not_of('/') + 1));
     const std::string fullUrl = url.find("://") == std::string::npos ? std::string(Scheme) + url : url;
     const std::string bareUrl = fullUrl.starts_with(Scheme) ? fullUrl.substr(Scheme.size()) : fullUrl;
     for (const std::string& spelling : {serverUrl, fullUrl, fullUrl + '/', bareUrl, bareUrl + '/'}) {
