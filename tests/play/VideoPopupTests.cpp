@@ -1,11 +1,13 @@
 #include "game/base/services/video/VideoAdSystem.h"
 #include "game/features/boosters/BoostersSystem.h"
+#include "game/features/videos/IVideoService.h"
 #include "game/hud/navigation/UINavigationSystem.h"
 #include "game/park/visitors/vip/VIPHelicopter.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/park/visitors/vip/VideoRewardChoiceService.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
+#include "platform/kits/AdKit.h"
 #include "support/PlayTest.h"
 
 namespace game {
@@ -102,6 +104,24 @@ TEST_F(VideoPopups, AnInvestorWithoutAnAnswerIsOfferedAgainOnTheHud) {
         Press("CloseAdButton");
     }
     EXPECT_FALSE(Service<VIPSystem>()->CurrentHelicopter()->IsLeaving());
+}
+
+TEST_F(VideoPopups, AnInvestorIsOfferedAgainWhenNoVideoCanCome) {
+    options.variables = {"free_vips=0"};
+    Launch();
+    Service<VIPSystem>()->CreateHelicopter();
+    player->Wait(9);
+    platform::AdKit& ads = platform::AdKit::Default();
+    ads.isStuck = true;
+    Service<IVideoService>()->ShowVideo("Visitors", {});
+    Press("VipRewardButton");
+    EXPECT_TRUE(player->WaitUntil([this] { return player->CanTap("VipRewardButton"); }, 5));
+
+    ads.hasFill = ads.isStuck = false;
+    player->Wait(20);
+    ASSERT_FALSE(Service<IVideoService>()->IsVideoAvailable());
+    Press("VipRewardButton");
+    EXPECT_TRUE(player->WaitUntil([this] { return player->CanTap("VipRewardButton"); }, 5));
 }
 
 TEST_F(VideoPopups, UnderTheSwitchAnInvestorCannotBeTurnedDownButPaysLessWithoutAVideo) {

@@ -23,8 +23,8 @@ public:
     virtual bool HasPermanentNoAds() const = 0;
     virtual bool IsVideoAvailable() const = 0;
 
-    /// `onVideoShown` hears whether the video has earned its reward: at once for a player without ads, and never when
-    /// no video is available or one is showing.
+    /// `onVideoShown` hears whether the video has earned its reward: at once for a player without ads, and when no
+    /// video is available. None is while another one is showing or on its way.
     virtual void ShowVideo(const std::string& context, const Action<bool>& onVideoShown) = 0;
 
     // A premium video is shown even to a player without ads, but can be skipped for gems.

@@ -124,6 +124,10 @@ void VideoService::ShowMeasuredVideo(const std::string& context, const Action<bo
         onOutcome(true);
         return;
     }
+    if (!IsVideoAvailable()) {
+        onOutcome(false); // The ad system would not answer.
+        return;
+    }
     const int earliestEnd = _serverTime->GetServerTimestamp() + MinimumWatchingSeconds;
     const auto onClosed = [this, earliestEnd, onOutcome](bool isRewarded) {
         onOutcome(isRewarded && _serverTime->GetServerTimestamp() >= earliestEnd);

@@ -22,7 +22,7 @@ public:
     void Initialize();
     void Dispose();
 
-    bool IsVideoAvailable() const { return IsAdAvailable(EAdType::Rewarded); }
+    bool IsVideoAvailable() const { return IsAdAvailable(EAdType::Rewarded) && !IsShowingVideo(); }
     bool IsInterstitialAvailable() const { return IsAdAvailable(EAdType::Interstitial); }
     bool IsBannerAvailable() const { return IsAdAvailable(EAdType::Banner); }
 

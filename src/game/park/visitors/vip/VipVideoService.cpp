@@ -24,21 +24,22 @@ int VipVideoService::InvestorVipsWatched() const {
 
 void VipVideoService::ShowVideo(const std::string& context, const Action<bool>& onFinished) {
     _context = context;
-    _onFinished = onFinished;
     _saveSystem->LocalSave();
 
+    const auto onVideoFinished = [this, onFinished](bool success) {
+        onFinished(success);
+        if (success) {
+            CountVideo();
+        }
+    };
     if (HasInvestorFreeVip()) {
-        OnVideoFinished(true);
+        onVideoFinished(true);
     } else {
-        _videoService->ShowVideo(context, {this, &VipVideoService::OnVideoFinished});
+        _videoService->ShowVideo(context, {this, onVideoFinished});
     }
 }
 
-void VipVideoService::OnVideoFinished(bool success) {
-    std::exchange(_onFinished, nullptr)(success);
-    if (!success) {
-        return;
-    }
+void VipVideoService::CountVideo() {
     _marketSystem->AddToStatistic(QuestConstants::INVESTOR_JONHSON_VIDEOS_WATCHED, 1, /*ignoreEvent=*/true);
     SendWatchVideoAnalytics("Video Watched");
     _progressGoalsExtraData->AddVideoRewardId(eVideoType::MONEY, 1);

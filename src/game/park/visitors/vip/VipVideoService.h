@@ -25,7 +25,7 @@ public:
     void SendWatchVideoAnalytics(const std::string& action, const std::string& currency = {});
 
 private:
-    void OnVideoFinished(bool success);
+    void CountVideo();
 
     Inject<MarketSystem> _marketSystem;
     Inject<MarketGameDynamicModel> _gameDynamicModel;
@@ -35,7 +35,6 @@ private:
     Inject<IProgressGoalsExtraDataSystem> _progressGoalsExtraData;
 
     std::string _context;
-    Action<bool> _onFinished;
 };
 
 } // namespace game
