@@ -41,6 +41,13 @@ public:
                 _ids.insert(table + "." + row.key);
             }
         });
+        for (const std::string folder : {"sprites", "texts"}) {
+            for (const std::string& file : Content::Files(folder, ".json")) {
+                for (const std::string& name : KeysOf(Content::ReadJson(file))) {
+                    _ids.insert(folder + "." + name);
+                }
+            }
+        }
     }
 
     void Run() {
@@ -101,7 +108,7 @@ private:
         const std::string text = value.AsText();
         for (const std::string& id : text.starts_with("%") ? Split(text.substr(1), ',') : List<std::string>{text}) {
             if (!tables.empty() && !_rules.noIds.Contains(id) && !IsPattern(id) && !HasRow(tables, id)) {
-                Report(value, column, "is in none of the tables " + tables);
+                Report(value, column, "is none of the " + tables);
             }
         }
     }
@@ -110,7 +117,11 @@ private:
         if (const std::string* kindColumn = _rules.kindColumns.Find(column)) {
             const Json& kinds = owner[*kindColumn];
             const Json& kind = kinds.IsArray() && kinds.Items().HasIndex(index) ? kinds.Items()[index] : kinds;
-            return kind.IsText() ? _rules.kinds.GetOr(ToUpper(kind.AsText())) : "";
+            const std::string* ofKind = kind.IsText() ? _rules.kinds.Find(ToUpper(kind.AsText())) : nullptr;
+            if (!ofKind) {
+                Report(kind, *kindColumn, "is no kind of prize");
+            }
+            return ofKind ? *ofKind : "";
         }
         const std::string* ofTable = _tablesOfColumns.Find(_table + "." + column);
         return ofTable ? *ofTable : _tablesOfColumns.GetOr(column);
@@ -120,7 +131,9 @@ private:
     static bool IsPattern(const std::string& id) { return id.find_first_of("<{") != std::string::npos; }
 
     bool HasRow(const std::string& tables, const std::string& id) const {
-        return SplitWords(tables, ",").Any([&](const std::string& table) { return _ids.contains(table + "." + id); });
+        return SplitWords(tables, ",").Any([&](const std::string& table) {
+            return table == "prefabs" ? Assets::HasPrefab(id) : _ids.contains(table + "." + id);
+        });
     }
 
     void CheckDays(const Json& row) {

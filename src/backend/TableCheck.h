@@ -19,6 +19,7 @@ public:
     Json serverColumns;
 
     /// By the table that has the rows, the columns that hold their ids. "inGames.item" is the column of one table only.
+    /// "sprites", "texts" and "prefabs" are the names of the content's own.
     Map<std::string, List<std::string>> ids;
 
     /// The columns whose ids are of several kinds, with the column in which the kind stands; and the table of each

@@ -188,12 +188,13 @@ TEST(Content, HasTablesThatEveryColumnAndIdCanBeReadIn) {
     Content::Provide("tables/slips.json", R"({
         "inGames": {
             "SLIP": {"resource": "gem", "amount": "many", "item": "TIME_WARP_MONEY_30M",
-                     "itemamount": 2}
+                     "itemamount": 2, "icon": "icon_gemms"}
         },
         "inGame": {},
         "scheduledEventsSchedules": {"SLIP": {"start": "31-02-2027", "repeat": "oneshot"}},
         "seasonSales": {"slip": {"sale_begin_day": 31, "sale_begin_month": 2, "sale_begin_dates": ["2027-02-30"]}},
-        "server": {"gachas": {"SLIP": [{"weight": 1, "prizes": [{"category": "SLIP", "qty": "one"}]}]}}
+        "server": {"gachas": {"SLIP": [{"weight": 1, "prizes": [{"category": "SLIP", "qty": "one"}]}]}},
+        "seasonPassesRewards": {"SLIP": {"type": "gem", "internal_id": "gems"}}
     })");
     const backend::Tables slips;
     backend::TableCheck().FollowIds();
@@ -203,7 +204,9 @@ TEST(Content, HasTablesThatEveryColumnAndIdCanBeReadIn) {
                     testing::StartsWith("tables/slips.json:4: inGames.SLIP.itemamount"),
                     testing::StartsWith("tables/slips.json:6: there is no table \"inGame\""),
                     testing::StartsWith("tables/slips.json:9: gachas.SLIP.qty"),
-                    testing::StartsWith("tables/slips.json:3: inGames.resource: \"gem\" is in none of"),
+                    testing::StartsWith("tables/slips.json:3: inGames.resource: \"gem\" is none of"),
+                    testing::StartsWith("tables/slips.json:4: inGames.icon: \"icon_gemms\" is none of the sprites"),
+                    testing::StartsWith("tables/slips.json:10: seasonPassesRewards.type: \"gem\""),
                     testing::StartsWith("tables/slips.json:7: "),
                     testing::StartsWith("tables/slips.json:8: seasonSales.sale_begin_day: 31"),
                     testing::StartsWith("tables/slips.json:8: seasonSales.sale_begin_dates: \"2027-02-30\""),

@@ -29,8 +29,6 @@ public:
     bool IsSectionAvailable(eShopSection section) const;
     List<Ref<SaleStaticModel>> GetShopActiveClientSales() const;
 
-    /// The server's sale, unless a season's sale takes its place.
-
 private:
     /// The rule of most sections: it has a row whose goals are reached, and something to sell.
     bool IsUnlockedAndStocked(eShopSection section) const;
