@@ -145,9 +145,6 @@ private:
                 Report(day, dayColumn, "is no day of its month");
             }
         }
-        if (_table == WeekdayEvents::Schedules) {
-            Guarded(PlaceOf(_file, row), [&] { WeekdayEvents::RuleOf(row).StartOfPlay(0); });
-        }
     }
 
     void Report(const Json& value, const std::string& column, const std::string& problem) const {
@@ -188,6 +185,18 @@ void TableCheck::TakeOutFaults(const std::string& file, Json& tables) {
             for (const std::string& id : KeysOf(rows)) {
                 CheckRow(table, id, *rows.Find(id), isReadable);
             }
+        }
+        if (table == WeekdayEvents::Schedules) {
+            TakeOutTimeless(rows);
+        }
+    }
+}
+
+void TableCheck::TakeOutTimeless(Json& schedules) {
+    for (const std::string& id : KeysOf(schedules)) {
+        const Json& schedule = *schedules.Find(id);
+        if (!Guarded(PlaceOf(_file, schedule), [&] { WeekdayEvents::RuleOf(schedule).StartOfPlay(0); })) {
+            schedules.Remove(id);
         }
     }
 }

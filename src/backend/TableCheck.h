@@ -53,6 +53,9 @@ private:
     const Field* FieldOf(const std::string& table) const { return TypeInfo::Of(*_gameTables).FindField(table); }
     void CheckRow(const std::string& table, const std::string& id, Json& row, bool isReadable);
 
+    /// A schedule whose day or time cannot be read would have every login refused.
+    void TakeOutTimeless(Json& schedules);
+
     /// Throws when there is no such column, or when it holds values of another kind.
     void CheckCell(const std::string& table, const std::string& id, const std::string& column, const Json& cell);
 

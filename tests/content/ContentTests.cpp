@@ -212,6 +212,7 @@ TEST(Content, HasTablesThatEveryColumnAndIdCanBeReadIn) {
                     testing::StartsWith("tables/slips.json:8: seasonSales.sale_begin_dates: \"2027-02-30\""),
                     testing::StartsWith("tables/slips.json:9: gachas.category: \"SLIP\"")));
     EXPECT_FALSE(slips["inGames"]["SLIP"].Has("amount")) << "the game could not read the table";
+    EXPECT_FALSE(slips["scheduledEventsSchedules"].Has("SLIP")) << "nobody could log in";
 }
 
 TEST(Content, HasOneTextForEachKeyInEveryLanguage) {
