@@ -221,8 +221,12 @@ TEST_F(DailyPrizesTest, MidnightBringsTheNextPrizeToAGameThatStaysOpen) {
     Relaunch(DaySeconds - std::fmod(Time::UnixNow(), DaySeconds) - 30);
     player->Wait(2);
     ReturnTo("");
-    EXPECT_THAT(DueDays(), ElementsAre());
+    player->Server().SetDown(true);
     player->Wait(40);
+    EXPECT_THAT(DueDays(), ElementsAre());
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    player->Server().SetDown(false);
+    player->Wait(70);
     EXPECT_THAT(DueDays(), ElementsAre(1));
     Picture("daily_prize_at_midnight");
 
