@@ -313,19 +313,25 @@ TEST_F(TieredPassTest, SeasonsTakeTurnsAndBeginFromNothing) {
     }
 }
 
-TEST_F(TieredPassTest, PrizesLeftInASeasonArePaidAfterItsEnd) {
+class SeasonsEnd : public TieredPassTest, public testing::WithParamInterface<int> {};
+
+INSTANTIATE_TEST_SUITE_P(AtTheNextStart, SeasonsEnd, testing::Values(86400));
+INSTANTIATE_TEST_SUITE_P(InAParkThatStaysOpen, SeasonsEnd, testing::Values(-30));
+
+/// The player comes back so many seconds after it.
+TEST_P(SeasonsEnd, PaysThePrizesThatWereLeft) {
     LaunchWithPass();
     const std::string ended = Pass()->Model()->Id();
     Pass()->AddPoints(100, "TEST");
     ASSERT_GT(Pass()->UnclaimedRewardsAmount(), 1);
     const int gems = Gems();
 
-    Relaunch(Pass()->GetTimeLeftActive() + Day);
+    Relaunch(Pass()->GetTimeLeftActive() + GetParam());
     const auto isPaid = [&] {
         return Service<ISeasonPassEventSystem>()->EventControllers().All(
             [&](const auto& pass) { return pass->Model()->Id() != ended || !pass->HasAnyUnclaimedRewards(); });
     };
-    for (int greetings = 0; greetings < 10 && !isPaid(); ++greetings) {
+    for (int greetings = 0; greetings < 30 && !isPaid(); ++greetings) {
         player->Wait(1);
         CloseMenus();
     }

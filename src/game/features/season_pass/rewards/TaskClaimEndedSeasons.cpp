@@ -2,6 +2,7 @@
 #include "game/base/kernel/tasks/Task.h"
 #include "game/features/prizes/PassTiers.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
+#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/season_pass/ISeasonPassEventController.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -10,24 +11,43 @@
 
 namespace game {
 
-/// Says that a season is over, and pays what the player had reached in it and not claimed.
+/// Says that a season is over, and pays what the player had reached in it and not claimed: to one who arrives, and in a
+/// park that stays open.
 class TaskClaimEndedSeasons : public Task {
 public:
-    static void Describe(Type<TaskClaimEndedSeasons>& type) { INJECT(_uiSystem, _seasonPassSystem, _rewardsUIService); }
+    static void Describe(Type<TaskClaimEndedSeasons>& type) {
+        INJECT(_uiSystem, _seasonPassSystem, _rewardsUIService, _rotatingEventsUI);
+    }
 
 private:
+    using Passes = List<Ref<ISeasonPassEventController>>;
     using Prizes = ISeasonPassEventController::Prizes;
 
-    void DoStart() override { StartRoutine(ClaimAll()); }
+    static constexpr float SecondsBetweenLooks = 1;
+
+    void DoStart() override { StartRoutine(ClaimSeasonAfterSeason()); }
+
+    Routine ClaimSeasonAfterSeason() {
+        co_await ClaimAll();
+        Complete();
+        while (Unclaimed().IsEmpty()) { // What could not be claimed waits for the next start.
+            while (Unclaimed().IsEmpty() || !_rotatingEventsUI->IsParkIdle()) {
+                co_await Seconds(SecondsBetweenLooks);
+            }
+            co_await ClaimAll();
+        }
+    }
 
     Routine ClaimAll() {
-        for (const Ref<ISeasonPassEventController>& pass : _seasonPassSystem->EventControllers()) {
-            if (IsOver(*pass) && pass->HasAnyUnclaimedRewards()) {
-                co_await Announce(pass->UnclaimedRewardsAmount());
-                co_await Claim(pass);
-            }
+        for (const Ref<ISeasonPassEventController>& pass : Unclaimed()) {
+            co_await Announce(pass->UnclaimedRewardsAmount());
+            co_await Claim(pass);
         }
-        Complete();
+    }
+
+    Passes Unclaimed() const {
+        return _seasonPassSystem->EventControllers().Where(
+            [](const auto& pass) { return IsOver(*pass) && pass->HasAnyUnclaimedRewards(); });
     }
 
     Routine Announce(int prizes) {
@@ -56,6 +76,7 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<ISeasonPassEventSystem> _seasonPassSystem;
     Inject<IRewardsUIService> _rewardsUIService;
+    Inject<RotatingEventsUIService> _rotatingEventsUI;
 };
 
 REGISTER(TaskClaimEndedSeasons);
