@@ -339,6 +339,31 @@ TEST_P(SeasonsEnd, PaysThePrizesThatWereLeft) {
     EXPECT_GT(Gems(), gems);
 }
 
+TEST_F(TieredPassTest, ASeasonThatCannotBePaidNowSaysSoOnceAndIsPaidAtTheNextStart) {
+    LaunchWithPass();
+    Pass()->AddPoints(100, "TEST");
+    const int gems = Gems();
+    Relaunch(Pass()->GetTimeLeftActive() - 30);
+    for (int greetings = 0; greetings < 2; ++greetings) {
+        player->Wait(3);
+        CloseMenus();
+    }
+    player->Server().SetDown(true);
+    for (const std::string popup : {"GenericPopup", "LabelPopup"}) {
+        ASSERT_TRUE(player->WaitUntil([&] { return IsOpen(popup); }, 60)) << popup;
+        player->Wait(1);
+        player->Back();
+    }
+    player->Wait(30);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+
+    player->Server().SetDown(false);
+    Relaunch();
+    ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("GenericPopup"); }, PatienceSeconds));
+    CloseMenus();
+    EXPECT_GT(Gems(), gems);
+}
+
 TEST_F(TieredPassTest, TheOfferOfTheNextLevelEndsWithItsSeason) {
     LaunchWithPass();
     Relaunch(Pass()->GetTimeLeftActive() - 120);

@@ -8,6 +8,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/menus/MenusClosed.h"
+#include "game/ui/waiting/WaitingService.h"
 
 namespace game {
 
@@ -16,7 +17,7 @@ namespace game {
 class TaskClaimEndedSeasons : public Task {
 public:
     static void Describe(Type<TaskClaimEndedSeasons>& type) {
-        INJECT(_uiSystem, _seasonPassSystem, _rewardsUIService, _rotatingEventsUI);
+        INJECT(_uiSystem, _seasonPassSystem, _rewardsUIService, _rotatingEventsUI, _waitingService);
     }
 
 private:
@@ -65,9 +66,15 @@ private:
     Routine Claim(Ref<ISeasonPassEventController> pass) {
         co_await MenusClosed(_uiSystem);
         const Promise<Prizes> claim;
-        pass->ClaimTierRewards(PassTiers::All, claim.Resolver(), claim.ResolverWith({}));
+        const Action<> onFailed = claim.ResolverWith({});
+        const auto ask = [=](const Waiting& waiting) {
+            pass->ClaimTierRewards(PassTiers::All, waiting.Then<Prizes>(claim.Resolver()), waiting.Then(onFailed));
+        };
+        _waitingService->While({this, ask}, onFailed);
         const Prizes prizes = co_await claim.Result();
-        if (!prizes.IsEmpty()) {
+        if (prizes.IsEmpty()) {
+            _uiSystem->Popups->ShowErrorPopup();
+        } else {
             _rewardsUIService->ShowRewards(prizes, {}, eRewardsMenuType::GACHA_BALL);
         }
         co_await MenusClosed(_uiSystem);
@@ -77,6 +84,7 @@ private:
     Inject<ISeasonPassEventSystem> _seasonPassSystem;
     Inject<IRewardsUIService> _rewardsUIService;
     Inject<RotatingEventsUIService> _rotatingEventsUI;
+    Inject<WaitingService> _waitingService;
 };
 
 REGISTER(TaskClaimEndedSeasons);
