@@ -40,7 +40,7 @@ TEST_F(OfferButtonTest, ATapThatFindsAnotherOfferDrawsItAndBuysNothing) {
 template <class Fixture>
 class PriceTest : public Fixture {
 protected:
-    using Fixture::player, Fixture::Ui, Fixture::Press;
+    using Fixture::player, Fixture::Ui, Fixture::Press, Fixture::CloseMenus;
 
     std::string ShownOn(const std::string& button) {
         player->WaitUntil([&] { return player->CanTap(button); }, Fixture::PatienceSeconds);
@@ -66,13 +66,6 @@ protected:
         const std::string shown = ShownOn(button);
         EXPECT_EQ(AskedAfter(button), shown) << button;
         return shown;
-    }
-
-    void CloseMenus() {
-        for (int tries = 0; tries < 5 && !player->Menus().IsEmpty(); ++tries) {
-            player->Back();
-            player->Wait(1.5);
-        }
     }
 
     std::string PriceInTheShop(eShopSection section, const std::string& button) {

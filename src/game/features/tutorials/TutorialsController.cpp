@@ -11,6 +11,7 @@
 #include "game/features/tutorials/TutorialController.h"
 #include "game/features/tutorials/pointers/ScreenPointerService.h"
 #include "game/features/tutorials/pointers/WorldPointerService.h"
+#include "game/park/common/GlobalConstants.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
@@ -24,10 +25,10 @@ namespace game {
 
 namespace {
 
-constexpr const char* VikingRide = "VIKING_RIDE";
 constexpr const char* VikingRideLock = "vikings_lvl_0(Clone)/Assets_Animation/viking_ride_lvl_0_lock_group";
-constexpr std::array NamedRides{"SHOOTING_GALLERY", "FERRIS_WHEEL", "ROLLER_COASTER", "JUNGLE_RIDE",
-                                "TERROR_RIDE",      "PIRATE_ISLE",  "SPACE_LAUNCH",   VikingRide};
+constexpr std::array NamedRides{
+    "SHOOTING_GALLERY", "FERRIS_WHEEL", "ROLLER_COASTER", "JUNGLE_RIDE",
+    "TERROR_RIDE",      "PIRATE_ISLE",  "SPACE_LAUNCH",   GlobalConstants::GENERATOR_PREMIUM_ID};
 
 void SetVariable(StateMachine& graph, const std::string& name, const Ref<Node>& sceneObject) {
     if (const GraphNode* variable = graph.FindVariable<GraphNode>(name); variable && sceneObject) {
@@ -149,7 +150,7 @@ void TutorialsController::SetRideVariables(StateMachine& graph) const {
     for (const std::string id : NamedRides) {
         SetVariable(graph, id + "_SHOP", spotOf(id));
     }
-    if (const Ref<GeneratorViewBase> vikings = _marketSystem->FindView(VikingRide)) {
+    if (const Ref<GeneratorViewBase> vikings = _marketSystem->FindView(GlobalConstants::GENERATOR_PREMIUM_ID)) {
         SetVariable(graph, "VIKING_RIDE_LOCK_GROUP", vikings->GetNode().Find(VikingRideLock));
     }
     for (const Ref<GeneratorModelBase>& ride : _marketSystem->CurrentIslandModel()->shops) {

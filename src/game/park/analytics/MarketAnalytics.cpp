@@ -8,6 +8,7 @@
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/park/common/GlobalConstants.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/market/MarketSystem.h"
@@ -19,9 +20,6 @@ namespace game {
 using platform::Preferences;
 
 namespace {
-
-/// The only island whose first visit is reported on its own.
-constexpr const char* WaterIslandId = "water";
 
 bool IsSet(const std::string& flag) {
     return Preferences::GetInt(flag) == 1;
@@ -146,7 +144,8 @@ void MarketAnalytics::OnSaveModelLoaded() {
 }
 
 void MarketAnalytics::OnChangeIsland(const ChangeIslandEvent& event) {
-    if (event.id == WaterIslandId) {
+    // The only island whose first visit is reported on its own.
+    if (event.id == GlobalConstants::ISLAND_WATER) {
         SendOnce(PROGRESS_START_INDEX + event.id + "PARK", "park", {"Progress", "Start", event.id + "_0"});
     }
 }

@@ -22,9 +22,6 @@ namespace game {
 
 namespace {
 
-constexpr const char* LongerManagedTimeResearch = "BONUS_BREAK_TIME";
-constexpr const char* OfflineIncomeResearch = "BONUS_PAID_REST";
-
 constexpr double VisitorsPerCar = 2;
 
 /// Once the managed time is over, a ride still serves this many visitors.
@@ -57,7 +54,7 @@ int MarketSystem::MaxTimePremiumManager() const {
 int MarketSystem::CalculateManagedTime(int baseSeconds) const {
     const float premiumResearch =
         static_cast<float>(_premiumResearchSystem->GetResearchMultiplier(eResearchType::OFFLINE_DURATION));
-    const float research = _researchesSystem->GetResearchBonus(LongerManagedTimeResearch);
+    const float research = _researchesSystem->GetResearchBonus(ResearchesConstants::BONUS_BREAK_TIME);
     const float bonus = _bonusesSystem->GetGlobalBonus(BonusesConstants::MAX_TIME_WELCOME_BACK_BONUS);
     const float seconds = std::floor(premiumResearch * static_cast<float>(baseSeconds));
     return FloorToInt((seconds + seconds * research) * (1 + bonus));
@@ -118,7 +115,7 @@ MarketProductionSimulationModel MarketSystem::SimulateMarketProduction(int start
     }
 
     segment.SetBonusMultiplier(_bonusesSystem->GetGlobalBonus(BonusesConstants::OFFLINE_BONUS_ID));
-    segment.SetResearchMultiplier(_researchesSystem->GetResearchBonus(OfflineIncomeResearch));
+    segment.SetResearchMultiplier(_researchesSystem->GetResearchBonus(ResearchesConstants::BONUS_PAID_REST));
     return segment;
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/core/locale/Format.h"
 #include "game/base/server/ProgressGoalsSystem.h"
+#include "game/boot/park/GameplaySystem.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "platform/device/Preferences.h"
 
@@ -10,9 +11,6 @@ namespace game {
 using platform::Preferences;
 
 namespace {
-
-/// Keeps a new player's first start from being counted as a second session.
-constexpr const char* SameSessionKey = "SAVE_SESSION";
 
 CallAction WithoutCall(const Action<>& action) {
     return Unowned([action] { action(); });
@@ -37,7 +35,8 @@ void GalvoraProgressGoalsAdapter::SetCurrentProgressGoal(int islandIndex, int ev
 }
 
 void GalvoraProgressGoalsAdapter::SendStartEvent() {
-    Preferences::SetInt(SameSessionKey, 1);
+    // Keeps a new player's first start from being counted as a second session.
+    Preferences::SetInt(GameplaySystem::SameSessionKey, 1);
     SendProgressGoal(START_GOAL_ID);
 }
 

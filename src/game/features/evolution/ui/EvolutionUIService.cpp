@@ -5,6 +5,7 @@
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/services/assets/IAssetProvider.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
@@ -20,7 +21,7 @@ namespace game {
 
 namespace {
 
-constexpr std::string_view LevelStatisticPrefix = "REACHLEVEL_";
+constexpr std::string_view LevelStatisticPrefix = QuestConstants::REACHLEVEL_PREFIX;
 
 int Clamped(int index, int maxIndex) {
     return std::max(std::min(index, maxIndex), 0);

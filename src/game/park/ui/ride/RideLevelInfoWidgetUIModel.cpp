@@ -4,6 +4,7 @@
 #include "game/features/legendary_rides/ui/LegendaryRideProgressBarWidget.h"
 #include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
+#include "game/park/common/GlobalConstants.h"
 #include "game/park/generators/bonuses/IGeneratorBonusesService.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/generators/controllers/GeneratorControllerToken.h"
@@ -86,7 +87,8 @@ public:
     Ref<Sprite> LevelIcon() const override { return _assetProvider->ProvideResourceByName(ICON_NAME); }
 
     List<Ref<IPremiumRideBonusWidgetUIModel>> BonusModels() const override {
-        const auto ride = _marketSystem->FindController(PremiumRideId).As<GeneratorControllerPremium>();
+        const auto ride =
+            _marketSystem->FindController(GlobalConstants::GENERATOR_PREMIUM_ID).As<GeneratorControllerPremium>();
         if (!ride) {
             return {};
         }
@@ -97,8 +99,6 @@ public:
     }
 
 private:
-    static constexpr const char* PremiumRideId = "VIKING_RIDE";
-
     Inject<IAssetProvider> _assetProvider;
     Inject<MarketSystem> _marketSystem;
 };

@@ -8,6 +8,7 @@
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
+#include "game/park/common/GlobalConstants.h"
 #include "game/park/generators/bonuses/GeneratorBonusModel.h"
 #include "game/park/generators/bonuses/IGeneratorBonusesService.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
@@ -17,12 +18,6 @@
 #include "game/park/ui/ride/PremiumRideBonusWidget.h"
 
 namespace game {
-namespace {
-
-constexpr const char* PremiumRideId = "VIKING_RIDE";
-
-} // namespace
-
 std::string RideStatsWidgetUIModel::Id() const {
     return _generator->id;
 }
@@ -135,7 +130,8 @@ Ref<Sprite> PremiumRideStatsWidgetUIModel::Icon() const {
 
 List<Ref<IPremiumRideBonusWidgetUIModel>> PremiumRideStatsWidgetUIModel::Bonuses() const {
     List<Ref<IPremiumRideBonusWidgetUIModel>> rows;
-    if (const auto controller = _marketSystem->FindController(PremiumRideId).As<GeneratorControllerPremium>()) {
+    if (const auto controller =
+            _marketSystem->FindController(GlobalConstants::GENERATOR_PREMIUM_ID).As<GeneratorControllerPremium>()) {
         for (const Ref<GeneratorBonusModel>& bonus : controller->Model()->BonusesService()->Bonuses()) {
             rows.Add(_diContainer->Create<StatsPremiumRideBonusWidgetUIModel>(bonus));
         }

@@ -7,6 +7,7 @@
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/park/common/GlobalConstants.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/parking/ParkingController.h"
@@ -30,7 +31,6 @@ constexpr float HopHeight = 1.6f;
 constexpr std::array SideSteps{0.0f, -0.32f, 0.32f}; // Still between the ropes of a queue.
 constexpr float SlowestAnimationSpeed = 0.8f;
 constexpr float FastestAnimationSpeed = 1.2f;
-constexpr const char* WaterIslandId = "water";
 
 float HeadingOf(Vec3 direction) {
     return std::atan2(direction.x, direction.z) / RadiansPerDegree;
@@ -227,7 +227,7 @@ void Man::OnPathCompleted() {
 
 void Man::RandomizeVisuals() {
     const Array<Ref<Mesh>>& meshes =
-        _marketSystem->Model()->currentIslandId == WaterIslandId ? _visualMeshesWater : _visualMeshes;
+        _marketSystem->Model()->currentIslandId == GlobalConstants::ISLAND_WATER ? _visualMeshesWater : _visualMeshes;
     _meshFilter->SetMesh(GetRandomElement(meshes));
 
     if (IsOnEventIsland() && meshes.Count() >= 2) {

@@ -13,7 +13,6 @@ namespace game {
 namespace {
 
 constexpr const char* FanOwner = "FAN";
-constexpr const char* UsesFormat = "{0}_USES";
 
 /// From this many rides on, the next is at least the third.
 constexpr int RidesBeforeThird = 2;
@@ -47,7 +46,8 @@ void PeopleBonusesService::AddBonusesFromGenerator(const GeneratorModelBase& gen
 
 void PeopleBonusesService::AddAsLocalBonus(const std::string& sourceId, const std::string& bonusId, float value) {
     _bonusesSystem->UpdateLocalBonus(_uniqueId, bonusId, sourceId, value);
-    const int uses = _globalsSystem->GetInt(Format(UsesFormat, bonusId), PeopleBonusModel::UnlimitedUses);
+    const int uses =
+        _globalsSystem->GetInt(Format(BonusesConstants::BONUSES_USES_FORMAT, bonusId), PeopleBonusModel::UnlimitedUses);
     _bonuses.Add({bonusId, _uniqueId, sourceId, uses});
 }
 
