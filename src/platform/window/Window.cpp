@@ -173,7 +173,8 @@ void Window::NoticeSleep() {
     }
 }
 
-/// Shrinks a window that is larger than the desktop has room for, and keeps its shape.
+/// Shrinks a window that is larger than the desktop has room for, and keeps its shape. Some desktops have by then cut
+/// off what did not fit.
 void Window::FitDesktop() {
     SDL_Window* window = _window->Native();
     SDL_Rect room{};
@@ -184,11 +185,9 @@ void Window::FitDesktop() {
     int top = 0, left = 0, bottom = 0, right = 0;
     SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
     const glm::ivec2 inner(room.w - left - right, room.h - top - bottom);
-    glm::ivec2 size;
-    SDL_GetWindowSize(window, &size.x, &size.y);
-    const float scale = std::min(float(inner.x) / float(size.x), float(inner.y) / float(size.y));
+    const float scale = std::min(float(inner.x) / Screen::Width(), float(inner.y) / Screen::Height());
     if (scale < 1) {
-        size = glm::ivec2(Vec2(size) * scale);
+        const glm::ivec2 size(Screen::Size() * scale);
         SDL_SetWindowSize(window, size.x, size.y);
         SDL_SetWindowPosition(window, room.x + left + (inner.x - size.x) / 2, room.y + top + (inner.y - size.y) / 2);
     }
