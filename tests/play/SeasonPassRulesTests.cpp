@@ -183,7 +183,7 @@ TEST_F(PassMishapTest, ABoosterThatIsPaidAsTheSeasonEndsIsTheNextSeasons) {
     Picture("classic_paid_late");
     CollectRewards();
     player->Wait(2);
-    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    EXPECT_THAT(player->Menus(), ElementsAre("GenericPopup")) << "which says that the season is over";
 
     Relaunch(Day + 60);
     AwaitPass();
