@@ -32,6 +32,7 @@ class EntryInfoSubMenu : public SubMenuView<IEntryInfoSubMenuUIModel>,
 public:
     static void Describe(Type<EntryInfoSubMenu>& type) {
         INJECT(_menuService);
+        FIELDS(_goldenLanesHint);
         PARTS(_ratingWidget, _statsWidget, _multiplierWidget, _upgradeWidgetPool);
     }
 
@@ -81,6 +82,7 @@ protected:
             _multiplierWidget->Refresh();
         }
         _upgradeWidgetPool->RefreshWidgets();
+        _goldenLanesHint->SetActive(_model->AwaitsGoldenLanes());
     }
 
 private:
@@ -94,6 +96,7 @@ private:
     Ref<GeneratorStatWidgetPool> _statsWidget;
     Ref<EntryMultiplierWidget> _multiplierWidget;
     Ref<EntryHireSlotWidgetPool> _upgradeWidgetPool;
+    Ref<Node> _goldenLanesHint;
 };
 
 REGISTER(RatingWidget);

@@ -38,6 +38,11 @@ public:
         return !_checkoutSystem->GetBuiltCheckouts().Any([](const auto& lane) { return lane->Model()->CanLevelUp(); });
     }
 
+    bool AwaitsGoldenLanes() const override {
+        return _checkoutSystem->CheckoutControllers().Any(
+            [](const auto& lane) { return lane->Model()->IsPremium() && !lane->Model()->IsBuilt(); });
+    }
+
 private:
     Inject<MarketSystem> _marketSystem;
     Inject<IGeneratorsUIService> _generatorsUIService;

@@ -17,6 +17,8 @@ public:
     virtual IGeneratorsUIService::Stats StatsWidgetModel() const = 0;
     virtual List<Ref<IEntryHireSlotUIModel>> UpgradeModels() const = 0;
     virtual bool AllBuiltCheckoutsAreMaxLevel() const = 0;
+    /// Whether there are lanes that only the carnival's pass opens.
+    virtual bool AwaitsGoldenLanes() const { return false; }
 };
 
 using IEntryFiguresSubMenuModel = IFiguresSubMenuModel;
