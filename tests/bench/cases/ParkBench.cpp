@@ -15,8 +15,10 @@
 #include "game/park/visitors/parking/ParkingController.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "platform/device/Preferences.h"
 #include "platform/window/OffscreenContext.h"
 #include "support/MenuOpenings.h"
+#include "support/TemporaryFolder.h"
 
 #include <GLES3/gl3.h>
 #include <benchmark/benchmark.h>
@@ -186,6 +188,20 @@ void OpenMenuInNewPark(benchmark::State& state, const support::MenuOpening& open
     MeasureOpening(state, park, opening);
 }
 
+/// A frame in which one flag changes, beside the 62 kB of others that a long-played park has.
+void ChangePreference(benchmark::State& state) {
+    const support::TemporaryFolder folder;
+    Engine engine({.dataFolder = folder.Path(), .seed = 1, .steppedClockStart = 0});
+    for (int flag = 0; flag < 1800; ++flag) {
+        platform::Preferences::SetInt(fmt::format("A_FLAG_OF_LIKE_LENGTH_{:04}", flag), flag);
+    }
+    int value = 0;
+    for (auto _ : state) {
+        platform::Preferences::SetInt("CHANGED", ++value);
+        engine.Step();
+    }
+}
+
 void WriteSave(benchmark::State& state) {
     BusyPark park;
     for (auto _ : state) {
@@ -264,6 +280,7 @@ BENCHMARK(FrameWithoutDrawing)
     ->UseManualTime()
     ->Iterations(3600);
 BENCHMARK(SecondStart)->Apply(InMilliseconds);
+BENCHMARK(ChangePreference)->Unit(benchmark::kMillisecond)->Iterations(100);
 BENCHMARK(WriteSave)->Apply(InMilliseconds);
 BENCHMARK(CatchUpThirtyDays)->Apply(InMilliseconds);
 BENCHMARK(DrawnFrame)->Apply(Drawn);
