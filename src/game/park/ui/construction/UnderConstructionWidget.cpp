@@ -4,8 +4,8 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/BuyButton.h"
+#include "game/ui/buttons/GemOffer.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/utils/Parallax.h"
 #include "game/ui/widgets/bars/ProgressBarWidget.h"
@@ -80,7 +80,7 @@ DESCRIBE(UnderConstructionWidget) {
 }
 
 void UnderConstructionWidget::InitializeInternal() {
-    _completeButton->SetNoResourcesAction({this, &UnderConstructionWidget::OnNotEnoughGems});
+    OfferGemsWhenShort(*_completeButton, *_uiSystem);
 }
 
 void UnderConstructionWidget::SubscribeToEventsInternal() {
@@ -104,10 +104,6 @@ void UnderConstructionWidget::TickInternal(float deltaTime) {
 
 void UnderConstructionWidget::OnCompleteClicked() {
     _listener->OnCompleteRideEvolutionButtonClicked(_model->RideId());
-}
-
-void UnderConstructionWidget::OnNotEnoughGems() {
-    _uiSystem->Popups->ShowBuyTokensPopup(ToInt(_model->CompleteRideEvolutionCost()->Amount()));
 }
 
 } // namespace game

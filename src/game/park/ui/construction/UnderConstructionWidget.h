@@ -78,7 +78,6 @@ protected:
 
 private:
     void OnCompleteClicked();
-    void OnNotEnoughGems();
 
     Inject<GalvoraUISystem> _uiSystem;
     Ref<BuyButtonBasic> _completeButton;

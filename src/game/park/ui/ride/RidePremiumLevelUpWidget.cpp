@@ -8,8 +8,8 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/BuyButton.h"
+#include "game/ui/buttons/GemOffer.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/utils/NumberUtils.h"
 
@@ -67,7 +67,7 @@ DESCRIBE(RidePremiumLevelUpWidget) {
 
 void RidePremiumLevelUpWidget::SubscribeToEventsInternal() {
     Listen(_levelUpTierButton->onClick, {this, &RidePremiumLevelUpWidget::OnLevelUpClicked});
-    _levelUpTierButton->SetNoResourcesAction({this, &RidePremiumLevelUpWidget::OnNotEnoughGems});
+    OfferGemsWhenShort(*_levelUpTierButton, *_uiSystem);
 }
 
 void RidePremiumLevelUpWidget::RefreshInternal() {
@@ -85,10 +85,6 @@ void RidePremiumLevelUpWidget::PlayMultiplierAnimation() {
 
 void RidePremiumLevelUpWidget::OnLevelUpClicked() {
     _listener->OnLevelUpTierButtonClicked(_model->RideId());
-}
-
-void RidePremiumLevelUpWidget::OnNotEnoughGems() {
-    _uiSystem->Popups->ShowBuyTokensPopup(ToInt(_model->CostLevelUpTier()->Amount()));
 }
 
 } // namespace game

@@ -77,7 +77,6 @@ protected:
 
 private:
     void OnLevelUpClicked();
-    void OnNotEnoughGems();
 
     Inject<GalvoraUISystem> _uiSystem;
     Ref<Label> _tierMultiplierValueLabel;

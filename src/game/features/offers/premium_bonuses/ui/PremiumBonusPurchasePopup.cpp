@@ -4,8 +4,8 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/BuyButton.h"
+#include "game/ui/buttons/GemOffer.h"
 #include "game/ui/resources/IResourcesUIService.h"
 
 namespace game {
@@ -34,8 +34,7 @@ void PremiumBonusPurchasePopup::SetData(const Ref<IPremiumBonusWidgetUIModel>& m
 
 void PremiumBonusPurchasePopup::Refresh() {
     _buyButton->SetCost(_model->Cost());
-    _buyButton->SetNoResourcesAction(
-        {this, [this] { UiSystem->Popups->ShowBuyTokensPopup(ToInt(_model->Cost()->Amount())); }});
+    OfferGemsWhenShort(*_buyButton, *UiSystem);
     ShowWaiting(false);
 }
 

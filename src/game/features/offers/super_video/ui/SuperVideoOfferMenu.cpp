@@ -6,8 +6,8 @@
 #include "game/features/rewards/spins/ui/GachaItemWidget.h"
 #include "game/features/videos/ui/VideoButton.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/BuyButton.h"
+#include "game/ui/buttons/GemOffer.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/widgets/bars/ProgressBarWidget.h"
@@ -64,8 +64,7 @@ void SuperVideoOfferMenu::SubscribeToEventsInternal() {
     Listen(_buyButton->onClick, {this, [this] { _menuService->BuyOffer(); }});
     Listen(_superVideoWidget->onClick(), {this, [this] { _menuService->WatchVideo(); }});
     Listen(_owedSpinButton->onClick, {this, [this] { _menuService->WatchVideo(); }});
-    _buyButton->SetNoResourcesAction(
-        {this, [this] { UiSystem->Popups->ShowBuyTokensPopup(ToInt(_model->Cost()->Amount())); }});
+    OfferGemsWhenShort(*_buyButton, *UiSystem);
 }
 
 void SuperVideoOfferMenu::PreShow() {

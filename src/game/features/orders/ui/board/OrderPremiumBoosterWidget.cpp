@@ -3,9 +3,9 @@
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/orders/ui/OrderWorkingProgressBarUIModel.h"
-#include "game/features/orders/ui/board/GemOffer.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/BuyButton.h"
+#include "game/ui/buttons/GemOffer.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/utils/Parallax.h"
 

@@ -5,10 +5,10 @@
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/orders/OrderUseCases.h"
 #include "game/features/orders/ui/OrderWorkingProgressBarUIModel.h"
-#include "game/features/orders/ui/board/GemOffer.h"
 #include "game/features/videos/ui/PremiumMarketTestABButton.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/BuyButton.h"
+#include "game/ui/buttons/GemOffer.h"
 #include "game/ui/resources/IResourcesUIService.h"
 
 namespace game {

@@ -1,4 +1,4 @@
-#include "game/features/orders/ui/board/GemOffer.h"
+#include "game/ui/buttons/GemOffer.h"
 
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
