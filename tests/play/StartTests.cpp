@@ -126,9 +126,7 @@ TEST_F(StartTest, AParkThatCannotBeOpenedSaysSoAndCanBeTriedAgain) {
     player->Wait(2);
     EXPECT_THAT(player->Menus(), ElementsAre("LoginErrorPopup"));
     EXPECT_THAT(Faults::Take(), ElementsAre(testing::HasSubstr("Loading the park")));
-    if (const char* folder = std::getenv("GALVORA_PICTURES")) {
-        player->Shot(fmt::format("{}/StartError.png", folder));
-    }
+    Picture("StartError");
     player->Tap("TryAgainButton");
     player->Wait(1);
     player->Ready();

@@ -41,6 +41,6 @@ T& ParkService() {
 
 } // namespace support
 
-/// Adds an opening to `EveryMenuTest`: `MENU_OPENING(KartMenu, [](GalvoraUISystem& ui) { ui.ShowKartMenu(); });`.
+/// Adds an opening to `EveryMenuTest`: `MENU_OPENING(KartMenu, [](GalvoraUISystem& ui) { KartMenu::Open(ui); });`.
 #define MENU_OPENING(name, ...)                                                                                        \
     [[maybe_unused]] static const bool isOpened##name = (::support::MenuOpening::All().Add({#name, __VA_ARGS__}), true)

@@ -42,7 +42,8 @@ struct PurchaseConfirmationData;
 /// The park's menus. It ties their stack to the park, which is locked while one is open, keeps the header in its place
 /// and announces every opening and closing on the bus.
 ///
-/// The openers (`ShowRideMenu`...) are the only way in for the rest of the game. Each is defined beside its menu.
+/// Each opener here (`ShowRideMenu`...) is defined beside its menu. Add none: a newer menu opens itself, from its own
+/// header, as docs/architecture.md shows.
 class GalvoraUISystem : public UISystem {
 public:
     static void Describe(Type<GalvoraUISystem>& type);

@@ -44,7 +44,6 @@ public:
                                const Action<>& onCancel = {});
     /// For the `WaitingService`, which also closes it.
     Sequence ShowWaitingServerResponsePopup();
-    bool IsWaitingServerResponsePopupCurrent() const;
     /// The explanation of large numbers is shown once.
     bool CanShowQuantitiesPopup() const;
     PopupMenu& ShowQuantitiesPopup();

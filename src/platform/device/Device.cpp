@@ -16,7 +16,6 @@ using namespace engine;
 
 constexpr const char* UniqueIdKey = "device_unique_id";
 constexpr size_t UniqueIdBytes = 16;
-constexpr int SteppedMemoryMegabytes = 8192;
 
 struct Desk {
     std::string clipboard;
@@ -71,10 +70,6 @@ std::string Device::Model() {
 std::string Device::OperatingSystem() {
     const utsname system = System();
     return fmt::format("{} {}", system.sysname, system.release);
-}
-
-int Device::MemoryMegabytes() {
-    return IsStepped() ? SteppedMemoryMegabytes : SDL_GetSystemRAM();
 }
 
 std::string Device::UniqueId() {

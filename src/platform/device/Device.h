@@ -19,7 +19,6 @@ public:
     static std::string Name();
     static std::string Model();
     static std::string OperatingSystem();
-    static int MemoryMegabytes();
 
     /// Made up on first use and kept with the preferences, so it tells nothing about the machine.
     static std::string UniqueId();

@@ -12,8 +12,4 @@ Sequence PopupsSystem::ShowWaitingServerResponsePopup() {
     return ShowPopup(_uiSystem->GetMenu<WaitingServerResponsePopup>());
 }
 
-bool PopupsSystem::IsWaitingServerResponsePopupCurrent() const {
-    return static_cast<bool>(CurrentPopup().As<WaitingServerResponsePopup>());
-}
-
 } // namespace game
