@@ -21,7 +21,7 @@ constexpr const char* RegisterAttempt = "TRY_REGISTER";
 constexpr const char* StartingGift = "START";
 
 void Send(CallBase& call, Action<> onOk, Action<int> onFail) {
-    call.Call(Unowned([onOk] { onOk(); }), Unowned([onFail](CallBase& failed) { onFail(failed.errorCode); }));
+    call.Call(Unowned(onOk), Unowned([onFail](CallBase& failed) { onFail(failed.errorCode); }));
 }
 
 } // namespace

@@ -128,7 +128,7 @@ void SaveModeConverter::GiveGemsReward(const Action<>& onFailed) {
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
     call->SetCurrency("gems");
     call->SetAmount(amount);
-    call->Call({this, onGiven}, {this, [onFailed] { onFailed(); }});
+    call->Call({this, onGiven}, {this, onFailed});
 }
 
 void SaveModeConverter::SetMigrationFlag() {

@@ -15,8 +15,7 @@ int ResearchesCurrencyService::GetGemsAmount() const {
 
 void ResearchesCurrencyService::SpendGems(int amount, const Action<>& onSuccess, const Action<>& onFail,
                                           const std::string& researchId, const List<std::string>& context) {
-    _spendAdapter->SpendGems(amount, {this, [onSuccess] { onSuccess(); }}, {this, [onFail] { onFail(); }}, researchId,
-                             context);
+    _spendAdapter->SpendGems(amount, {this, onSuccess}, {this, onFail}, researchId, context);
 }
 
 } // namespace game

@@ -117,8 +117,7 @@ std::string SeasonPassBonusUseCase::IdOf(Product product) const {
 void SeasonPassBonusUseCase::Buy(Product product, const Action<>& onBought) {
     if (CurrentPass()) {
         _purchaseAdapter->Purchase(IdOf(product), {SeasonPassConstants::CONTEXT},
-                                   {this, &SeasonPassBonusUseCase::ShowErrorSoon}, {this, [onBought] { onBought(); }},
-                                   {});
+                                   {this, &SeasonPassBonusUseCase::ShowErrorSoon}, {this, onBought}, {});
     }
 }
 

@@ -157,7 +157,7 @@ void SeasonPassEventController::ClaimTierRewards(const std::string& tierId, cons
     const Ref<CallClaimAllSeasonPassRewards> call = _callFactory->Create<CallClaimAllSeasonPassRewards>();
     call->SetStaticId(_model->Id());
     call->SetRewards(rewardIds);
-    call->Call({this, onClaimed}, {this, [onFailure] { onFailure(); }});
+    call->Call({this, onClaimed}, {this, onFailure});
 }
 
 void SeasonPassEventController::GrantTier(const std::string& tierId, const List<std::string>& rewardIds,

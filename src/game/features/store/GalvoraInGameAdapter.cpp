@@ -93,8 +93,7 @@ DESCRIBE(InGameEventsListener) {
 
 void InGameEventsListener::OnInGamePurchased(Ref<GalvoraInGameStaticModel> inGameModel,
                                              const List<std::string>& context, Action<> onSuccess, Action<> onError) {
-    _inGameAdapter->Purchase(std::move(inGameModel), context, Unowned([onSuccess] { onSuccess(); }),
-                             std::move(onError));
+    _inGameAdapter->Purchase(std::move(inGameModel), context, Unowned(onSuccess), std::move(onError));
 }
 
 void GalvoraInGameInstaller::InstallBindings(Container& container) {

@@ -63,8 +63,7 @@ Ref<IWeekdayEventStaticModel> WeekdayEventsRepository::GetWeekdayEventStaticMode
 }
 
 void WeekdayEventsRepository::RefreshCurrentEventModels(const Action<>& onSuccess, const Action<>& onError) {
-    _callFactory->Create<CallRefreshWeekdayEvents>()->Call(Unowned([onSuccess] { onSuccess(); }),
-                                                           Unowned([onError] { onError(); }));
+    _callFactory->Create<CallRefreshWeekdayEvents>()->Call(Unowned(onSuccess), Unowned(onError));
 }
 
 } // namespace game

@@ -10,14 +10,6 @@ namespace game {
 
 using platform::Preferences;
 
-namespace {
-
-CallAction WithoutCall(const Action<>& action) {
-    return Unowned([action] { action(); });
-}
-
-} // namespace
-
 DESCRIBE(GalvoraProgressGoalsAdapter) {
     INJECT(_progressGoalsSystem, _progressGoalsExtraDataSystem);
 }
@@ -50,8 +42,7 @@ void GalvoraProgressGoalsAdapter::SendProgressGoal(const std::string& goalId, co
                                                    const Action<>& onFail) {
     const std::string figures = _progressGoalsExtraDataSystem->GetSerializedData();
     _progressGoalsExtraDataSystem->ResetAllNonEventVariables();
-    _progressGoalsSystem->SendGoalWithExtraData(goalId, figures, "", "", "", WithoutCall(onSuccess),
-                                                WithoutCall(onFail));
+    _progressGoalsSystem->SendGoalWithExtraData(goalId, figures, "", "", "", Unowned(onSuccess), Unowned(onFail));
 }
 
 void GalvoraProgressGoalsAdapter::TrySendEventCompletedProgressGoal(const Action<>& onSuccess, const Action<>& onFail) {
@@ -61,8 +52,8 @@ void GalvoraProgressGoalsAdapter::TrySendEventCompletedProgressGoal(const Action
     const std::string eventId = _progressGoalsExtraDataSystem->GetEventId();
     const std::string figures = _progressGoalsExtraDataSystem->GetEventSerializedData();
     _progressGoalsExtraDataSystem->ResetEventVariables();
-    _progressGoalsSystem->SendEventCompletedWithExtraData(eventId, figures, "", "", "", WithoutCall(onSuccess),
-                                                          WithoutCall(onFail));
+    _progressGoalsSystem->SendEventCompletedWithExtraData(eventId, figures, "", "", "", Unowned(onSuccess),
+                                                          Unowned(onFail));
 }
 
 void GalvoraProgressGoalsAdapter::SendNoAdsConverted() {

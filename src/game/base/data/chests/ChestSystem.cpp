@@ -27,7 +27,7 @@ void ChestSystem::Send(const std::string& chestId, Step step, const Action<CallB
 
 void ChestSystem::StartOpen(const std::string& chestId, const OnChestStartOpenSuccess& onStarted,
                             const OnChestError& onError) {
-    Send<CallStartOpen>(chestId, Step::Start, Unowned([onStarted] { onStarted(); }), onError);
+    Send<CallStartOpen>(chestId, Step::Start, Unowned(onStarted), onError);
 }
 
 void ChestSystem::FinishOpen(const std::string& chestId, const std::string& inventoryIndex,

@@ -8,8 +8,7 @@ namespace game {
 namespace {
 
 void Send(CallBase& call, const Action<>& onSuccess, const Action<int>& onFailure) {
-    call.Call(Unowned([onSuccess] { onSuccess(); }),
-              Unowned([onFailure](CallBase& reply) { onFailure(reply.errorCode); }));
+    call.Call(Unowned(onSuccess), Unowned([onFailure](CallBase& reply) { onFailure(reply.errorCode); }));
 }
 
 } // namespace

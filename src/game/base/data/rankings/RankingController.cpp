@@ -34,8 +34,7 @@ bool RankingController::IsRankingExpired(const std::string& rankingId) const {
 
 void RankingController::RefreshRanking(const std::string& rankingId, const OnRefreshRanking& successCallback,
                                        const OnRefreshRanking& errorCallback) {
-    _callFactory->Create<CallRefreshRanking>()->Call(Unowned([successCallback] { successCallback(); }),
-                                                     Unowned([errorCallback] { errorCallback(); }));
+    _callFactory->Create<CallRefreshRanking>()->Call(Unowned(successCallback), Unowned(errorCallback));
 }
 
 void RankingController::SetRankings(const Map<std::string, Ref<RankingModel>>& rankings) {

@@ -30,7 +30,7 @@ void GachaponMenuService::LaunchSpin() {
 
 void GachaponMenuService::PurchaseGachaponOffer(const std::string& inAppId, const Action<>& onSucceed) {
     _purchaseAdapter->Purchase(inAppId, {GlobalConstants::GACHAPON_CONTEXT}, ShowPurchaseError(*_popups),
-                               Unowned([onSucceed] { onSucceed(); }));
+                               Unowned(onSucceed));
 }
 
 BIND_UI_SERVICE(IGachaponMenuService, GachaponMenuService);

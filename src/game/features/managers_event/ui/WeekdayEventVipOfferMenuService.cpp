@@ -30,8 +30,7 @@ Ref<IWeekdayEventVipOfferMenuModel> WeekdayEventVipOfferMenuService::GetMenuMode
 }
 
 void WeekdayEventVipOfferMenuService::PurchasePremiumPass(const Action<>& onSuccess) {
-    _purchaseAdapter->Purchase(PassInAppId, {WeekdayEventsUseCases::Context}, /*onError=*/{},
-                               Unowned([onSuccess] { onSuccess(); }));
+    _purchaseAdapter->Purchase(PassInAppId, {WeekdayEventsUseCases::Context}, /*onError=*/{}, Unowned(onSuccess));
 }
 
 BIND_UI_SERVICE(IWeekdayEventVipOfferMenuService, WeekdayEventVipOfferMenuService);

@@ -44,7 +44,7 @@ void VipCampaignRewardsClaimService::ClaimGems(const IVipCampaignRewardModel& re
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
     call->SetCurrency(currency);
     call->SetAmount(gems);
-    call->Call({this, onGiven}, Unowned([onFailure] { onFailure(); }));
+    call->Call({this, onGiven}, Unowned(onFailure));
 }
 
 void VipCampaignRewardsClaimService::ShowFlying(const std::string& currency, double amount) {

@@ -59,7 +59,7 @@ void RotatingEventRankingService::RefreshRankings(const Action<>& onSuccess, con
 }
 
 void RotatingEventRankingService::Send(CallBase& call, const Action<>& onSuccess, const Action<>& onError) {
-    call.Call({this, [onSuccess] { onSuccess(); }}, {this, [onError] { onError(); }});
+    call.Call({this, onSuccess}, {this, onError});
 }
 
 Ref<IRankingModel> RotatingEventRankingService::GetSoloRanking(const std::string& id) const {

@@ -111,7 +111,7 @@ void RewardController::Claim(const std::string& passId, const OnClaimed& onSucce
     const Ref<CallClaimSeasonPassReward> call = _callFactory->Create<CallClaimSeasonPassReward>();
     call->SetStaticId(passId);
     call->SetRewardId(Id());
-    call->Call({this, onClaimed}, {this, [onFailure] { onFailure(); }});
+    call->Call({this, onClaimed}, {this, onFailure});
 }
 
 DESCRIBE(RewardControllerFactory) {

@@ -80,9 +80,9 @@ void GalvoraUISystem::ShowWelcomeBackMenu(double oldMoney, int timeLapsed,
                                           const Action<>& onOpened, const Action<>& onClosed) {
     WelcomeBackMenu& menu = GetMenu<WelcomeBackMenu>();
     menu.OnOpened.Clear();
-    menu.OnOpened.Add(Unowned([onOpened] { onOpened(); }));
+    menu.OnOpened.Add(Unowned(onOpened));
     menu.OnClosed.Clear();
-    menu.OnClosed.Add(Unowned([onClosed] { onClosed(); }));
+    menu.OnClosed.Add(Unowned(onClosed));
     menu.SetTimeLapsed(timeLapsed);
     menu.SetMoneyEarned(moneyEarned);
     InsistOnMenu(*this, menu);

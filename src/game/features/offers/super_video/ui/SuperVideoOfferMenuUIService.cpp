@@ -151,7 +151,7 @@ void SuperVideoOfferMenuUIService::LaunchSpin() {
     const auto launch = [this, showError](const Waiting& waiting) {
         _spinsAdapter->LaunchSpin(
             SPIN, waiting.Then<const GalvoraSpinsAdapter::Prizes&>({this, &SuperVideoOfferMenuUIService::ShowPrizes}),
-            waiting.Then<int>({this, [showError] { showError(); }}));
+            waiting.Then<int>({this, showError}));
     };
     _waitingService->While({this, launch}, showError);
 }
