@@ -38,10 +38,11 @@ void InAppSystem::Take(const Ref<InAppStaticModel>& inApp, const std::string& co
         return;
     }
     _payment.emplace(eErrand::Outside);
-    const OfferAction end{this, [this, onEnded](const OfferTakingResult& result) {
-                              _payment.reset();
-                              onEnded(result);
-                          }};
+    const auto finish = [this, onEnded](const OfferTakingResult& result) {
+        _payment.reset();
+        onEnded(result);
+    };
+    const OfferAction end{this, finish};
 
     for (const platform::Receipt& receipt : UnfinishedReceipts()) {
         if (receipt.payload.GetOr(InAppKey) == inApp->id) {

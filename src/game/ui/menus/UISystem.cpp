@@ -85,19 +85,19 @@ Sequence UISystem::ShowMenu(Menu& menu) {
     InputModule->Lock();
 
     const Ref<Menu> shown = menu;
+    const auto begin = [this, shown, order] {
+        _isShowingAnyMenu = true;
+        BeginShow(*shown, order);
+    };
+    const auto finish = [this, shown] {
+        shown->onCloseButtonClicked.Add({this, &UISystem::OnMenuCloseButtonClicked});
+        FocusIfOnTop(*shown);
+        InputModule->Unlock();
+        OnMenuShowFinished(*shown);
+        _isShowingAnyMenu = false;
+    };
     const Sequence sequence = NewSequence().SetLink(*this);
-    sequence.AppendCallback({this, [this, shown, order] {
-                                 _isShowingAnyMenu = true;
-                                 BeginShow(*shown, order);
-                             }});
-    sequence.Append(menu.Show());
-    sequence.AppendCallback({this, [this, shown] {
-                                 shown->onCloseButtonClicked.Add({this, &UISystem::OnMenuCloseButtonClicked});
-                                 FocusIfOnTop(*shown);
-                                 InputModule->Unlock();
-                                 OnMenuShowFinished(*shown);
-                                 _isShowingAnyMenu = false;
-                             }});
+    sequence.AppendCallback({this, begin}).Append(menu.Show()).AppendCallback({this, finish});
     if (!_isShowingAnyMenu) {
         sequence.Advance(HeadStartSeconds);
     }
@@ -147,13 +147,13 @@ Sequence UISystem::HideMenu(Menu& menu) {
     const Ref<Menu> hidden = _menusStack.TakeLast();
     Log::Info(fmt::format("#UI# Removed menu {} from the menus stack {}", NameAndClass(menu), _lastMenuShownFrame));
 
+    const auto begin = [this, hidden] { BeginHide(*hidden); };
+    const auto finish = [this, hidden] {
+        EndHide(*hidden);
+        InputModule->Unlock();
+    };
     const Sequence sequence = NewSequence().SetLink(*this);
-    sequence.AppendCallback({this, [this, hidden] { BeginHide(*hidden); }});
-    sequence.Append(menu.Hide());
-    sequence.AppendCallback({this, [this, hidden] {
-                                 EndHide(*hidden);
-                                 InputModule->Unlock();
-                             }});
+    sequence.AppendCallback({this, begin}).Append(menu.Hide()).AppendCallback({this, finish});
     if (const Ref<Menu> uncovered = TopMostMenu()) {
         sequence.AppendCallback({this, [this, uncovered] { FocusIfOnTop(*uncovered); }});
     } else {

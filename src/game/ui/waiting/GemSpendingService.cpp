@@ -42,12 +42,9 @@ void GemSpendingService::Pay(int price, const Payment& payment, const Action<>& 
         }
         (isPaid ? onPaid : onNotPaid)();
     };
+    const auto ask = [this, payment, finish](const Waiting& waiting) { payment(waiting.Then<bool>({this, finish})); };
     _isPaying = true;
-    _waitingService->While({this,
-                            [=, this](const Waiting& waiting) {
-                                payment(waiting.Then<bool>({this, finish}));
-                            }},
-                           {this, [finish] { finish(false); }});
+    _waitingService->While({this, ask}, /*onNoAnswer=*/{this, [finish] { finish(false); }});
 }
 
 IPremiumCurrencyController& GemSpendingService::Wallet() const {

@@ -82,10 +82,11 @@ private:
             onSuccess();
             present(prizes);
         };
-        const Action<> fail = {this, [this, onFailure] {
-                                   _uiSystem->Popups->ShowErrorPopup();
-                                   onFailure();
-                               }};
+        const auto showError = [this, onFailure] {
+            _uiSystem->Popups->ShowErrorPopup();
+            onFailure();
+        };
+        const Action<> fail = {this, showError};
         const auto ask = [this, claim, id, succeed, fail](const Waiting& waiting) {
             if (Pass()) {
                 ((*Pass()).*claim)(id, waiting.Then<Prizes>({this, succeed}), waiting.Then(fail));

@@ -38,11 +38,12 @@ void ShopOfferWidget::KillSequence() {
 }
 
 void ShopOfferWidget::SubscribeToEventsInternal() {
-    Listen(_button->onClick, {this, [this] {
-                                  if (_listener) {
-                                      _listener->OnOfferClicked(*this);
-                                  }
-                              }});
+    const auto report = [this] {
+        if (_listener) {
+            _listener->OnOfferClicked(*this);
+        }
+    };
+    Listen(_button->onClick, {this, report});
     Listen(_scroll->onValueChanged, {this, [this](Vec2) { _timeWithoutScrollMovement = 0; }});
 }
 

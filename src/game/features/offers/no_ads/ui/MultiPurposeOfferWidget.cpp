@@ -28,9 +28,8 @@ Sequence MultiPurposeOfferWidget::Show() {
 
 Sequence MultiPurposeOfferWidget::Hide() {
     Dispose();
-    return NewSequence().Append(Tweens::Fade(*_content, 0, FadeSeconds)).AppendCallback({this, [this] {
-                                                                                             GetNode().SetActive(false);
-                                                                                         }});
+    const auto deactivate = [this] { GetNode().SetActive(false); };
+    return NewSequence().Append(Tweens::Fade(*_content, 0, FadeSeconds)).AppendCallback({this, deactivate});
 }
 
 void MultiPurposeOfferWidget::ShowInstant() {

@@ -52,11 +52,12 @@ void ClientSalePopupBase::Refresh() {
 
 void ClientSalePopupBase::SubscribeToEventsInternal() {
     PopupMenu::SubscribeToEventsInternal();
-    Listen(_buyButton->onClick, {this, [this] {
-                                     if (_inAppStaticModel) {
-                                         OnBuyButtonClick();
-                                     }
-                                 }});
+    const auto buy = [this] {
+        if (_inAppStaticModel) {
+            OnBuyButtonClick();
+        }
+    };
+    Listen(_buyButton->onClick, {this, buy});
 }
 
 void ClientSalePopupBase::PreShow() {

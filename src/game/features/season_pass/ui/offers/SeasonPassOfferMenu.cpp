@@ -34,9 +34,8 @@ public:
 private:
     void SubscribeToEventsInternal() override {
         SeasonPassMenuBase::SubscribeToEventsInternal();
-        Listen(_buyButton->onClick, {this, [this] {
-                                         _service->BuyOffer(_model->GetInAppId(), {this, [this] { Close(); }});
-                                     }});
+        const auto buy = [this] { _service->BuyOffer(_model->GetInAppId(), {this, [this] { Close(); }}); };
+        Listen(_buyButton->onClick, {this, buy});
     }
 
     void PreShow() override {
