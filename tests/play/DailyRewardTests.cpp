@@ -236,6 +236,17 @@ TEST_F(DailyPrizesTest, MidnightBringsTheNextPrizeToAGameThatStaysOpen) {
     EXPECT_THAT(DueDays(), ElementsAre());
 }
 
+TEST_F(DailyPrizesTest, MidnightBringsTheNextPrizeAlsoWhileTheParkLoads) {
+    int days = 0;
+    for (const double secondsBefore : {0.1, 0.2, 0.3}) {
+        Relaunch(DaySeconds - std::fmod(Time::UnixNow(), DaySeconds) - secondsBefore);
+        player->Wait(2);
+        ReturnTo("");
+        player->Wait(3);
+        EXPECT_EQ(DueDays().Count(), ++days) << secondsBefore;
+    }
+}
+
 TEST_F(DailyPrizesTest, TheWeekStartsAgainAfterItsLastDay) {
     for (int day = 0; day < 8; ++day) {
         ComeBackTomorrow();

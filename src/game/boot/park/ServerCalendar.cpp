@@ -33,7 +33,7 @@ DESCRIBE(ServerCalendar) {
 }
 
 void ServerCalendar::OnInject() {
-    _day = _serverTime->GetServerTime().Date();
+    _day = DateTime::FromUnixSeconds(_serverTime->ServerReferenceTime()).Date(); // Midnight may pass while it loads.
     _messageBus->Subscribe<ServerTimeController::SecondElapsedEvent>({this, [this] { OnSecondElapsed(); }});
 }
 
