@@ -83,6 +83,20 @@ TEST_F(StartTest, ADeviceThatSleepsInThePlayersHandIsAnAbsenceToo) {
     EXPECT_GT(Money(), 100 * money);
 }
 
+TEST_F(StartTest, AnAbsenceThatBeginsAsTheParkLoadsIsPaidOnce) {
+    Launch();
+    player->Wait(60);
+    const double money = Money();
+    QuitFor(5);
+    Start();
+    player->Away(3600);
+    player->Ready();
+    player->Wait(5);
+    player->Ready();
+    EXPECT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu"));
+    EXPECT_LT(Money(), 2 * money) << "The hour's earnings wait in the menu.";
+}
+
 TEST_F(StartTest, EveryRestartTakesAlongWhatWasNotYetSaved) {
     Launch();
     RaiseGalleryTo(9);

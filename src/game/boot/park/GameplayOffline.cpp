@@ -1,5 +1,6 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/diagnostics/Debug.h"
+#include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/services/analytics/AnalyticsEvents.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
@@ -21,6 +22,7 @@
 namespace game {
 
 void GameplaySystem::TryShowWelcomeBack(const Action<>& onComplete) {
+    _restartManager->OnAbsencePaid();
     const int now = _serverTime->GetServerTimestamp();
     const int start = std::min(GetCurrentIslandSaveTimestamp(), now);
     const double oldMoney = _currencies->GetAmount(ResourceUtils::ToStaticId(eResource::MONEY));

@@ -51,6 +51,11 @@ std::optional<DateTime> RestartManager::AwaySince() {
     return _awaySince;
 }
 
+void RestartManager::OnAbsencePaid() {
+    NoticeSleep();
+    _awaySince.reset();
+}
+
 void RestartManager::OnRestarted() {
     IsDoingRestart = false;
     _awaySince.reset();

@@ -36,6 +36,9 @@ public:
     /// having stood still since.
     std::optional<DateTime> AwaySince();
 
+    /// A park that is loaded pays for all time until then, so no restart has to.
+    void OnAbsencePaid();
+
     void OnRestarted();
 
     bool IsInactivityCheckDisabled() const { return isInactivityCheckDisabled; }
