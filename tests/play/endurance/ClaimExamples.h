@@ -20,7 +20,7 @@ struct ClaimExample {
     std::string given = "{}";
 };
 
-/// At least one for every command that moves value. `ClaimTest` fails for a command that has none.
+/// At least one for every command that moves value. `LedgerTest` fails for a command that has none.
 engine::List<ClaimExample> ClaimExamples();
 
 /// Tables for the commands that the park never sends.

@@ -76,7 +76,7 @@ struct FlatBatch {
     int indexCount = 0;
 };
 
-/// The flat pictures of one pass, back to front, merged into batches. It needs no GL: `FlatPass` draws it.
+/// The flat pictures of one pass, back to front, merged into batches. It needs no GL: `FlatRenderer` draws it.
 class DrawList {
 public:
     /// Empties the list for a target of that many pixels.
