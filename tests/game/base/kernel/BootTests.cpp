@@ -46,11 +46,12 @@ protected:
         return Container::App().Resolve<T>();
     }
 
-    /// Runs until another park than the given one has been entered.
+    /// Runs until another park than the given one has been entered. That then takes its splash away.
     static Weak<Scene> AwaitPark(const Weak<Scene>& old = nullptr) {
         for (int frame = 0; frame < 600; ++frame) {
             Engine::Current().Step();
             if (!old && Scenes::FindLoaded(ParkName) && !Get<Kernel>()->ChangingMainScene()) {
+                Scenes::UnloadLater(*Scenes::FindLoaded("Splash"));
                 return Scenes::FindLoaded(ParkName);
             }
         }

@@ -1,6 +1,7 @@
 #include "game/base/kernel/restart/RestartManager.h"
 
 #include "engine/input/Input.h"
+#include "engine/scene/Scene.h"
 #include "game/base/data/user/UserEvents.h"
 #include "game/base/data/user/UserModel.h"
 #include "game/base/kernel/bus/IMessageBus.h"
@@ -109,7 +110,7 @@ void RestartManager::OnSyncError() {
 void RestartManager::OnUpdate() {
     NoticeSleep();
     const bool isBusy = IsBusy();
-    if (_awaySince && !isBusy && !IsDoingRestart) {
+    if (_awaySince && !isBusy && !IsDoingRestart && !IsParkLoading()) {
         RestartByMinimizedTimeout();
     }
     if (!_user) {
@@ -129,6 +130,10 @@ void RestartManager::RunRestartList(TaskManager& list) {
     SetIsInactivityCheckDisabled(true);
     IsDoingRestart = true;
     list.StartTasks();
+}
+
+bool RestartManager::IsParkLoading() const {
+    return static_cast<bool>(Scenes::FindLoaded(Scenes::NameAt(_kernelSettings->initialSceneId)));
 }
 
 bool RestartManager::IsBusy() {

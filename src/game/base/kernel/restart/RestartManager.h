@@ -62,6 +62,7 @@ private:
     void OnUpdate() override;
     void RunRestartList(TaskManager& list);
     bool IsBusy();
+    bool IsParkLoading() const; ///< Behind its splash.
     void OnPause();
     void OnResume();
     void NoticeSleep();
