@@ -52,8 +52,13 @@ Vec2 PointOf(Vec3 position) {
     return Flipped(Camera::Main()->WorldToScreenPoint(position));
 }
 
+/// Empty while a restart or another scene has taken the park out of view.
+Ref<CameraMovementController> ParkCamera() {
+    return Scenes::FindComponent<CameraMovementController>();
+}
+
 bool IsCameraAtRest() {
-    return Scenes::FindComponent<CameraMovementController>()->Status() == CameraMovementController::enumStatus::NONE;
+    return !ParkCamera() || ParkCamera()->Status() == CameraMovementController::enumStatus::NONE;
 }
 
 const char* ButtonFor(const Offer& offer, const GeneratorModelBase& generator) {
@@ -231,6 +236,9 @@ bool BotHands::PanTo(Vec3 position) {
     const Vec2 reach = LongestDrag * Screen::Size();
     for (int drags = 0; drags < MostDrags; ++drags) {
         _driver.WaitUntil(IsCameraAtRest, LongestGlideSeconds);
+        if (!ParkCamera()) {
+            return false;
+        }
         if (ClearOfTheHud.Contains(PointOf(position) / Screen::Size())) {
             return true;
         }
