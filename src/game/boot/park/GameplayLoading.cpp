@@ -144,7 +144,6 @@ void GameplaySystem::RepairEventIsland() {
 void GameplaySystem::OnVisualDataLoadFinish() {
     Resume();
     _isInitialized = true;
-    _saveSystem->OnParkLoaded();
     std::exchange(_onCompleteInit, nullptr)();
 
     SetCameraBounds();

@@ -22,26 +22,15 @@
 namespace game {
 
 void GameplaySystem::TryShowWelcomeBack(const Action<>& onComplete) {
-    _restartManager->OnAbsencePaid();
-    const int now = _serverTime->GetServerTimestamp();
-    const int start = std::min(GetCurrentIslandSaveTimestamp(), now);
     const double oldMoney = _currencies->GetAmount(ResourceUtils::ToStaticId(eResource::MONEY));
-    if (start <= 0) {
-        DisableSplashScreen();
-        onComplete();
-        return;
-    }
-    _marketSystem->PopulateMarket();
-
-    const int elapsed = now - start;
-    MarketProductionSimulationModelList& pending = _marketSystem->CurrentIslandModel()->moneyPending;
-    pending.Add(_marketSystem->SimulateSegmentedMarketProduction(start, now, TestABUtils::GetOffilineIncomeGradient()));
-    _orders->AddStars(pending.GetTotalStars());
-    const double earned = pending.GetTotalProduction();
-    TrySendWelcomeBackErrorEvents(start, now, elapsed, earned);
+    int elapsed = 0;
+    // Whatever fails there, the park must be saved from now on.
+    Guarded("The time away", [&] { elapsed = CountTimeAway(); });
+    _saveSystem->OnTimeAwayCounted();
 
     // A menu would stand in the way of a tutorial that begins on arrival.
     const bool canGreet = !_tutorialSystem->ShouldStartAnyEntryTutorial();
+    const double earned = _marketSystem->CurrentIslandModel()->moneyPending.GetTotalProduction();
     if (earned > 0 && elapsed >= MIN_TIME && canGreet) {
         ShowWelcomeBackMenuAndFinishWhenClosed(oldMoney, elapsed, onComplete);
     } else {
@@ -49,10 +38,31 @@ void GameplaySystem::TryShowWelcomeBack(const Action<>& onComplete) {
     }
 }
 
+int GameplaySystem::CountTimeAway() {
+    _restartManager->OnAbsencePaid();
+    const int now = _serverTime->GetServerTimestamp();
+    const int start = std::min(GetCurrentIslandSaveTimestamp(), now);
+    if (start <= 0) {
+        return 0;
+    }
+    _marketSystem->PopulateMarket();
+
+    MarketProductionSimulationModelList& pending = _marketSystem->CurrentIslandModel()->moneyPending;
+    pending.Add(_marketSystem->SimulateSegmentedMarketProduction(start, now, TestABUtils::GetOffilineIncomeGradient()));
+    _orders->AddStars(pending.GetTotalStars());
+    TrySendWelcomeBackErrorEvents(start, now, now - start, pending.GetTotalProduction());
+    return now - start;
+}
+
 int GameplaySystem::GetCurrentIslandSaveTimestamp() const {
     const Ref<MarketSaveModel> save = _saveSystem->LastLoadedSaveModel;
     const Ref<IslandSaveModel> island = save ? save->islands.GetOr(GetMarketModel()->currentIslandId) : nullptr;
-    return island ? island->lastTimeVisited : 0;
+    if (!island) {
+        return 0;
+    }
+    // A game that ended on the way to a new island, or during an expansion, has saved the island as it will begin.
+    const bool hasEndedOnTheWay = island->lastTimeVisited == 0 && !_isChangingIsland;
+    return hasEndedOnTheWay ? save->timestamp : island->lastTimeVisited;
 }
 
 void GameplaySystem::TrySendWelcomeBackErrorEvents(int saveTimestamp, int serverTimestamp, int elapsed, double earned) {

@@ -127,7 +127,9 @@ private:
     void OnVisualDataLoadFinish();
     void SetCameraBounds();
 
-    int GetCurrentIslandSaveTimestamp() const;
+    /// Leaves what the island has earned since the player left to be paid, and answers the seconds.
+    int CountTimeAway();
+    int GetCurrentIslandSaveTimestamp() const; ///< When the player left the island; 0 on the first visit.
     void TrySendWelcomeBackErrorEvents(int saveTimestamp, int serverTimestamp, int elapsed, double earned);
     void ShowWelcomeBackMenuAndFinishWhenClosed(double oldMoney, int elapsed, const Action<>& onComplete);
     void AddPendingWelcomeBackMoneyAndFinish(double earned, const Action<>& onFinish);

@@ -61,6 +61,7 @@ void GameplaySystem::OnChangeEvolutionVisuals() {
     _uiSystem->HideTopMostMenu();
 
     const auto onLoaded = [this] {
+        _saveSystem->OnTimeAwayCounted();
         _quests->RefreshCurrentQuestsRewards();
         _biGameEvents->EnqueueGoalEvent();
     };
@@ -117,7 +118,11 @@ void GameplaySystem::StartChangeIslandProcess() {
 }
 
 void GameplaySystem::TravelToNewIsland() {
-    const auto load = [this] { Initialize({this, &GameplaySystem::CheckSendIslandReachedEvent}); };
+    const auto onLoaded = [this] {
+        _saveSystem->OnTimeAwayCounted();
+        CheckSendIslandReachedEvent();
+    };
+    const auto load = [this, onLoaded] { Initialize({this, onLoaded}); };
     const auto greet = [this] {
         _isRunning = true;
         _tutorialSystem->UnlockInput();

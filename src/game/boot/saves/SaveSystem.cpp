@@ -209,6 +209,11 @@ int SaveSystem::SecondsSinceLoadedSave() const {
     return savedAt > 0 ? std::max(_serverTimeController->GetServerTimestamp() - savedAt, 0) : 0;
 }
 
+void SaveSystem::OnTimeAwayCounted() {
+    _isParkWhole = true;
+    LocalSave();
+}
+
 bool SaveSystem::IsRemoteSaveBetter(const Ref<MarketSaveModel>& remote, const MarketSaveModel& local) {
     if (!remote) {
         return false;

@@ -55,7 +55,7 @@ public:
     /// Asks for it with a call instead.
     void ServerLoad(const OnLoadSuccess& successCallback, const OnServerLoadError& errorCallback);
 
-    // When the park starts. Nothing is saved until `OnParkLoaded`.
+    // When the park starts. Nothing is saved until `OnTimeAwayCounted`.
 
     void Initialize(GameplaySystem& gameplay, GalvoraGameStaticModelProvider& gameStaticModelProvider,
                     SaveService& saveService);
@@ -85,8 +85,9 @@ public:
     /// The time away, for the timers that catch up after a load. Never negative, and 0 for a fresh park.
     int SecondsSinceLoadedSave() const;
 
-    /// Every module has taken over its part of the record.
-    void OnParkLoaded() { _isParkWhole = true; }
+    /// The park is loaded and has earned what it made without the player, if anything. It is saved at once: a save says
+    /// that the player was there until then, so one without those earnings would lose them.
+    void OnTimeAwayCounted();
 
     // While it runs. It saves by itself once a minute, and after every call that has paid or charged the player. A save
     // is always a state on which the park and the server agree: while an answer is being acted on, it waits.

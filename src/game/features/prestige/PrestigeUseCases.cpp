@@ -126,6 +126,7 @@ void PrestigeUseCases::RestartPark() {
 
 void PrestigeUseCases::OnParkRestarted() {
     _isResetting = false;
+    _saveSystem->OnTimeAwayCounted();
     _gameplaySystem->Resume();
     _tutorialSystem->UnlockInput();
     _biGameEvents->EnqueueGoalEvent();

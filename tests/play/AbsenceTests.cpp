@@ -1,0 +1,109 @@
+// What the park earns while the player is away, however the game ends before and after.
+
+#include "game/base/data/variables/TestABUtils.h"
+#include "game/features/offers/vip_campaign/IVipCampaignService.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/generators/vault/GeneratorVaultUseCases.h"
+#include "game/park/model/MarketProductionSimulationModel.h"
+#include "support/SavedParkTest.h"
+
+namespace game {
+namespace {
+
+using drive::ParkProbe;
+using testing::ElementsAre;
+
+constexpr int Hour = 3600;
+constexpr int Day = 24 * Hour;
+
+class Absences : public support::SavedParkTest {
+protected:
+    static constexpr const char* Wheel = "FERRIS_WHEEL";
+
+    static double Unpaid() { return Market().CurrentIslandModel()->moneyPending.GetTotalProduction(); }
+
+    static MarketProductionSimulationModelList Earn(int start, int seconds) {
+        MarketProductionSimulationModelList earned;
+        earned.Add(Market().SimulateSegmentedMarketProduction(start, start + seconds,
+                                                              TestABUtils::GetOffilineIncomeGradient()));
+        return earned;
+    }
+
+    void StartWheel(int secondsToBuild) {
+        Market().AddMoneyAmount(1e6, "main", {});
+        Service<ICurrenciesSystem>()->Add("discovery_points", 100, {"TEST"});
+        ASSERT_TRUE(Market().TryToPurchaseStartConstruction(Wheel));
+        Market().FindModel(Wheel)->firstBuildConstructionEndTimestamp = ToInt(Time::UnixNow()) + secondsToBuild;
+    }
+
+    /// Starts the game, which is killed as soon as anything has written the file.
+    void KillAtFirstSave(bool savesEachFrame) {
+        const auto before = platform::files::Read(SaveFile());
+        const auto hasSaved = [&] {
+            if (const Ref<SaveSystem> saves = ParkProbe::Service<SaveSystem>(); saves && savesEachFrame) {
+                saves->Save();
+                saves->LocalSave();
+            }
+            return platform::files::Read(SaveFile()) != before;
+        };
+        Start();
+        ASSERT_TRUE(player->WaitUntil(hasSaved, 70));
+        CrashFor(1);
+    }
+
+    /// Puts the park back to how it was saved, as if that had been a moment ago.
+    void LaunchFrom(Json save) {
+        save.Set("timestamp", ToInt(*options.steppedClockStart));
+        save.GetOrAdd("islands").GetOrAdd("main").Set("lastTimeVisited", ToInt(*options.steppedClockStart));
+        WriteSave(save);
+        Launch();
+    }
+};
+
+TEST_F(Absences, WhateverSavesInTheFirstSecondOfAParkAKillLosesNothing) {
+    const struct {
+        const char* cause;
+        double secondsAway;
+        bool savesEachFrame;
+        bool buildsWheel;
+    } cases[] = {{"the day's first start", Day, false, false},
+                 {"an event of the week", 7 * Day, false, false},
+                 {"a construction that ended", Hour, false, true},
+                 {"anything", Hour, true, false}};
+    Launch();
+    RaiseGalleryTo(12);
+    for (const auto& each : cases) {
+        SCOPED_TRACE(each.cause);
+        if (each.buildsWheel) {
+            StartWheel(Hour / 2);
+        }
+        const double due = Money() + Earn(0, Hour).GetTotalProduction();
+        QuitFor(each.secondsAway);
+        KillAtFirstSave(each.savesEachFrame);
+        Launch();
+        EXPECT_GT(Money() + Unpaid(), 0.99 * due);
+        CloseMenus();
+    }
+}
+
+TEST_F(Absences, AnExpansionThatIsCutOffIsPaidForAsWell) {
+    Launch();
+    QuitFor(1);
+    const Json before = ReadSave();
+    for (const double seconds : {0.1, 0.3, 0.5, 1.0, 5.0}) {
+        SCOPED_TRACE(fmt::format("after {} seconds", seconds));
+        LaunchFrom(before);
+        Market().BuyEvolution(1, /*forceBuy=*/true);
+        player->Wait(seconds);
+        const bool isSaved = ReadSave()["islands"]["main"]["evolution"].AsInt() == 1;
+        CrashFor(Hour);
+        Launch();
+        EXPECT_EQ(Market().CurrentIslandModel()->evolution, isSaved);
+        EXPECT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu"));
+        QuitFor(1);
+    }
+}
+
+} // namespace
+} // namespace game
