@@ -87,6 +87,34 @@ TEST_F(Absences, WhateverSavesInTheFirstSecondOfAParkAKillLosesNothing) {
     }
 }
 
+TEST_F(Absences, ANewIslandIsPaidForAndGreetedWheneverItsFirstVisitEnds) {
+    Launch();
+    QuitFor(1);
+    const Json before = ReadSave();
+    for (const double seconds : {0.1, 1.0, 4.0, 20.0}) {
+        for (const bool isKilled : {true, false}) {
+            SCOPED_TRACE(fmt::format("{} after {} seconds", isKilled ? "killed" : "left", seconds));
+            LaunchFrom(before);
+            Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
+            player->Wait(seconds);
+            isKilled ? CrashFor(Hour) : QuitFor(Hour);
+
+            Launch();
+            EXPECT_EQ(player->State()["island"].AsText(), "water");
+            ASSERT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu"));
+            player->Wait(1);
+            player->Back();
+            Press("NewIslandMenu/NextButton");
+            Press("NewIslandMenu/ContinueButton");
+
+            Relaunch();
+            player->Wait(5);
+            EXPECT_FALSE(player->Menus().Contains("NewIslandMenu"));
+            QuitFor(1);
+        }
+    }
+}
+
 TEST_F(Absences, AnExpansionThatIsCutOffIsPaidForAsWell) {
     Launch();
     QuitFor(1);

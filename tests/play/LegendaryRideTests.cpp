@@ -164,8 +164,8 @@ TEST_F(LegendaryRides, ARideIsUnlockedPlacedSwappedAndFollowsToTheNextIsland) {
     CloseMenus();
 
     Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
-    Market().ChangeIsland("water");
-    player->Wait(20);
+    Press("NewIslandMenu/NextButton");
+    Press("NewIslandMenu/ContinueButton");
     Relaunch();
     CloseMenus();
     ASSERT_EQ(player->State()["island"], "water");

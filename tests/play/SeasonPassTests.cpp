@@ -399,7 +399,8 @@ TEST_F(TieredPassTest, AFinishedQuestKeepsItsRideOnTheNextIslandAndWaitsForItsPl
     CompleteQuest(0);
 
     Service<MarketSystem>()->PayIslandUnlockCost("water", /*forceBuy=*/true);
-    player->Wait(20);
+    Press("NewIslandMenu/NextButton");
+    Press("NewIslandMenu/ContinueButton");
     ASSERT_EQ(player->State()["island"].AsText(), "water");
     Relaunch(Day + 60);
     AwaitPass();

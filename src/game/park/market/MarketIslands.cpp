@@ -186,6 +186,8 @@ void MarketSystem::PayIslandUnlockCost(const std::string& islandId, bool forceBu
     _progressGoalsAdapter->SendEvolutionCompleted(CurrentParkIndex(), CurrentIslandModel()->evolution);
     IncreaseManagerIslandProgressStatistic();
     _costRebalanceListener->OnBuyIsland();
+    SetStatistic(StatisticsConstants::ParkWelcomeDone(islandId), StatisticsConstants::WelcomeOwed,
+                 /*ignoreEvent=*/true);
     GameplaySystem::ArrivalFlags() = {.SendIslandReachedEvent = true, .ShowParkWelcome = true};
     ChangeIsland(islandId, /*sameSession=*/false, forcedEvolution);
 }

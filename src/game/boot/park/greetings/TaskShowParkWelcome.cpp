@@ -1,29 +1,24 @@
 #include "game/boot/park/GameplaySystem.h"
 #include "game/boot/park/greetings/Greeting.h"
+#include "game/park/common/StatisticsConstants.h"
 
 namespace game {
 
-/// Greets the player on a new island, if a restart came between buying it and arriving.
+/// Greets the player on a new island, if the game ended or started over between buying it and the greeting's end.
 class TaskShowParkWelcome : public Greeting {
     bool TryShow() override {
-        const bool isBoughtIsland = !_marketSystem->IsCurrentIslandEventIsland() &&
-                                    _marketSystem->Model()->currentIslandId != GameplaySystem::MAIN_ISLAND_ID;
-        if (!GameplaySystem::ArrivalFlags().ShowParkWelcome || !isBoughtIsland ||
-            _marketSystem->GetStatistic(DoneStatistic(), -1) >= 0) {
+        const std::string done = StatisticsConstants::ParkWelcomeDone(_marketSystem->Model()->currentIslandId);
+        if (_marketSystem->GetStatistic(done) >= 0) {
             return false;
         }
         _uiSystem->ShowParkWelcomeMenu({});
         return true;
     }
 
-    void OnClosed() override { _marketSystem->SetStatistic(DoneStatistic(), 1); }
-
     void Continue() override {
         GameplaySystem::ArrivalFlags().ShowParkWelcome = false;
         Complete();
     }
-
-    std::string DoneStatistic() const { return _marketSystem->Model()->currentIslandId + "_PARK_WELCOME_DONE"; }
 };
 
 REGISTER(TaskShowParkWelcome);

@@ -6,6 +6,7 @@
 #include "game/features/evolution/ui/NewIslandMenu.h"
 #include "game/features/evolution/ui/ParkWelcomeMenuUIService.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
+#include "game/park/common/StatisticsConstants.h"
 #include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
@@ -39,7 +40,12 @@ void GalvoraUISystem::ShowParkWelcomeMenu(const Action<>& onMenuClosed) {
         CurrencyIds::Money, _marketSystem->CurrentIslandModel()->staticModel->initial_money);
     WelcomeMenu& menu =
         TestABUtils::WorldMap() ? static_cast<WelcomeMenu&>(GetMenu<NewIslandMenu>()) : GetMenu<ParkWelcomeMenu>();
-    menu.SetData(onMenuClosed);
+    const auto onClosed = [this, onMenuClosed] {
+        const std::string welcome = StatisticsConstants::ParkWelcomeDone(_marketSystem->Model()->currentIslandId);
+        _marketSystem->SetStatistic(welcome, 1, /*ignoreEvent=*/true);
+        onMenuClosed();
+    };
+    menu.SetData({this, onClosed});
     InsistOnMenu(*this, menu);
 }
 
