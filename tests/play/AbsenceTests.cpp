@@ -133,5 +133,18 @@ TEST_F(Absences, AnExpansionThatIsCutOffIsPaidForAsWell) {
     }
 }
 
+TEST_F(Absences, AnIncomeBonusThatEndsMeanwhileCostsNoStars) {
+    Launch();
+    Market().BuyEvolution(3, /*forceBuy=*/true);
+    AwaitOtherPark();
+    const int now = ToInt(Time::UnixNow());
+    const int stars = Earn(now, Day).GetTotalStars();
+    ASSERT_GT(stars, 0);
+
+    Service<IVipCampaignService>()->AddVideoPowerUpTime();
+    const int bonusEnd = Service<IVipCampaignService>()->FinishVideoPowerUpTimestamp();
+    EXPECT_NEAR(Earn(bonusEnd - 60, Day).GetTotalStars(), stars, 2);
+}
+
 } // namespace
 } // namespace game

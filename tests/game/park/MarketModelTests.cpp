@@ -151,8 +151,8 @@ TEST_F(Market, DecorationsAreSwappedOnlyForAnotherScene) {
 
 TEST(OfflineSegments, ApplyTheirMultipliersAndRoundTheirStarsOneByOne) {
     MarketProductionSimulationModel first;
-    first.AddRideProduction("A", 60, 0, 2.5f);
-    first.AddRideProduction("A", 40, 10, 99);
+    first.AddRideProduction("A", 60, 0, 1);
+    first.AddRideProduction("A", 40, 10, 1.5f);
     first.SetBonusMultiplier(0.25f);
     first.SetResearchMultiplier(0.25f);
     EXPECT_EQ(first.GetTotalStarsProduction(), 0);

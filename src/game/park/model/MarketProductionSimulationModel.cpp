@@ -5,6 +5,7 @@ namespace game {
 void RideProductionSimulationModel::MergeData(const RideProductionSimulationModel& other) {
     AddToClientUse(other._clientUse);
     AddToAutomation(other._automation);
+    _stars += other._stars;
 }
 
 void MarketProductionSimulationModel::AddRideProduction(const std::string& id, double clientUse, double automation,

@@ -20,7 +20,6 @@ public:
     void AddToClientUse(double amount) { _clientUse += amount; }
     void AddToAutomation(double amount) { _automation += amount; }
 
-    /// Adds the other's money, but not its stars.
     void MergeData(const RideProductionSimulationModel& other);
 
 private:
@@ -33,7 +32,7 @@ private:
 /// One segment of an absence: what each ride made in it, and the multipliers that it is paid with.
 class MarketProductionSimulationModel {
 public:
-    /// A ride that is here already keeps the stars that it has.
+    /// What a ride that is here already made in another stretch is added to it.
     void AddRideProduction(const std::string& id, double clientUse, double automation, float stars);
     void MergeData(const MarketProductionSimulationModel& other);
 
