@@ -133,6 +133,20 @@ TEST_F(Absences, AnExpansionThatIsCutOffIsPaidForAsWell) {
     }
 }
 
+TEST_F(Absences, ARideThatIsFinishedMeanwhileEarnsFromThenOn) {
+    Launch();
+    StartWheel(Hour);
+    Relaunch(2 * Hour);
+    ASSERT_EQ(LevelOf(Wheel), 1);
+    const double earned = Unpaid();
+
+    const int now = ToInt(Time::UnixNow());
+    const double secondHour = Earn(now, 2 * Hour).GetTotalProduction() - Earn(now, Hour).GetTotalProduction();
+    Market().FindModel(Wheel)->SetLevel(0);
+    const double firstHour = Earn(now, Hour).GetTotalProduction();
+    EXPECT_NEAR(earned, firstHour + secondHour, 0.02 * earned);
+}
+
 TEST_F(Absences, AnIncomeBonusThatEndsMeanwhileCostsNoStars) {
     Launch();
     Market().BuyEvolution(3, /*forceBuy=*/true);

@@ -10,6 +10,7 @@
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
+#include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/employees/EmployeeModel.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
@@ -27,12 +28,31 @@ constexpr double VisitorsPerCar = 2;
 /// Once the managed time is over, a ride still serves this many visitors.
 constexpr int UnmanagedClientsPerZone = 1;
 
+/// Money as ever, and no stars.
+constexpr GradientEntry NoGradient{.income_multiplier = 1};
+
 /// Moves a cabin's clock on, and answers the whole runs that fitted in.
 int AdvanceRuns(EmployeeModel& cabin, float seconds, float runSeconds) {
     const float secondsLeft = seconds - cabin.timeToEndProduction;
     const int runs = FloorToInt(secondsLeft / runSeconds);
     cabin.timeToEndProduction = runs > 0 ? std::fmod(secondsLeft, runSeconds) : -secondsLeft;
     return std::max(runs, 0);
+}
+
+/// A ride whose construction ended during the absence runs from then on. Answers when each of them opened.
+List<int> KeepClosedUntilBuilt(const List<Ref<GeneratorModelBase>>& rides, const IConstructionTimeSystem& constructions,
+                               int startTimestamp, int endTimestamp) {
+    List<int> openings;
+    for (const Ref<GeneratorModelBase>& ride : rides) {
+        const auto leftAs = constructions.TryGetGeneratorPersistentData(ride->island->id, ride->id);
+        const int opening = leftAs ? leftAs->firstBuildConstructionEndTimestamp : 0;
+        if (opening > startTimestamp && opening < endTimestamp) {
+            ride->attractionEmployees.First()->timeToEndProduction = static_cast<float>(opening - startTimestamp);
+            openings.Add(opening);
+        }
+    }
+    openings.Sort();
+    return openings;
 }
 
 } // namespace
@@ -69,14 +89,11 @@ double MarketSystem::CalculateEarnedMoneyByDuration(double seconds) const {
 List<MarketProductionSimulationModel>
 MarketSystem::SimulateSegmentedMarketProduction(int startTimestamp, int endTimestamp,
                                                 const OfflineIncomeGradient& incomeGradient) {
-    const List<GradientEntry>& steps = incomeGradient.offline_income_gradient;
-    if (steps.IsEmpty()) {
-        return {SimulateMarketProduction(startTimestamp, endTimestamp, startTimestamp)};
-    }
-
+    const List<int> openings =
+        KeepClosedUntilBuilt(GetShopsBuilt(), *_constructionTimeSystem, startTimestamp, endTimestamp);
     List<MarketProductionSimulationModel> segments;
     int simulatedUntil = startTimestamp;
-    const auto simulateUntil = [&](int timestamp, const GradientEntry& step) {
+    const auto simulateSegment = [&](int timestamp, const GradientEntry& step) {
         if (timestamp > simulatedUntil) {
             segments.Add(SimulateMarketProduction(simulatedUntil, timestamp, startTimestamp));
             segments.Last().SetSegmentMultiplier(static_cast<float>(step.income_multiplier),
@@ -84,10 +101,19 @@ MarketSystem::SimulateSegmentedMarketProduction(int startTimestamp, int endTimes
             simulatedUntil = timestamp;
         }
     };
+    // The visitors of a segment are shared out evenly over its time, so a new ride's begins as it opens.
+    const auto simulateUntil = [&](int timestamp, const GradientEntry& step) {
+        for (const int opening : openings) {
+            simulateSegment(std::min(opening, timestamp), step);
+        }
+        simulateSegment(timestamp, step);
+    };
+
+    const List<GradientEntry>& steps = incomeGradient.offline_income_gradient;
     for (const GradientEntry& step : steps) {
         simulateUntil(startTimestamp + std::min(step.time_offline, endTimestamp - startTimestamp), step);
     }
-    simulateUntil(endTimestamp, steps.Last());
+    simulateUntil(endTimestamp, steps.IsEmpty() ? NoGradient : steps.Last());
     return segments;
 }
 
