@@ -147,6 +147,19 @@ TEST_F(Absences, ARideThatIsFinishedMeanwhileEarnsFromThenOn) {
     EXPECT_NEAR(earned, firstHour + secondHour, 0.02 * earned);
 }
 
+TEST_F(Absences, AFullVaultWaitsForThePlayer) {
+    options.variables = {"construction_time=false"};
+    Launch();
+    Market().TryToLevelUpGenerator(Wheel, true, true, 0);
+    const auto isFull = [] { return Service<GeneratorVaultUseCases>()->CanCollect(Wheel); };
+    ASSERT_TRUE(player->WaitUntil(isFull, 200));
+    Relaunch();
+    EXPECT_TRUE(isFull());
+    Service<GeneratorVaultUseCases>()->Collect(Wheel);
+    Relaunch();
+    EXPECT_FALSE(isFull());
+}
+
 TEST_F(Absences, AnIncomeBonusThatEndsMeanwhileCostsNoStars) {
     Launch();
     Market().BuyEvolution(3, /*forceBuy=*/true);

@@ -22,6 +22,7 @@ public:
     int maxPeopleInQueue = 4;
     int camerasBought = 0;
     int securityBought = 0;
+    bool isVaultFull = false;
     int researchLevel = 0;
     Array<float> employeesTimeLeft;
     std::string manager;

@@ -12,8 +12,8 @@ namespace game {
 
 DESCRIBE(GeneratorSaveModel) {
     FIELDS(id, templateId, level, productIndex, employeesBought, employeesGifted, speedMultiplier, costMultiplier,
-           productionMultiplier, speedLevel, maxPeopleInQueue, camerasBought, securityBought, researchLevel,
-           employeesTimeLeft, manager, firstBuildResearchCompleted, firstBuildConstructionEndTimestamp,
+           productionMultiplier, speedLevel, maxPeopleInQueue, camerasBought, securityBought, isVaultFull,
+           researchLevel, employeesTimeLeft, manager, firstBuildResearchCompleted, firstBuildConstructionEndTimestamp,
            constructionMilestonesResearched, constructionMilestoneInProgressLevel, constructionMilestoneEndTimestamp);
 }
 

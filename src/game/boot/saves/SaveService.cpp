@@ -84,6 +84,7 @@ Ref<GeneratorSaveModel> SaveGenerator(const Ref<GeneratorModelBase>& generator) 
     if (const Ref<GeneratorModelCommon> common = generator.As<GeneratorModelCommon>()) {
         saved->camerasBought = common->camerasBought;
         saved->securityBought = common->securityBought;
+        saved->isVaultFull = common->vaultState == eGeneratorVaultState::WAITING_FOR_COLLECT;
     }
     return saved;
 }
@@ -387,6 +388,8 @@ Ref<GeneratorModelBase> SaveService::LoadGenerator(const GeneratorSaveModel& sav
     if (const Ref<GeneratorModelCommon> common = generator.As<GeneratorModelCommon>()) {
         common->camerasBought = saved.camerasBought;
         common->securityBought = saved.securityBought;
+        common->vaultState =
+            saved.isVaultFull ? eGeneratorVaultState::WAITING_FOR_COLLECT : eGeneratorVaultState::GENERATING;
     }
     LoadEmployeeTimes(saved, *generator);
     return generator;

@@ -4,6 +4,8 @@
 
 namespace game {
 
+enum class eGeneratorVaultState { GENERATING, WAITING_FOR_COLLECT };
+
 /// A generator that is bought with the island's money: a ride, an entrance, the car park or the toilets.
 class GeneratorModelCommon : public GeneratorModelBase {
 public:
@@ -46,6 +48,7 @@ public:
     double elapsedTime = 0;                     ///< Seconds since the last car.
     int camerasBought = 0;
     int securityBought = 0;
+    eGeneratorVaultState vaultState = eGeneratorVaultState::GENERATING;
 
 private:
     double GetParkingExtra(eSalaryPriceType entry, bool applyCostMultiplier) const;

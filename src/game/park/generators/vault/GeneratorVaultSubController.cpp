@@ -39,6 +39,7 @@ GeneratorVaultSubController::GeneratorVaultSubController(GeneratorControllerComm
     : _generator(generator) {}
 
 void GeneratorVaultSubController::Initialize() {
+    _accumulatedTime = CanBeCollected() ? GetGenerationTime() : 0;
     _arrowModel = New<AutomationArrowModel>(*this);
     _generator->View()->SetVaultBarWidgetModel(this);
     _generator->View()->SetVaultArrowWidgetModel(_arrowModel);
@@ -53,10 +54,10 @@ void GeneratorVaultSubController::Tick(float deltaTime) {
         return;
     }
 
-    if (_state == eGeneratorVaultState::GENERATING) {
-        GeneratingTick(deltaTime);
-    } else {
+    if (CanBeCollected()) {
         WaitingForCollectTick();
+    } else {
+        GeneratingTick(deltaTime);
     }
     if (_viewThrottle.Advance(deltaTime)) {
         RefreshView();
@@ -72,7 +73,7 @@ void GeneratorVaultSubController::RefreshView() {
 void GeneratorVaultSubController::GeneratingTick(float deltaTime) {
     _accumulatedTime += deltaTime;
     if (_accumulatedTime >= GetGenerationTime()) {
-        _state = eGeneratorVaultState::WAITING_FOR_COLLECT;
+        _generator->Model()->vaultState = eGeneratorVaultState::WAITING_FOR_COLLECT;
     }
 }
 
@@ -116,9 +117,13 @@ double GeneratorVaultSubController::GetGeneratorProduction(float seconds) const 
 }
 
 void GeneratorVaultSubController::SetRemainingTime(float seconds) {
-    if (_state == eGeneratorVaultState::GENERATING) {
+    if (!CanBeCollected()) {
         _accumulatedTime = GetGenerationTime() - seconds;
     }
+}
+
+bool GeneratorVaultSubController::CanBeCollected() const {
+    return _generator->Model()->vaultState == eGeneratorVaultState::WAITING_FOR_COLLECT;
 }
 
 bool GeneratorVaultSubController::CanBeAutoCollected() const {
@@ -130,7 +135,7 @@ double GeneratorVaultSubController::Collect() {
         return 0;
     }
     const double amount = GetGenerationAmount();
-    _state = eGeneratorVaultState::GENERATING;
+    _generator->Model()->vaultState = eGeneratorVaultState::GENERATING;
     _accumulatedTime = 0;
 
     _currenciesSystem->Add("money", amount, {CURRENCY_CONTEXT}, std::nullopt, false, _generator->GetId());

@@ -12,9 +12,8 @@ class IGeneratorManagerAutomatizationArrowWidgetUIModel;
 class IGeneratorVaultEventsEmitter;
 class VIPSystem;
 
-enum class eGeneratorVaultState { GENERATING, WAITING_FOR_COLLECT };
-
-/// A ride's store of extra money. It fills in a fixed time and then waits to be emptied. It is not saved.
+/// A ride's store of extra money. It fills in a fixed time and then waits to be emptied, also by a player who comes
+/// back later. Only that is saved: one that was still filling starts again.
 class IGeneratorVaultSubController : public virtual Object {
 public:
     virtual void Tick(float deltaTime) = 0;
@@ -46,7 +45,7 @@ public:
     float GetGenerationTime() const override;
     double GetGenerationAmount() const override;
     void SetRemainingTime(float seconds) override;
-    bool CanBeCollected() const override { return _state == eGeneratorVaultState::WAITING_FOR_COLLECT; }
+    bool CanBeCollected() const override;
     bool CanBeAutoCollected() const override;
     double Collect() override;
 
@@ -73,7 +72,6 @@ private:
 
     Weak<GeneratorControllerCommon> _generator;
     Ref<IGeneratorManagerAutomatizationArrowWidgetUIModel> _arrowModel;
-    eGeneratorVaultState _state = eGeneratorVaultState::GENERATING;
     float _accumulatedTime = 0;
     Throttle _viewThrottle{RefreshSeconds};
 };
