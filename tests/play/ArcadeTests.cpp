@@ -226,6 +226,12 @@ TEST_F(ArcadeTest, AnEndLeavesRewardsToBeSeenAndPlayersWithoutAnArcadeAlone) {
     player->Wait(2);
     EXPECT_THAT(player->Menus(), ElementsAre("RewardsMenu"));
 
+    Relaunch(12 * Hour);
+    ASSERT_TRUE(player->WaitUntil([this] { return player->Menus().Contains("WelcomeBackMenu"); }, 10));
+    Skip(Day);
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu")) << "It still offers to double the earnings";
+
     options.variables = {"arcade_center_evolution=50"};
     Relaunch();
     CloseMenus();

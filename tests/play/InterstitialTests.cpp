@@ -100,7 +100,12 @@ TEST_F(Interstitials, ClosingAMenuBringsOneWhenItsTimerHasRunOutUnlessThePlayerI
     Service<TutorialSystem>()->SetTutorialActive(false);
     EXPECT_FALSE(ClosingAMenuBringsAnAd()) << "The greetings are not over.";
     Service<TutorialSystem>()->SetTutorialActive(true);
-    EXPECT_TRUE(ClosingAMenuBringsAnAd());
+    Ui().ShowCollectionsMenu();
+    player->Wait(1);
+    Ui().HideTopMostMenu(Unowned([] { Ui().ShowStatsMenu(); }));
+    EXPECT_FALSE(SeesAnAd()) << "Another menu has taken its place.";
+    player->Back();
+    EXPECT_TRUE(SeesAnAd());
     RunTimers(2300);
     EXPECT_FALSE(ClosingAMenuBringsAnAd());
 

@@ -54,14 +54,20 @@ protected:
         return player->CanTap(control);
     }
 
-    /// From the park, through the arcade, to where the curtain has opened.
-    void Enter(const std::string& game) {
+    /// From the park, through the arcade, to the frame that is still covered by its curtain.
+    void Open(const std::string& game) {
         Press("ArcadeButton");
         for (int swipe = 0; swipe < 12 && !player->CanTap(game + "/PlayButton"); ++swipe) {
             player->Drag({270, 400}, {270, 220});
             player->Wait(0.5);
         }
-        Press(game + "/PlayButton");
+        Press(game + "/PlayButton", /*settleSeconds=*/0);
+        ASSERT_TRUE(player->WaitUntil([] { return Frame().IsVisible(); }, 5));
+    }
+
+    /// To where the curtain has opened.
+    void Enter(const std::string& game) {
+        ASSERT_NO_FATAL_FAILURE(Open(game));
         ASSERT_TRUE(player->WaitUntil([] { return !Frame().IsLoading; }, 5));
         player->Wait(0.5);
         EXPECT_EQ(CanvasGroup::AlphaAt(Frame().GetNode()), 1) << "The frame is seen on every visit";
@@ -511,6 +517,61 @@ TEST_F(MinigameTest, AnEventEndsInsideItsGameAndRunsAgainFromNothing) {
         player->WaitUntil([] { return EventOf("DUCKS")->IsActive() && EventOf("DUCKS")->Model()->HasStarted(); }, 35));
     EXPECT_EQ(PointsOf("DUCKS"), 0);
     EXPECT_FALSE(EventOf("DUCKS")->HasAnyRewardClaimed());
+}
+
+/// What the player is in the middle of at the last second of the game's event.
+class EndOfAnEvent : public MinigameTest, public testing::WithParamInterface<const char*> {
+protected:
+    /// While the game keeps running.
+    static void SkipToTheEndOf(const std::string& game, int secondsBefore = 0) {
+        Service<RestartManager>()->SetComponentEnabled(false);
+        Engine::Current().SkipTime(EventOf(game)->TimeLeft() - secondsBefore);
+    }
+
+    void EnterShortlyBeforeTheEndOf(const std::string& game) {
+        SkipToTheEndOf(game, /*secondsBefore=*/90);
+        player->Wait(3);
+        Service<GalvoraUISystem>()->HideAllMenusInstantly();
+        EnterAndPay(game);
+    }
+
+    void Reach(const std::string& moment) {
+        if (moment == "loading") {
+            SkipToTheEndOf("PACHINKO", /*secondsBefore=*/90);
+            player->Wait(3);
+            ASSERT_NO_FATAL_FAILURE(Open("PACHINKO"));
+            SkipToTheEndOf("PACHINKO");
+        } else if (moment == "a falling ball") {
+            EnterShortlyBeforeTheEndOf("PACHINKO");
+            Press("Drop3/DropButton", /*settleSeconds=*/0.2);
+            SkipToTheEndOf("PACHINKO");
+        } else if (moment == "an open chest") {
+            EnterShortlyBeforeTheEndOf("PIRATES");
+            PickChest(/*withSkull=*/false);
+            SkipToTheEndOf("PIRATES");
+        } else {
+            SetDifficulty("PIRATES", 9);
+            EnterShortlyBeforeTheEndOf("PIRATES");
+            PickChest(/*withSkull=*/false);
+            ASSERT_TRUE(WaitFor("ClaimButton"));
+            SkipToTheEndOf("PIRATES");
+            player->Wait(1);
+            Press("ClaimButton");
+        }
+    }
+};
+
+INSTANTIATE_TEST_SUITE_P(InTheMiddleOf, EndOfAnEvent,
+                         testing::Values("loading", "a falling ball", "an open chest", "a claim"));
+
+TEST_P(EndOfAnEvent, IsSaidAndFreesThePlayer) {
+    ASSERT_NO_FATAL_FAILURE(Reach(GetParam()));
+    ASSERT_TRUE(player->WaitUntil([this] { return player->Shows("Time is up"); }, 10));
+    player->Wait(1);
+    CloseMenus(); // The loot may have won a prize.
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_FALSE(Service<IMinigamesSystem>()->PlayingMinigame());
+    EXPECT_THAT(player->Objects(), testing::Not(IsEmpty()));
 }
 
 TEST_F(MinigameTest, AGoalThatWasReachedIsPaidOnceAfterTheEventsEnd) {

@@ -174,6 +174,7 @@ TEST_F(RotatingEventEnd, AnEndDuringATutorialWaitsForItAndOutlastsASave) {
     Reach("SeeRankingButton");
     player->Wait(1);
     Picture("ScoreboardWithoutAPrize");
+    EXPECT_FALSE(Ui().CanCloseMenus()) << "It is the only way home, whatever else ends meanwhile";
     Press("LeaveEventButton");
     ExpectNoFurtherEnd();
     EXPECT_FALSE(IsOnEventIsland());

@@ -3,12 +3,14 @@
 #include "engine/core/locale/Format.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/tween/Tweens.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/features/rotating_events/props/CentralStatueLeveling.h"
 #include "game/features/rotating_events/props/FairySystem.h"
 #include "game/features/rotating_events/props/FairyView.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
+#include "game/features/rotating_events/ui/INewQuestRotatingEventMenuService.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/tutorials/TutorialSystem.h"
@@ -105,6 +107,20 @@ TEST_F(RotatingEventPlay, TheFirstEvolutionIntroducesTheEventThatIsRunning) {
     }
     Press("SeeEventButton");
     TravelToTheEvent();
+}
+
+TEST_F(RotatingEventPlay, AnEventThatEndsAsItIsIntroducedLeavesTheParkToThePlayer) {
+    LaunchEvolved();
+    Relaunch(Hour + 60);
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    const std::string id = CurrentEvent().model->data->id;
+    platform::Preferences::DeleteKey(Format(RotatingEventsUIService::KEY_FORMAT, id));
+    ASSERT_TRUE(Service<INewQuestRotatingEventMenuService>()->TryShowMenu());
+    player->Away(Moment);
+    player->Wait(3);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    EXPECT_THAT(player->Objects(), testing::Not(testing::IsEmpty()));
+    EXPECT_FALSE(Ui().WorldCameraMovement().IsLocked());
 }
 
 TEST_F(RotatingEventPlay, TheReminderOfItsEndIsDroppedWhereTheNightWouldPutItOffPastThat) {

@@ -76,7 +76,7 @@ TEST_F(TutorialPlay, TheHostGreetsANewPlayerAndNothingElseAnswers) {
     EXPECT_TRUE(player->Shows("first visitor"));
 }
 
-TEST_F(TutorialPlay, NoneBeginsOverWhatAnAnswerOpens) {
+TEST_F(TutorialPlay, NoneBeginsOverWhatAnAnswerOrAButtonOpens) {
     options.variables = {"construction_time=false"};
     LaunchWithOnly({});
     Market().TryToLevelUpGenerator(Wheel, true, true, 0, 10);
@@ -89,6 +89,12 @@ TEST_F(TutorialPlay, NoneBeginsOverWhatAnAnswerOpens) {
     Service<WaitingService>()->While(Unowned(claim));
     player->Wait(3);
     EXPECT_THAT(player->Menus(), ElementsAre("SettingsMenu"));
+    EXPECT_EQ(Playing(), "");
+
+    Service<GalvoraUISystem>()->HideTopMostMenu(Unowned([] { Service<GalvoraUISystem>()->ShowStatsMenu(); }));
+    AddMoney(1); // Which looks for a tutorial as well.
+    player->Wait(3);
+    EXPECT_THAT(player->Menus(), ElementsAre("StatsMenu")) << "A button closes its menu to open another";
     EXPECT_EQ(Playing(), "");
 
     player->Back();

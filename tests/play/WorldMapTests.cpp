@@ -201,9 +201,14 @@ TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnc
     player->Server().RefuseNext("Spin/Launch", 11);
     PressWhenItComes("FinishIslandRewardMenu/ClaimButton");
     player->Wait(1);
+    EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup"));
     player->Back();
-    player->Wait(1);
+    player->Wait(3);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty()) << "A player without a server can go on";
     EXPECT_EQ(Gems(), gems);
+
+    Relaunch();
+    ASSERT_TRUE(player->WaitUntil([this] { return player->CanTap("FinishIslandRewardMenu/ClaimButton"); }, 60));
     const auto reward = Service<IFinishIslandRewardMenuUIService>();
     reward->ClaimReward();
     reward->ClaimReward(); // A second tap, before the server has answered.

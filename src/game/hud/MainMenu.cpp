@@ -185,6 +185,7 @@ void MainMenu::InitializeInternal() {
 void MainMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
     Listen(Localization::LanguageChanged(), {this, &MainMenu::RefreshQuestsBoard});
+    Listen(*MessageBus, &MainMenu::OnMenusSettled);
     for (const auto& [click, action] : ButtonActions()) {
         Listen(*click, action);
     }

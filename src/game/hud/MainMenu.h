@@ -75,6 +75,7 @@ class UINavigationSystem;
 class VideoRewardInfoWidget;
 class VipRewardWidget;
 class WeekdayEventMainMenuWidget;
+struct MenusSettledEvent;
 
 /// The HUD, which lies under all menus. It listens to no events: it is refreshed every second, when it regains focus,
 /// and by whoever changes what it shows. It also decides whether offers and rewards may pop up over the park.
@@ -206,6 +207,8 @@ protected:
 private:
     List<Ref<CanvasGroup>> Areas() const;
     void ListenToWidgets();
+    void OnMenusSettled(const MenusSettledEvent& event);
+    void TryShowOneShotOffer();
 
     void RefreshPlainButtons();
     /// The season pass's button, in whichever form it has.

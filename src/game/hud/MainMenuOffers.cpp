@@ -44,7 +44,7 @@ bool MainMenu::CanShowSalesRelatedPopups() const {
 }
 
 bool MainMenu::CanShowFinishIslandRewardMenu() const {
-    return _canShowFinishIslandReward && TestABUtils::WorldMap() && IsParkAtRest() && !UiSystem->HasMenuInStack() &&
+    return _canShowFinishIslandReward && TestABUtils::WorldMap() && IsParkAtRest() && !UiSystem->HasMenuVisible() &&
            _marketSystem->CanClaimFinishRewardForCurrentIsland();
 }
 
@@ -56,9 +56,18 @@ bool MainMenu::TryShowFinishIslandRewardMenu() {
     return true;
 }
 
+void MainMenu::OnMenusSettled(const MenusSettledEvent&) {
+    TryShowOneShotOffer();
+    TryShowFinishIslandRewardMenu();
+}
+
 void MainMenu::RefreshClientSales() {
     _clientSaleButtonsContainer->GetNode().SetActive(!_marketSystem->IsCurrentIslandEventIsland());
     _clientSaleButtonsContainer->SetupClientSales();
+    TryShowOneShotOffer();
+}
+
+void MainMenu::TryShowOneShotOffer() {
     if (CanShowSalesRelatedPopups() && !_oneShotSaleDisplayService->DisplayOneTimeOffer() &&
         _oneShotSaleDisplayService->IsOneShotOfferReadyToShow()) {
         _oneShotSaleDisplayService->DisplayOneShotOffer();

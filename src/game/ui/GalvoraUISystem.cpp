@@ -69,7 +69,6 @@ DESCRIBE(GalvoraUISystem) {
 // Its life.
 
 void GalvoraUISystem::InitializeInternal() {
-    _isMenuTransitioning = false;
     _isHeaderShown = false;
     _header->Initialize();
     EmployeesProgressSystem->Initialize();
@@ -177,8 +176,7 @@ Ref<MarketMenu> GalvoraUISystem::CurrentMenu() const {
 }
 
 bool GalvoraUISystem::HasMenuVisible() const {
-    const Ref<MarketMenu> current = CurrentMenu();
-    return _isMenuTransitioning || (current && current->IsVisible());
+    return HasMenuInStack() || IsMenuTransitioning();
 }
 
 bool GalvoraUISystem::HasPopupVisible() const {
@@ -186,7 +184,6 @@ bool GalvoraUISystem::HasPopupVisible() const {
 }
 
 void GalvoraUISystem::OnMenuShowStarted(Menu& menu) {
-    _isMenuTransitioning = true;
     const Ref<MarketMenu> shown = Ref<Menu>(menu).Cast<MarketMenu>();
     shown->RefreshIslandElements(GetCurrentIslandId());
     _selectSystem->Filter(SelectController::eType::INVALID);
@@ -196,7 +193,6 @@ void GalvoraUISystem::OnMenuShowStarted(Menu& menu) {
 }
 
 void GalvoraUISystem::OnMenuShowFinished(Menu& menu) {
-    _isMenuTransitioning = false;
     const List<Ref<Menu>> open = MenusInStack();
     SetIsWorldCameraOn(open.IsEmpty() || !(HidesCamera(menu) || HidesCamera(open.Last())));
     const Ref<MarketMenu> shown = Ref<Menu>(menu).Cast<MarketMenu>();
@@ -213,15 +209,10 @@ void GalvoraUISystem::OnMenuHideStarted(Menu& menu) {
 }
 
 void GalvoraUISystem::OnMenuHideFinished(Menu& menu) {
-    _isMenuTransitioning = false;
     const Ref<MarketMenu> hidden = Ref<Menu>(menu).Cast<MarketMenu>();
     if (!HasMenuInStack()) {
         WorldCameraMovement().Unlock();
         _selectSystem->Unfilter();
-        if (_isMainMenuEnabled) {
-            _interstitialEventsListener->OnMainMenuGainFocus(*hidden);
-        }
-        _questProgressFxUseCases->TryShowCache();
     }
     RefreshHeaderOrder(CurrentMenu());
     if (hidden.As<PopupMenu>()) {
@@ -229,6 +220,16 @@ void GalvoraUISystem::OnMenuHideFinished(Menu& menu) {
     } else {
         _messageBus->Notify(MenuClosedEvent{hidden});
     }
+}
+
+void GalvoraUISystem::OnMenusSettled(Menu& closed) {
+    if (!HasMenuInStack()) {
+        if (_isMainMenuEnabled) {
+            _interstitialEventsListener->OnMainMenuGainFocus(*Ref<Menu>(closed).Cast<MarketMenu>());
+        }
+        _questProgressFxUseCases->TryShowCache();
+    }
+    _messageBus->Notify(MenusSettledEvent{});
 }
 
 void GalvoraUISystem::RefreshHeaderOrder(const Ref<MarketMenu>& topMenu) {
@@ -262,16 +263,13 @@ Sequence GalvoraUISystem::CloseTo(Menu& target, bool instantly) {
 }
 
 Sequence GalvoraUISystem::HideAllMenus() {
-    if (_isMenuTransitioning || !HasMenuInStack()) {
-        return NewSequence();
-    }
     const Sequence sequence = NewSequence().SetId(UIConstants::SequenceId).SetLink(*this);
-    for (int left = MenusInStack().Count(); left > 0; --left) {
-        // The end of each hide clears the flag.
-        sequence.AppendCallback({this, [this] { _isMenuTransitioning = true; }});
-        sequence.Append(HideTopMostMenu());
+    if (!IsMenuComing()) {
+        for (int left = MenusInStack().Count(); left > 0; --left) {
+            sequence.Append(HideTopMostMenu());
+        }
     }
-    return sequence.AppendCallback({this, [this] { _isMenuTransitioning = false; }});
+    return sequence;
 }
 
 void GalvoraUISystem::HideAllMenusInstantly() {

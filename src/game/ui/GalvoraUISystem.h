@@ -77,10 +77,9 @@ public:
     // The stack.
 
     Ref<MarketMenu> CurrentMenu() const;
-    /// Also true while one is coming.
+    /// Also true while one is coming or going.
     bool HasMenuVisible() const;
     bool HasPopupVisible() const;
-    bool IsMenuTransitioning() const { return _isMenuTransitioning; }
 
     /// Hides the menus above `target`.
     Sequence CloseTo(Menu& target, bool instantly = false);
@@ -299,6 +298,7 @@ protected:
     void OnMenuShowFinished(Menu& menu) override;
     void OnMenuHideStarted(Menu& menu) override;
     void OnMenuHideFinished(Menu& menu) override;
+    void OnMenusSettled(Menu& closed) override;
 
 private:
     void OnUpdate() override;
@@ -341,7 +341,6 @@ private:
 
     Map<std::string, Ref<MarketMenu>> _menus; ///< Those that have been asked for, by name.
     Sequence _mainMenuMove;
-    bool _isMenuTransitioning = false;
     bool _isMainMenuEnabled = true;
     bool _isHeaderShown = false; ///< By the park, whatever the open menu says.
 };

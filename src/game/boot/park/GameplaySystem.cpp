@@ -62,17 +62,21 @@ void GameplaySystem::OnUpdate() {
     }
     _systems->Tick(Time::DeltaTime());
 
-    const Ref<MarketModel> market = GetMarketModel();
-    const bool isTravelling = market->islandToGo != market->currentIslandId;
-    if ((!isTravelling && !market->currentIslandModel()->readyToEvolve) || !CanLeavePark()) {
+    const bool isLeaving = IsAskedToLeave();
+    if ((!isLeaving && !GetMarketModel()->currentIslandModel()->readyToEvolve) || !CanLeavePark()) {
         return;
     }
     _isInitialized = false;
-    if (isTravelling) {
+    if (isLeaving) {
         ChangeIsland();
     } else {
         EvolveMarket();
     }
+}
+
+bool GameplaySystem::IsAskedToLeave() const {
+    const Ref<MarketModel> market = GetMarketModel();
+    return market->islandToGo != market->currentIslandId;
 }
 
 /// What is under way belongs to the island as it is now.

@@ -86,6 +86,8 @@ public:
     bool IsRunning() const { return _isRunning && !_isVideoPlaying; }
     bool IsInitialized() const { return _isInitialized; }
     bool IsChangingIsland() const { return _isChangingIsland; }
+    /// From the moment that a journey is asked for, which may have to wait, until its end.
+    bool IsTravelling() const { return _isChangingIsland || IsAskedToLeave(); }
     bool IsEvolutionAnimationActive() const;
     bool IsGachaAnimationActive() const;
     bool UserHasPermanentNoAds() const;
@@ -116,6 +118,7 @@ private:
     void OnUpdate() override;
     void OnLateUpdate() override;
     void HoldOrPlayTweens();
+    bool IsAskedToLeave() const;
     bool CanLeavePark();
     void TryStartTutorial();
 
@@ -140,6 +143,7 @@ private:
     void SaveEvolvedIsland();
     void OnEvolutionAnimationFinished();
     void OnEvolutionWelcomeClosed();
+    Routine GreetExpandedPark();
     void ChangeIsland();
     void StartChangeIslandProcess();
     void TravelToNewIsland();

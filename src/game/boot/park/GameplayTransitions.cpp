@@ -21,6 +21,7 @@
 #include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/view/MarketView.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/menus/MenusClosed.h"
 #include "platform/device/Preferences.h"
 
 namespace game {
@@ -90,6 +91,11 @@ void GameplaySystem::OnEvolutionAnimationFinished() {
 void GameplaySystem::OnEvolutionWelcomeClosed() {
     _tutorialSystem->OnEvolutionTutorialFinished({});
     TryStartTutorial();
+    StartRoutine(GreetExpandedPark());
+}
+
+Routine GameplaySystem::GreetExpandedPark() {
+    co_await MenusClosed(_uiSystem);
     _newEventQuestsMenu->TryShowMenu();
     _uiSystem->GetMainMenu().SetOneShotPopup(true);
     _uiSystem->GetMainMenu().RefreshClientSales();

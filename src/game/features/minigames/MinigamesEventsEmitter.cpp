@@ -33,6 +33,8 @@ void MinigamesEventsEmitter::OnMinigameLevelEnds(IMinigameController& minigame, 
 }
 
 void MinigamesEventsEmitter::OnMinigameUnloaded(IMinigameController& minigame) {
+    // Its event may have ended in the middle of a throw, a claim or the loading.
+    _uiSystem->GetMenu<MinigameMenu>().EndHolds();
     _saveSystem->Save();
     _audioSystem->PlayRandomMusic(AudioSystem::ePlayMode::Loop, AudioSystem::ePriority::High);
     _audioSystem->Unmute(AudioSystem::eCategory::Ambient);

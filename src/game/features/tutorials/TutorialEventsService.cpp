@@ -53,6 +53,7 @@ void TutorialEventsService::OnInject() {
     Route(&TutorialSystem::OnEvolutionTutorialFinished, WhilePlaying);
     Route(&TutorialSystem::OnPopupOpened, WhilePlaying);
     Route(&TutorialSystem::OnPopupClosed, Always);
+    Route(&TutorialSystem::OnMenusSettled, Always);
     Route(&TutorialSystem::OnDraftBoosterClicked, WhilePlaying);
     Route(&TutorialSystem::OnButtonClicked, WhilePlaying);
     Route(&TutorialSystem::OnPermanentResearchUpgradeClicked, WhilePlaying);

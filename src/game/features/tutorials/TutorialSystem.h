@@ -149,6 +149,7 @@ public:
     void OnEvolutionTutorialFinished(const EvolutionTutorialFinishedEvent& event) override;
     void OnPopupOpened(const PopUpOpenedEvent& event) override;
     void OnPopupClosed(const PopUpClosedEvent& event) override;
+    void OnMenusSettled(const MenusSettledEvent& event);
     void OnDraftBoosterClicked(const FreeDraftClickedEvent& event) override;
     void OnButtonClicked(const ButtonClickedEvent& event) override;
     void OnPermanentResearchUpgradeClicked(const PermanentResearchUpgradeClickedEvent& event) override;

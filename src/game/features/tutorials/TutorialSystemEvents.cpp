@@ -51,7 +51,6 @@ void TutorialSystem::OnMenuOpent(const MenuOpentEvent& event) {
 
 void TutorialSystem::OnMenuClosed(const MenuClosedEvent& event) {
     Send(Closed + event.Menu->GetNode().Name());
-    StartTutorial();
 }
 
 void TutorialSystem::OnSubMenuMenuOpened(const SubMenuOpenedEvent& event) {
@@ -143,7 +142,13 @@ void TutorialSystem::OnPopupOpened(const PopUpOpenedEvent& event) {
 
 void TutorialSystem::OnPopupClosed(const PopUpClosedEvent& event) {
     Send(Closed + event.Popup->GetNode().Name());
-    StartTutorial();
+}
+
+void TutorialSystem::OnMenusSettled(const MenusSettledEvent&) {
+    // Somebody who heard of it first may have opened something.
+    if (!_uiSystem->IsMenuTransitioning()) {
+        StartTutorial();
+    }
 }
 
 void TutorialSystem::OnDraftBoosterClicked(const FreeDraftClickedEvent&) {

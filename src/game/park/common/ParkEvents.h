@@ -112,6 +112,8 @@ struct PopUpOpenedEvent {
 struct PopUpClosedEvent {
     Ref<MarketMenu> Popup;
 };
+/// A menu has closed and no other took its place. What opens by itself waits for this.
+struct MenusSettledEvent {};
 struct SubMenuOpenedEvent {
     std::string SubMenuName;
 };

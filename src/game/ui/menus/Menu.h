@@ -62,6 +62,8 @@ public:
     /// Keeps it open until the hold is dropped, or the menu is hidden all the same: `_ball = menu.Hold("a ball
     /// rolls")`.
     [[nodiscard]] MenuHold Hold(const std::string& reason);
+    /// For whoever ends what it was held for.
+    void EndHolds() { _holds.Clear(); }
 
     /// Keeps the canvases inside it at their distance.
     void ChangeSortOrder(const std::string& layerName, int order);

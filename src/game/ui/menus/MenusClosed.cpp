@@ -7,7 +7,7 @@ namespace game {
 Routine MenusClosed(Ref<GalvoraUISystem> uiSystem) {
     do {
         co_await EndOfFrame();
-    } while (uiSystem->HasMenuInStack() || uiSystem->HasMenuVisible());
+    } while (uiSystem->HasMenuVisible());
 }
 
 } // namespace game

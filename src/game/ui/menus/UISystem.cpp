@@ -38,6 +38,7 @@ void UISystem::Initialize() {
     for (const Ref<Menu>& menu : MenusInStack()) {
         HideMenuInstantly(*menu);
     }
+    _lastToLeave = nullptr;
     _lastMenuShownFrame = -1;
     _isShowingAnyMenu = false;
     InitializeInternal();
@@ -48,6 +49,7 @@ void UISystem::Initialize() {
 void UISystem::Dispose() {
     DisposeInternal();
     _menusStack.Clear();
+    _lastToLeave = nullptr;
 }
 
 void UISystem::Tick(float deltaTime) {
@@ -129,6 +131,7 @@ int UISystem::Push(Menu& menu) {
     if (covered) {
         covered->LoseFocus();
     }
+    _lastToLeave = nullptr;
     _menusStack.Add(menu);
     return covered ? covered->SortingOrder() + SortOrderStep : _menusInitialSortOrder;
 }
@@ -144,7 +147,7 @@ Sequence UISystem::HideMenu(Menu& menu) {
         return Refusal(Log::Error, fmt::format("{} {}", refusal, _lastMenuShownFrame));
     }
     InputModule->Lock();
-    const Ref<Menu> hidden = _menusStack.TakeLast();
+    const Ref<Menu> hidden = _lastToLeave = _menusStack.TakeLast();
     Log::Info(fmt::format("#UI# Removed menu {} from the menus stack {}", NameAndClass(menu), _lastMenuShownFrame));
 
     const auto begin = [this, hidden] { BeginHide(*hidden); };
@@ -167,7 +170,7 @@ void UISystem::HideMenuInstantly(Menu& menu) {
         Log::Error(refusal);
         return;
     }
-    _menusStack.TakeLast();
+    _lastToLeave = _menusStack.TakeLast();
     Log::Info(fmt::format("#UI# Removed menu {} from the menus stack", NameAndClass(menu)));
     const Ref<Menu> uncovered = TopMostMenu();
     BeginHide(menu);
@@ -228,6 +231,21 @@ void UISystem::EndHide(Menu& menu) {
     if (!_menusStack.Contains(&menu)) {
         menu.GetNode().SetActive(false);
     }
+    StartRoutine(AwaitSuccessor(menu));
+}
+
+/// Whoever waited for the menu to close has opened the next one by the end of the following frame.
+Routine UISystem::AwaitSuccessor(Ref<Menu> closed) {
+    co_await NextFrame();
+    co_await EndOfFrame();
+    if (_lastToLeave == closed) {
+        _lastToLeave = nullptr;
+        OnMenusSettled(*closed);
+    }
+}
+
+bool UISystem::IsMenuComing() const {
+    return _menusStack.Any([](const Ref<Menu>& menu) { return !menu->IsVisible() || menu->IsTransitioning(); });
 }
 
 void UISystem::FocusIfOnTop(Menu& menu) {

@@ -13,6 +13,9 @@ class Menu;
 
 /// The stack of open menus, over a HUD that is never on it. Only the top menu has focus, ticks and can be hidden, and
 /// no touch gets through while one comes or goes. What it refuses is logged, and still answers a sequence that ends.
+///
+/// A button often closes its menu to open another. So one that has left counts as moving until it is certain that none
+/// takes its place; only then is the moment quiet, and `OnMenusSettled` tells whoever waits for it.
 class UISystem : public Component {
 public:
     static void Describe(Type<UISystem>& type);
@@ -45,6 +48,7 @@ public:
     void HideMainMenu(const Action<>& onFinished = {});
 
     bool HasMenuInStack() const { return !_menusStack.IsEmpty(); }
+    bool IsMenuTransitioning() const { return _lastToLeave || IsMenuComing(); }
     bool IsInStack(const Menu& menu) const { return _menusStack.Contains(&menu); }
     /// Top first.
     List<Ref<Menu>> MenusInStack() const;
@@ -61,6 +65,10 @@ protected:
     virtual void OnMenuShowFinished(Menu& menu) {}
     virtual void OnMenuHideStarted(Menu& menu) {}
     virtual void OnMenuHideFinished(Menu& menu) {}
+    /// `closed` has left, and no other menu has come since.
+    virtual void OnMenusSettled(Menu& closed) {}
+
+    bool IsMenuComing() const;
 
     /// The back key went down in this frame, and nothing holds the player to another control.
     bool IsBackKeyPressed() const;
@@ -76,6 +84,7 @@ private:
     void BeginShow(Menu& menu, int order);
     void BeginHide(Menu& menu);
     void EndHide(Menu& menu);
+    Routine AwaitSuccessor(Ref<Menu> closed);
     void FocusIfOnTop(Menu& menu);
     void FocusMainMenu();
     /// Empty when the menu may be hidden.
@@ -85,6 +94,7 @@ private:
 
     int _menusInitialSortOrder = 101;
     List<Ref<Menu>> _menusStack; ///< The top is last.
+    Ref<Menu> _lastToLeave;      ///< Until the menus have settled, or another has come.
     bool _isShowingAnyMenu = false;
     int _lastMenuShownFrame = -1;
 };

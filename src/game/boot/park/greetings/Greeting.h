@@ -50,9 +50,7 @@ protected:
 private:
     Routine Greet();
     bool IsWelcome() const;
-    bool IsAnythingOpen() const {
-        return _uiSystem->HasMenuInStack() || _uiSystem->HasMenuVisible() || WaitingService::IsWaiting();
-    }
+    bool IsAnythingOpen() const { return _uiSystem->HasMenuVisible() || WaitingService::IsWaiting(); }
 
     eGreeting kind = eGreeting::News;
 };

@@ -11,7 +11,7 @@ class MarketSystem;
 /// What the menu asks of the park.
 class IFinishIslandRewardMenuUIService : public virtual Object {
 public:
-    /// The menu closes once the prizes have been shown, and stays when the server refuses.
+    /// The menu closes once the prizes have been shown. Without an answer it closes as well, and comes again later.
     virtual void ClaimReward() = 0;
     virtual Ref<IFinishIslandRewardMenuUIModel> GetMenuUIModel() const = 0;
 };
@@ -25,6 +25,8 @@ public:
     Ref<IFinishIslandRewardMenuUIModel> GetMenuUIModel() const override;
 
 private:
+    Routine CloseAfter(Promise<bool> isClaimed);
+
     Inject<MarketSystem> _marketSystem;
     Inject<GalvoraUISystem> _uiSystem;
 

@@ -58,7 +58,7 @@ void RotatingEventsUIService::SetIntroduced() {
 }
 
 bool RotatingEventsUIService::IsParkBusy() const {
-    return !_gameplaySystem->IsRunning() || _gameplaySystem->IsChangingIsland() ||
+    return !_gameplaySystem->IsRunning() || _gameplaySystem->IsTravelling() ||
            _gameplaySystem->IsEvolutionAnimationActive() || _gameplaySystem->IsGachaAnimationActive() ||
            _marketSystem->IsBuildAnimationOn() || _tutorialSystem->IsAnyTutorialRunning() ||
            _uiNavigationSystem->IsNavigationOngoing() || !_uiSystem->IsMainMenuEnabled() ||
@@ -66,7 +66,7 @@ bool RotatingEventsUIService::IsParkBusy() const {
 }
 
 bool RotatingEventsUIService::IsParkIdle() const {
-    return !IsParkBusy() && !_uiSystem->HasMenuInStack();
+    return !IsParkBusy() && !_uiSystem->HasMenuVisible();
 }
 
 void RotatingEventsUIService::ShowFinishMenuWhenPossible() {
@@ -159,7 +159,7 @@ void RotatingEventsUIService::ClaimPrizes(const Action<bool>& onAnswered) {
 Routine RotatingEventsUIService::WatchUntilHome() {
     do {
         co_await Seconds(IdleWatchSeconds);
-    } while (_gameplaySystem->IsChangingIsland() || _uiSystem->HasPopupVisible() || _uiSystem->HasMenuVisible() ||
+    } while (_gameplaySystem->IsTravelling() || _uiSystem->HasPopupVisible() || _uiSystem->HasMenuVisible() ||
              _uiSystem->IsMenuTransitioning() || !_uiSystem->GetMainMenu().IsVisible() ||
              _marketSystem->IsCurrentIslandEventIsland());
 }
@@ -205,7 +205,7 @@ Routine RotatingEventsUIService::ClaimRanking(std::string eventId, std::string s
 
     const bool hasAnswered = co_await isSettled.Result();
     co_await ErrorClosed(_uiSystem);
-    co_await _uiSystem->CloseMenu(menu);
+    co_await _uiSystem->DismissMenu(menu);
     LeaveEndedEvent(hasAnswered);
 }
 

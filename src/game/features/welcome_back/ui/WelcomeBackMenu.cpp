@@ -102,6 +102,12 @@ void WelcomeBackMenu::SubscribeToEventsInternal() {
     Listen(_premiumReactive->button->onClick, {this, &WelcomeBackMenu::OnPremiumMultiplyButtonClicked});
 }
 
+void WelcomeBackMenu::OnCloseButtonClicked() {
+    if (!_isBuyingMultiplier) {
+        onCloseButtonClicked.Invoke(*this);
+    }
+}
+
 void WelcomeBackMenu::RefreshIslandElements(const std::string& islandId) {
     const Ref<IslandStaticModel> island = _marketSystem->GetIslandStaticModel(islandId);
     _moneyIcon->SetSprite(UiSystem->GetCurrentMoneySprite());

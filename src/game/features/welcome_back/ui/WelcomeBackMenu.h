@@ -37,8 +37,10 @@ public:
 
     void RefreshIslandElements(const std::string& islandId) override;
 
+    /// Only its player closes it: the offers to multiply the earnings are gone with it.
+    bool CanClose() const override { return false; }
     /// Not while a multiplier is being paid for, or the payment would buy nothing.
-    bool CanClose() const override { return !_isBuyingMultiplier; }
+    void OnCloseButtonClicked() override;
 
 protected:
     void InitializeInternal() override;

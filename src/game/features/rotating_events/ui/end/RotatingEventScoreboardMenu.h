@@ -19,7 +19,8 @@ public:
     static void Describe(Type<RotatingEventScoreboardMenu>& type);
 
     bool AllowsHeaderButtonsCallbacks() const override { return false; }
-    void OnAndroidBackButtonClicked() override {}
+    /// Its own buttons do, which pay the prizes and lead home.
+    bool CanClose() const override { return false; }
     void Refresh() override;
 
 protected:

@@ -23,7 +23,7 @@ public:
 
     void Refresh() override;
     bool ShowsHeader() const override { return false; }
-    void OnAndroidBackButtonClicked() override {}
+    bool CanClose() const override { return false; }
     void OnSelectableTokenButtonClicked(const std::string& tokenId) override;
 
 protected:

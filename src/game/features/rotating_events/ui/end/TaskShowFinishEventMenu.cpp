@@ -20,7 +20,7 @@ private:
         if (_rotatingEventsService->HasAnyUnclaimedEvent()) {
             StartRoutine(ShowWhenNothingIsOpen());
         } else {
-            Complete();
+            StartRoutine(CompleteAtHome()); // It may have been shown just now, by the event itself.
         }
     }
 
@@ -33,10 +33,7 @@ private:
     /// The end sends the player home from the event's island. A greeting on the way could take the place of the welcome
     /// back, which the journey waits for.
     Routine CompleteAtHome() {
-        co_await Until([this] {
-            const MarketModel& market = *_gameplaySystem->GetMarketModel();
-            return market.islandToGo == market.currentIslandId && !_gameplaySystem->IsChangingIsland();
-        });
+        co_await Until([this] { return !_gameplaySystem->IsTravelling(); });
         Complete();
     }
 

@@ -53,6 +53,8 @@ Routine NewQuestRotatingEventMenuService::Introduce(Action<> onComplete) {
     // The HUD has been taking taps, which may even have led onto the event's island.
     co_await Until([this] { return _rotatingEventsUIService->IsParkIdle(); });
     if (!CanInvite()) {
+        _selectSystem->Unfilter();
+        _worldCameraMovement->Unlock();
         onComplete();
         co_return;
     }

@@ -14,6 +14,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
+#include "game/ui/menus/InsistOnMenu.h"
 
 namespace game {
 
@@ -61,9 +62,9 @@ void PopupsSystem::ShowQuestRotatingEventEntryPopup() {
 
 void PopupsSystem::ShowQuestRotatingEventEndPopup() {
     if (TestABUtils::CarnivalRevamp()) {
-        ShowPopup(_uiSystem->GetMenu<QuestRotatingEventRevampPopup>());
+        InsistOnMenu(*_uiSystem, _uiSystem->GetMenu<QuestRotatingEventRevampPopup>());
     } else {
-        ShowPopup(_uiSystem->GetMenu<QuestRotatingEventEndPopup>());
+        InsistOnMenu(*_uiSystem, _uiSystem->GetMenu<QuestRotatingEventEndPopup>());
     }
 }
 
