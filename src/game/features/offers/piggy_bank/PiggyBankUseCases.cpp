@@ -32,8 +32,7 @@ Routine PiggyBankUseCases::ShowSoonIfFull() {
     co_await RealSeconds(ShowDelaySeconds);
     const bool isDue =
         _piggyBankSystem->IsBankActive() && !Preferences::HasKey(FullShownKey) && _piggyBankSystem->Model()->IsFull();
-    const bool isParkBare =
-        !_uiSystem->IsMenuTransitioning() && _uiSystem->IsMainMenuEnabled() && !_uiSystem->HasMenuInStack();
+    const bool isParkBare = _uiSystem->IsMainMenuEnabled() && !_uiSystem->HasMenuVisible();
     if (isDue && isParkBare && _unaskedOffers->MayCome()) {
         Preferences::SetInt(FullShownKey, std::numeric_limits<int>::max());
         _uiSystem->ShowPiggyBankMenu();

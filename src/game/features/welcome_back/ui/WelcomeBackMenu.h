@@ -39,6 +39,7 @@ public:
 
     /// Only its player closes it: the offers to multiply the earnings are gone with it.
     bool CanClose() const override { return false; }
+    bool HeaderInteractable() const override { return false; }
     /// Not while a multiplier is being paid for, or the payment would buy nothing.
     void OnCloseButtonClicked() override;
 
