@@ -37,8 +37,8 @@ protected:
         Market().FindModel(Wheel)->firstBuildConstructionEndTimestamp = ToInt(Time::UnixNow()) + secondsToBuild;
     }
 
-    /// Starts the game, which is killed as soon as anything has written the file.
-    void KillAtFirstSave(bool savesEachFrame) {
+    /// Kills the game as soon as anything has written the file.
+    void CrashAtFirstSave(bool savesEachFrame) {
         const auto before = platform::files::Read(SaveFile());
         const auto hasSaved = [&] {
             if (const Ref<SaveSystem> saves = ParkProbe::Service<SaveSystem>(); saves && savesEachFrame) {
@@ -47,7 +47,6 @@ protected:
             }
             return platform::files::Read(SaveFile()) != before;
         };
-        Start();
         ASSERT_TRUE(player->WaitUntil(hasSaved, 70));
         CrashFor(1);
     }
@@ -80,7 +79,8 @@ TEST_F(Absences, WhateverSavesInTheFirstSecondOfAParkAKillLosesNothing) {
         }
         const double due = Money() + Earn(0, Hour).GetTotalProduction();
         QuitFor(each.secondsAway);
-        KillAtFirstSave(each.savesEachFrame);
+        Start();
+        CrashAtFirstSave(each.savesEachFrame);
         Launch();
         EXPECT_GT(Money() + Unpaid(), 0.99 * due);
         CloseMenus();
@@ -131,6 +131,25 @@ TEST_F(Absences, AnExpansionThatIsCutOffIsPaidForAsWell) {
         EXPECT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu"));
         QuitFor(1);
     }
+}
+
+TEST_F(Absences, AnIslandThatIsComeBackToPaysHoweverTheArrivalIsCutOff) {
+    Launch();
+    RaiseGalleryTo(12);
+    const double due = Money() + Earn(0, Hour).GetTotalProduction();
+    Market().CreateNewIsland("water");
+    Market().ChangeIsland("water", /*sameSession=*/true);
+    AwaitOtherPark();
+    Relaunch(Hour);
+    CloseMenus();
+
+    const Ref<MarketModel> water = Market().Model();
+    Market().ChangeIsland("main", /*sameSession=*/true);
+    ASSERT_TRUE(player->WaitUntil([&] { return Market().Model() != water; }, 20));
+    CrashAtFirstSave(/*savesEachFrame=*/true);
+    Launch();
+    ASSERT_EQ(player->State()["island"].AsText(), "main");
+    EXPECT_GT(Money() + Unpaid(), 0.99 * due);
 }
 
 TEST_F(Absences, ARideThatIsFinishedMeanwhileEarnsFromThenOn) {
