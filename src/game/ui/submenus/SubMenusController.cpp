@@ -93,4 +93,12 @@ void SubMenusController::TickInternal(float deltaTime) {
     }
 }
 
+/// A page that still counted as shown would only be refreshed when its menu comes back, maybe over another park.
+void SubMenusController::OnDisable() {
+    RestartSequence();
+    if (_currentSubMenu) {
+        _currentSubMenu->HideInstantly();
+    }
+}
+
 } // namespace game

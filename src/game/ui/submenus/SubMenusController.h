@@ -34,6 +34,7 @@ protected:
     void SubscribeToEventsInternal() override;
     void UnSubscribeToEventsInternal() override;
     void TickInternal(float deltaTime) override;
+    void OnDisable() override;
 
     Ref<ISubMenuView> _currentSubMenu;
 

@@ -54,8 +54,10 @@ Sequence SubMenuPage::Hide() {
 }
 
 void SubMenuPage::HideInstantly() {
-    BeginHide();
-    EndHide();
+    if (PageNode().IsActiveSelf()) {
+        BeginHide();
+        EndHide();
+    }
 }
 
 Sequence SubMenuPage::ShowInternal() {

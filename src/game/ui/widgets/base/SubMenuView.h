@@ -29,6 +29,7 @@ public:
     virtual Sequence Show() = 0;
     virtual void ShowInstantly() = 0;
     virtual Sequence Hide() = 0;
+    /// Nothing happens to a page that is hidden already.
     virtual void HideInstantly() = 0;
     virtual void Refresh() = 0;
 
