@@ -33,8 +33,8 @@ void WidgetScrollerController::TickInternal(float deltaTime) {
 }
 
 void WidgetScrollerController::Refresh() {
-    for (const Ref<ModelWidget>& widget : ActiveWidgets<ModelWidget>()) {
-        widget->Refresh();
+    for (const Ref<ScrollerCellView>& cell : List(_scroller->ActiveCellViews())) {
+        Fill(*cell, cell->DataIndex());
     }
 }
 

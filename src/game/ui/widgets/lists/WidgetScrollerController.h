@@ -10,7 +10,8 @@ class WidgetScrollerController : public BaseWidget, public IScrollerDelegate {
 public:
     static void Describe(Type<WidgetScrollerController>& type);
 
-    /// Redraws the cells in view, and leaves the list where it is.
+    /// Fills the cells in view again, and leaves the list where it is. For a list of the same items, whose models may
+    /// be new ones.
     void Refresh();
     RecycledScroller& Scroller() const { return *_scroller; }
 

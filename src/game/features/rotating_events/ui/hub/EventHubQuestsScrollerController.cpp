@@ -21,13 +21,15 @@ DESCRIBE(EventHubQuestsScrollerController) {
 
 void EventHubQuestsScrollerController::SetData(const Quests& free, const Quests& premium,
                                                const Ref<INewQuestsComingWidgetUIModel>& newQuests) {
-    if (!_data.IsEmpty() && AreSame(free, _freeQuestModels) && AreSame(premium, _premiumQuestModels)) {
-        Refresh();
-        return;
-    }
+    const bool hasSameQuests =
+        !_data.IsEmpty() && AreSame(free, _freeQuestModels) && AreSame(premium, _premiumQuestModels);
     _freeQuestModels = free;
     _premiumQuestModels = premium;
     BuildData(newQuests);
+    if (hasSameQuests) {
+        Refresh();
+        return;
+    }
     const float rowHeight = FreeQuestTemplate().GetRectTransform().Height();
     Scroller().SetLookAhead(rowHeight, rowHeight);
     ReloadKeepingPosition();
