@@ -1,0 +1,266 @@
+// After a journey, an expansion or a prestige, each menu shows what it shows after a restart.
+
+#include "engine/core/Text.h"
+#include "engine/scene/Scene.h"
+#include "engine/ui/events/EventSystem.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
+#include "game/base/data/user/UserModel.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
+#include "game/features/prestige/IPrestigeService.h"
+#include "game/features/prestige/PrestigeUseCases.h"
+#include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/model/IslandModel.h"
+#include "game/park/selection/SelectSystem.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/submenus/MarketToggleButton.h"
+#include "game/ui/widgets/tabs/TabButtonsGroup.h"
+#include "support/SavedParkTest.h"
+
+#include <regex>
+
+namespace game {
+namespace {
+
+constexpr const char* Carnival = "eventQuest";
+
+/// A text or an icon on the screen. Its figures stand apart, since those of a park that runs never stand still.
+struct Sight {
+    std::string place;
+    std::string words;
+    std::vector<double> figures;
+
+    static Sight Of(const Label& label) {
+        static const std::regex time(R"((\d+[dhms] ?)+)");
+        static const std::regex figure(R"((\d[\d,.]*)([KMBT]?))");
+        constexpr std::string_view Units = " KMBT";
+
+        Sight sight{label.GetNode().Path(), std::regex_replace(label.PlainText(), time, "(time)"), {}};
+        for (std::sregex_iterator each(sight.words.begin(), sight.words.end(), figure), end; each != end; ++each) {
+            const double unit = (*each)[2].length() ? std::pow(1000, Units.find((*each)[2].str())) : 1;
+            sight.figures.push_back(std::stod(Replace((*each)[1].str(), ",", "")) * unit);
+        }
+        sight.words = std::regex_replace(sight.words, figure, "#");
+        return sight;
+    }
+
+    /// The same, but for what a minute of play changes.
+    bool IsLike(const Sight& other) const {
+        constexpr double MostMoreGuests = 12;
+        constexpr double MostMoreIncome = 12;
+        const auto isNear = [](double one, double another) {
+            const auto [less, more] = std::minmax(one, another);
+            return less == 0 || more - less <= MostMoreGuests || more <= less * MostMoreIncome;
+        };
+        return place == other.place && words == other.words && std::ranges::equal(figures, other.figures, isNear);
+    }
+
+    std::string ToString() const { return fmt::format("{}: {} {}", place, words, testing::PrintToString(figures)); }
+};
+
+/// What is on each page that the player has seen.
+using Sights = Map<std::string, std::vector<Sight>>;
+
+class AfterJourneys : public support::SavedParkTest {
+protected:
+    static GalvoraUISystem& Ui() { return *Service<GalvoraUISystem>(); }
+
+    /// A player who has come far, on the first island, while an event runs.
+    void SetUp() override {
+        constexpr int SecondsUntilFirstEvent = 3700;
+        Launch();
+        Market().SetStatistic("REACH_EVOLUTION_MAIN", 2);
+        Market().BuyEvolution(2, /*forceBuy=*/true);
+        AwaitOtherPark();
+        Settle();
+        Market().CreateNewIsland("water");
+        Market().CreateNewIsland("terror");
+        WinLegendaryRides();
+        Relaunch(SecondsUntilFirstEvent);
+        Settle();
+        Service<ITokenGeneratorSlotSystem>()->AssignGeneratorToSlot("TOKEN_1", "STAR_CAROUSEL");
+    }
+
+    void WinLegendaryRides() {
+        backend::PlayerStore& store = player->Server().Server().Store();
+        backend::Player stored = PlayerOnServer();
+        for (const std::string ride : {"STAR_CAROUSEL", "BALLOON_RACE"}) {
+            stored.EditRecord("tokenEntities", ride) =
+                Json::MakeObject({{"templateId", ride}, {"level", 2}, {"tokens", 1}});
+        }
+        store.Store(stored);
+    }
+
+    /// Closes what greets the player, until nothing more comes.
+    void Settle() {
+        constexpr int QuietSeconds = 4;
+        for (int quiet = 0, left = 60; quiet < QuietSeconds && left > 0; --left) {
+            if (player->CanTap("NickInput")) {
+                player->Type("Marta");
+                Press("ConfirmButton");
+            } else if (!player->Menus().IsEmpty()) {
+                player->Back();
+            }
+            quiet = player->Menus().IsEmpty() ? quiet + 1 : 0;
+            player->Wait(1);
+        }
+        ASSERT_THAT(player->Menus(), testing::IsEmpty());
+    }
+
+    void TravelTo(const std::string& island) {
+        Market().ChangeIsland(island);
+        AwaitOtherPark();
+        Settle();
+        ASSERT_EQ(Market().CurrentIslandModel()->id, island);
+    }
+
+    /// So that there is something to buy and to claim, and to forget.
+    void Prosper() {
+        IslandModel& island = *Market().CurrentIslandModel();
+        Market().AddMoneyAmount(1e15, island.id, {"TEST"});
+        Market().TryToLevelUpGenerator(island.shops.First()->id, true, true, 0, 40);
+        if (Market().IsCurrentIslandEventIsland()) {
+            for (const auto& quest : Service<IRotatingEventQuestsSystem>()->Quests()) {
+                const RotatingEventQuestData& data = quest->Model()->QuestData();
+                Market().AddToStatistic(data.goalParameter, data.goalValue, /*ignoreEvent=*/true);
+            }
+        }
+    }
+
+    static std::vector<Sight> LookAt(const Node& node) {
+        std::vector<Sight> sights;
+        for (const Ref<Label>& label : node.GetComponentsInChildren<Label>()) {
+            sights.push_back(Sight::Of(*label));
+        }
+        for (const Ref<Image>& image : node.GetComponentsInChildren<Image>()) {
+            if (image->GetSprite()) {
+                sights.push_back({image->GetNode().Path(), image->GetSprite()->Name(), {}});
+            }
+        }
+        return sights;
+    }
+
+    static bool IsTab(const PressableControl& control) {
+        return control.node->GetComponent<TabButton>() || control.node->GetComponent<MarketToggleButton>();
+    }
+
+    /// If that opens a menu, looks at all its pages.
+    void Open(const drive::Target& target, Sights& seen) {
+        player->Tap(target.point);
+        player->Wait(1);
+        if (player->Menus().IsEmpty()) {
+            return;
+        }
+        const std::string menu = target.name + " > " + player->Menus().First();
+        seen.Set(menu, LookAt(Ui().CurrentMenu()->GetNode()));
+        for (const PressableControl& tab : EventSystem::PressableControls().Where(IsTab)) {
+            player->Tap(Vec2(tab.point.x, Screen::Size().y - tab.point.y));
+            player->Wait(1);
+            seen.Set(menu + " > " + tab.node->Name(), LookAt(Ui().CurrentMenu()->GetNode()));
+        }
+        CloseMenus();
+    }
+
+    /// Opens all that the HUD and the buildings open.
+    Sights LookAround() {
+        Sights seen;
+        seen.Set("HUD", LookAt(Ui().MainMenuNode()));
+        for (const drive::Target& button : player->Controls()) {
+            if (button.name != "ExitEventButton") { // It leads to another island.
+                Open(button, seen);
+            }
+        }
+        std::set<std::string> known;
+        for (const Ref<SelectController>& building : Scenes::FindComponents<SelectController>()) {
+            constexpr float GlideSeconds = 0.05f;
+            const bool isCheckout = building->type == SelectController::eType::CHECKOUT; // They share a menu.
+            if (!known.insert(isCheckout ? "checkout" : building->GetNode().Name()).second) {
+                continue;
+            }
+            Ui().WorldCameraMovement().FocusOnWorldPointAnimated(building->GetNode().Position(), GlideSeconds);
+            player->Wait(0.2);
+            const std::string path = building->GetNode().Path();
+            const auto inReach = player->Objects().Where([&](const auto& each) { return each.path == path; });
+            if (!inReach.IsEmpty()) {
+                Open(inReach.First(), seen);
+            }
+        }
+        return seen;
+    }
+
+    /// Looks around, and then once more after the same moment has come by a restart.
+    void ExpectWhatARestartShows() {
+        const support::TemporaryFolder memory;
+        const auto copyAll =
+            std::filesystem::copy_options::recursive | std::filesystem::copy_options::overwrite_existing;
+        Prosper();
+        player->Wait(5);
+        Saves().Save();
+        player->Wait(0.1);
+        std::filesystem::copy(options.dataFolder, memory.Path(), copyAll);
+        options.steppedClockStart = Time::UnixNow();
+        const Sights seen = LookAround();
+
+        player->Quit();
+        player.reset();
+        std::filesystem::remove_all(options.dataFolder);
+        std::filesystem::copy(memory.Path(), options.dataFolder, copyAll);
+        Launch();
+        Settle();
+        const Sights fresh = LookAround();
+
+        EXPECT_THAT(seen.Keys(), testing::UnorderedElementsAreArray(fresh.Keys()));
+        for (const auto& [page, sights] : fresh) {
+            if (const std::vector<Sight>* old = seen.Find(page)) {
+                ExpectAlike(*old, sights, page);
+            }
+        }
+    }
+
+    static void ExpectAlike(const std::vector<Sight>& seen, const std::vector<Sight>& fresh, const std::string& page) {
+        const auto [one, other] = std::ranges::mismatch(seen, fresh, &Sight::IsLike);
+        if (one != seen.end() || other != fresh.end()) {
+            ADD_FAILURE() << page << "\n  shows          " << (one == seen.end() ? "less" : one->ToString())
+                          << "\n  and restarted  " << (other == fresh.end() ? "less" : other->ToString());
+        }
+    }
+};
+
+class AfterAJourney : public AfterJourneys, public testing::WithParamInterface<const char*> {};
+INSTANTIATE_TEST_SUITE_P(To, AfterAJourney, testing::Values("water", "terror", Carnival));
+
+TEST_P(AfterAJourney, AndBackEachMenuShowsWhatARestartShows) {
+    LookAround();
+    ASSERT_NO_FATAL_FAILURE(TravelTo(GetParam()));
+    LookAround();
+    ASSERT_NO_FATAL_FAILURE(TravelTo("main"));
+    ASSERT_NO_FATAL_FAILURE(TravelTo(GetParam()));
+    ExpectWhatARestartShows();
+    ASSERT_NO_FATAL_FAILURE(TravelTo("main"));
+    ExpectWhatARestartShows();
+}
+
+TEST_F(AfterJourneys, AnExpandedParkShowsWhatARestartShows) {
+    Prosper();
+    LookAround();
+    Market().BuyEvolution(3, /*forceBuy=*/true);
+    AwaitOtherPark();
+    Settle();
+    ExpectWhatARestartShows();
+}
+
+TEST_F(AfterJourneys, APrestigeShowsWhatARestartShows) {
+    ASSERT_NO_FATAL_FAILURE(TravelTo(Carnival));
+    Prosper();
+    Market().AddMoneyAmount(1e20, Carnival, {"TEST"});
+    LookAround();
+    Service<PrestigeUseCases>()->ResetToIncreasePrestigePoints();
+    ASSERT_TRUE(player->WaitUntil([] { return Service<IPrestigeService>()->GetCurrentPrestigePoints() > 0; }, 30));
+    Settle();
+    ExpectWhatARestartShows();
+}
+
+} // namespace
+} // namespace game
