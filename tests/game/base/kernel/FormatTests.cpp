@@ -1,3 +1,4 @@
+#include "engine/core/locale/Localization.h"
 #include "game/base/kernel/format/CurrencyConversor.h"
 #include "game/base/kernel/format/DateTimeExtensions.h"
 #include "game/base/kernel/format/ExtensionsUtil.h"
@@ -32,6 +33,15 @@ TEST(KernelFormatTest, Money) {
     for (const auto& [value, text] : cases) {
         EXPECT_EQ(ToShortUnitWithUnits(value), text);
     }
+}
+
+// Here a "B" would be read as a thousand times more.
+TEST(KernelFormatTest, MoneyInSpanish) {
+    Localization::SwitchLanguage(LanguageCode::ES);
+    EXPECT_EQ(ToShortUnitWithUnits(2.5e8), "250.00M");
+    EXPECT_EQ(ToShortUnitWithUnits(2.5e9), "2.50mM");
+    EXPECT_EQ(ToShortUnitWithUnits(2.5e12), "2.50bill");
+    EXPECT_EQ(Written(ToLongUnit, 2.5e9), "2.50|mil millones");
 }
 
 TEST(KernelFormatTest, OtherStylesOfAmounts) {

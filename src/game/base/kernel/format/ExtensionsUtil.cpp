@@ -135,7 +135,9 @@ std::string ToNoDecimalsNoUnit(double value) {
 }
 
 std::string GetUnitShortName(double unitValue, UNIT unit) {
-    return UnitShortNames[static_cast<int>(unit)];
+    // Those that mean another number in some languages have a text.
+    const std::string key = "CM_" + UnitNames[static_cast<int>(unit)] + "_SHORT";
+    return Localization::Has(key, "COMMON") ? Localization::Get(key, "COMMON") : UnitShortNames[static_cast<int>(unit)];
 }
 
 std::string GetUnitLongName(double unitValue, UNIT unit) {

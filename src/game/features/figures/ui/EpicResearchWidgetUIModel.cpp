@@ -1,5 +1,6 @@
 #include "game/features/figures/ui/EpicResearchWidgetUIModel.h"
 
+#include "engine/core/locale/Culture.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/data/progress/Progress.h"
@@ -53,8 +54,8 @@ std::string EpicResearchWidgetUIModel::BonusFormatted() const {
 
 std::string EpicResearchWidgetUIModel::GeneratorName() const {
     const std::string id = GeneratorId();
-    return ToUpper(id.empty() ? Localization::Get(PARK_IMPROVEMENT_LABEL_KEY)
-                              : Localization::Get(id, LanguageConstants::SHEET_SHOPS));
+    return ToUpperInvariant(id.empty() ? Localization::Get(PARK_IMPROVEMENT_LABEL_KEY)
+                                       : Localization::Get(id, LanguageConstants::SHEET_SHOPS));
 }
 
 Ref<Sprite> EpicResearchWidgetUIModel::GeneratorIcon() const {

@@ -1,5 +1,6 @@
 #include "game/features/shop/ui/IslandUpgradeShopWidget.h"
 
+#include "engine/core/locale/Culture.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Image.h"
@@ -23,7 +24,7 @@ const IslandStaticModel& IslandUpgradeShopWidget::Island() const {
 void IslandUpgradeShopWidget::ShowIslandOffer(const std::string& name, const std::string& icon, eProduct product,
                                               bool isOwned) {
     _nameLabel->SetText(name);
-    _parkLabel->SetText(ToUpper(Localization::Get("ISLAND_" + ToUpper(Island().id), "EVOLUTIONS")));
+    _parkLabel->SetText(ToUpperInvariant(Localization::Get("ISLAND_" + ToUpper(Island().id), "EVOLUTIONS")));
     _mainIcon->SetSprite(Sprite::FindOrReport(icon));
     ShowOffer(product, isOwned);
 }
