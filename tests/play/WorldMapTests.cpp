@@ -102,6 +102,13 @@ TEST_F(WorldMapTest, ThePlayerTurnsTheGlobeTapsANodePagesAndReadsWhatIsLocked) {
     EXPECT_TRUE(player->CanTap("WorldEvolutionTrackButton"));
 }
 
+TEST_F(WorldMapTest, TheNextIslandsPageSaysWhatItAsksOfAFullyExpandedOne) {
+    Market().CurrentIslandModel()->evolution = Market().MaxEvolutionLevel();
+    OpenMap();
+    Press("Island_water/IslandButton");
+    EXPECT_TRUE(player->Shows("To fly to Splash Bay: Shooting Gallery at level 150, and 22.00B of money."));
+}
+
 TEST_F(WorldMapTest, AnIslandIsPagedByItsOwnLengthThoughThePlayerStandsOnAShorterOne) {
     Market().CurrentIslandModel()->staticModel->evolutions = List<std::string>{"MAIN_0", "MAIN_1"};
     OpenMap();

@@ -6,6 +6,7 @@ namespace game {
 
 class GalvoraGameStaticModelProvider;
 class IEvolutionUIService;
+class IslandStaticModel;
 class MarketSystem;
 
 /// What the menus ask about the world map.
@@ -25,6 +26,9 @@ public:
     std::string GetUnlockCondition(const std::string& islandId, const std::string& evolutionId) const override;
 
 private:
+    /// What an island asks of the player who has expanded the one before it to the last park.
+    std::string GetUnlockCost(const IslandStaticModel& island) const;
+
     Inject<MarketSystem> _marketSystem;
     Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
     Inject<IEvolutionUIService> _evolutionUIService;
