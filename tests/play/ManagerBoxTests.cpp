@@ -143,7 +143,7 @@ TEST_F(ManagersAtTheEvent, TheButtonOpensTheirOwnListAndTheOthersSayThatTheyRest
     Reach("ManagersButton");
     player->Wait(1);
     Picture("managers_managers_at_the_event");
-    EXPECT_TRUE(player->Shows("Bartolo"));
+    EXPECT_TRUE(player->Shows("Celeste"));
     EXPECT_FALSE(player->Shows(warning));
     Press("RideManagersTab");
     player->Wait(1);
