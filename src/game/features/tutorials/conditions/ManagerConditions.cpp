@@ -26,10 +26,11 @@ protected:
 
     bool IsAboveLevel(int level) const { return Manager() && Manager()->Level() > level; }
 
-    /// He has just been hired, his next level would take gems, and no other menu than that one is open.
+    /// He has just been hired, his next level would take gems, and no other menu than that one is open. Away from his
+    /// island his card has no button.
     bool NeedsGemsInOrOutside(const std::string& menuName) const {
         const Ref<MarketMenu> menu = _uiSystem->CurrentMenu();
-        return TestABUtils::NewFTUE() && IsIdle() && !IsOnEventIsland() &&
+        return TestABUtils::NewFTUE() && IsIdle() && IsOn(MainIsland) &&
                (!menu || menu->GetNode().Name() == menuName) && Manager() && Manager()->Level() == 1 &&
                _managersUseCases->GetGemsCostToLevelUp(FIRST_MANAGER) > 0;
     }
@@ -63,7 +64,7 @@ REGISTER(TutorialManagerV3RewardConditions);
 class TutorialManagerV3LevelUpConditions : public FirstManagerConditions {
     bool ShouldStart() const override {
         const Ref<IGeneratorManagerModel> manager = Manager();
-        return CheckBasicTutorialRequirements() && !IsOnEventIsland() && manager && manager->Level() == 0 &&
+        return CheckBasicTutorialRequirements() && IsOn(MainIsland) && manager && manager->Level() == 0 &&
                manager->Fragments() > 0 && manager->CanLevelUp();
     }
 
