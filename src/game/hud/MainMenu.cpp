@@ -93,8 +93,7 @@ DESCRIBE(MainMenu) {
           _arcadeAccessWidget, _newSeasonPassOffersWidget, _seasonPassAccessWidget, _ordersAccessWidget,
           _starsVaultFullNotificationWidget, _stellarPrestigeButtonWidget);
     PARTS(_questRotatingEventOfferWidget, _profitsWorldViewWidget, _superVideoOfferAccessWidget);
-    METHODS(OnNoAdsClick, OnDailyPrizeButtonClicked, OnVipRewardButtonClicked, OnGeneralManagerButtonClicked,
-            OnIncrementalTravelBackToParkButton);
+    METHODS(OnNoAdsClick, OnVipRewardButtonClicked, OnGeneralManagerButtonClicked, OnIncrementalTravelBackToParkButton);
 }
 
 Node& MainMenu::GachaponTicketsTarget() const {

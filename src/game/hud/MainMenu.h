@@ -189,7 +189,6 @@ public:
 
     // For buttons that a prefab binds.
     void OnNoAdsClick();
-    void OnDailyPrizeButtonClicked();
     void OnVipRewardButtonClicked();
     void OnGeneralManagerButtonClicked();
     void OnIncrementalTravelBackToParkButton();

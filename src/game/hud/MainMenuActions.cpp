@@ -126,10 +126,6 @@ void MainMenu::OnNoAdsClick() {
     }
 }
 
-void MainMenu::OnDailyPrizeButtonClicked() {
-    UiSystem->ShowDailyPrizesMenu();
-}
-
 void MainMenu::OnVipRewardButtonClicked() {
     UiSystem->Popups->ShowWatchVIPVideoPopup();
 }

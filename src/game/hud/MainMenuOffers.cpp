@@ -52,7 +52,7 @@ bool MainMenu::TryShowFinishIslandRewardMenu() {
     if (!CanShowFinishIslandRewardMenu()) {
         return false;
     }
-    UiSystem->ShowMenu(UiSystem->GetMenu<FinishIslandRewardMenu>());
+    FinishIslandRewardMenu::Open(*UiSystem);
     return true;
 }
 

@@ -22,7 +22,7 @@ MENU_OPENING(IncrementalEvolutionMenuOnSale, [](GalvoraUISystem& ui) {
 MENU_OPENING(ParkWelcomeMenu, [](GalvoraUISystem& ui) { ui.ShowParkWelcomeMenu({}); });
 MENU_OPENING(PrestigeWelcomeMenu, [](GalvoraUISystem& ui) { ui.ShowPrestigeWelcomeMenu({}); });
 MENU_OPENING(NewIslandMenu, [](GalvoraUISystem& ui) { ui.ShowMenu(ui.GetMenu<NewIslandMenu>()); });
-MENU_OPENING(FinishIslandRewardMenu, [](GalvoraUISystem& ui) { ui.ShowMenu(ui.GetMenu<FinishIslandRewardMenu>()); });
+MENU_OPENING(FinishIslandRewardMenu, FinishIslandRewardMenu::Open);
 
 } // namespace
 } // namespace game

@@ -57,8 +57,7 @@ void ShowSaleIn(GalvoraUISystem& ui, const std::string& saleId) {
     ui.ShowMenu(ui.GetMenu<Popup>());
 }
 
-MENU_OPENING(NewManagerPackOfferPopup,
-             [](GalvoraUISystem& ui) { ShowSaleIn<NewManagerPackOfferPopup>(ui, "starter_manager_pack"); });
+MENU_OPENING(NewManagerPackOfferPopup, NewManagerPackOfferPopup::Open);
 MENU_OPENING(VikingRideOfferMenu,
              [](GalvoraUISystem& ui) { ui.ShowPremiumGeneratorMenu("premium_generator_viking_ride_launch"); });
 MENU_OPENING(PremiumGeneratorMenu,

@@ -188,8 +188,9 @@ void CityBuildingMenu::RefreshTimeLeft() {
         timeLeftLabel->SetText(NoSelection);
         return;
     }
-    const int build =
-        building->IsBuilding() ? _buildingSystem->CalculateBuildRemainingTime(building->Id(), building->Level()) : 0;
+    const int build = building->IsBuilding()
+                          ? _buildingSystem->CalculateBuildRemainingTime(building->Id(), building->Level() + 1)
+                          : 0;
     const int boost = building->IsBoosted() ? _buildingSystem->CalculateRemainingBoostTime(building->Id()) : 0;
     timeLeftLabel->SetText(fmt::format("BUILD TIME LEFT: {}s, BOOST TIME LEFT: {}s", build, boost));
 }

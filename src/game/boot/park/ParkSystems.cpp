@@ -123,7 +123,6 @@ void ParkSystems::InitializeFoundations(const Ref<Camera>& gameCamera) {
     _prestige->Initialize();
     _researches->Initialize();
     _tokenSlots->Initialize();
-    _tokenEntities->Initialize();
     _unitWalk->Initialize(static_cast<float>(Time::SinceStart()));
 
     Time::SetTargetFrameRate(TargetFrameRate);

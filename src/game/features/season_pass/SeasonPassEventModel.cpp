@@ -6,7 +6,7 @@
 namespace game {
 
 DESCRIBE(SeasonPassEventModel) {
-    INJECT(_repository, _rewardModelFactory, _rewardControllerFactory, _stepModelFactory, _stepControllerFactory);
+    INJECT(_repository, _rewardControllerFactory);
 }
 
 void SeasonPassEventModel::Initialize() {
@@ -71,7 +71,7 @@ void SeasonPassEventModel::InitRewards() {
     _rewardControllers.Clear();
     for (const std::string& rewardId : _staticModel->rewards) {
         if (const Ref<SeasonPassRewardStaticModel> reward = _repository->GetSeasonPassReward(rewardId)) {
-            _rewardControllers.Add(_rewardControllerFactory->Create(_rewardModelFactory->Create(reward)));
+            _rewardControllers.Add(_rewardControllerFactory->Create(New<RewardModel>(reward)));
         }
     }
 }
@@ -83,7 +83,7 @@ void SeasonPassEventModel::InitSteps() {
     for (const Ref<IRewardController>& reward : rewards) {
         const int goal = reward->Goal();
         if (!_rewardStepsByGoal.Contains(goal)) {
-            _rewardStepsByGoal.Set(goal, _stepControllerFactory->Create(_stepModelFactory->Create(goal)));
+            _rewardStepsByGoal.Set(goal, New<RewardStepController>(New<RewardStepModel>(goal)));
         }
         _rewardStepsByGoal.At(goal)->AddReward(reward);
     }

@@ -7,7 +7,6 @@
 namespace game {
 
 class IRewardControllerFactory;
-class IRewardModelFactory;
 class ISeasonPassEventRepository;
 
 /// A pass's rewards, and how far the player has come in its running or latest season.
@@ -65,10 +64,7 @@ private:
     void InitSteps();
 
     Inject<ISeasonPassEventRepository> _repository;
-    Inject<IRewardModelFactory> _rewardModelFactory;
     Inject<IRewardControllerFactory> _rewardControllerFactory;
-    Inject<IRewardStepModelFactory> _stepModelFactory;
-    Inject<IRewardStepControllerFactory> _stepControllerFactory;
 
     Ref<GalvoraSeasonPassEventStaticModel> _staticModel;
     List<Ref<IRewardController>> _rewardControllers;

@@ -15,11 +15,8 @@
 namespace game {
 
 void SeasonPassGameInstaller::InstallBindings(Container& container) {
-    container.Bind<IRewardModelFactory>().To<RewardModelFactory>();
     container.Bind<IRewardControllerFactory>().To<RewardControllerFactory>();
     container.Install<IUISeasonPassRewardModelFactory>();
-    container.Bind<IRewardStepModelFactory>().To<RewardStepModelFactory>();
-    container.Bind<IRewardStepControllerFactory>().To<RewardStepControllerFactory>();
     container.Bind<ISeasonPassEventRepository>().To<SeasonPassRepository>();
     container.Bind<ISeasonPassEventModelFactory>().To<SeasonPassModelFactory>();
     container.Bind<ISeasonPassEventControllerFactory>().To<SeasonPassControllerFactory>();

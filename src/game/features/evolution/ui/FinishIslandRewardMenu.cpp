@@ -1,6 +1,7 @@
 #include "game/features/evolution/ui/FinishIslandRewardMenu.h"
 
 #include "game/features/evolution/ui/FinishIslandRewardMenuUIService.h"
+#include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
@@ -8,6 +9,10 @@ namespace game {
 DESCRIBE(FinishIslandRewardMenu) {
     INJECT(_uiService);
     PARTS(_claimButton);
+}
+
+void FinishIslandRewardMenu::Open(GalvoraUISystem& ui) {
+    ui.ShowMenu(ui.GetMenu<FinishIslandRewardMenu>());
 }
 
 void FinishIslandRewardMenu::SubscribeToEventsInternal() {

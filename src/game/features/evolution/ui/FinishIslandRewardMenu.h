@@ -14,6 +14,7 @@ class FinishIslandRewardMenuUIModel : public IFinishIslandRewardMenuUIModel {};
 class FinishIslandRewardMenu : public MarketMenu {
 public:
     static void Describe(Type<FinishIslandRewardMenu>& type);
+    static void Open(GalvoraUISystem& ui);
 
     bool HideCameraOnShow() const override { return false; }
     bool HeaderInteractable() const override { return false; }

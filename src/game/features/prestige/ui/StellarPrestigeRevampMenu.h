@@ -25,7 +25,7 @@ public:
     bool HideCameraOnShow() const override { return false; }
     void SetModel(const Ref<Object>& model) override;
     void Refresh() override;
-    bool CanClose() const override { return !_ignoreButtonEvents; }
+    bool CanClose() const override { return MarketMenu::CanClose() && !_ignoreButtonEvents; }
 
     /// For the end of its clip.
     void OnTransitionToPrestigeAnimationFinished();

@@ -46,7 +46,7 @@ public:
     /// A tap anywhere: it ends the running animation, or else shows the next reward, or else closes the menu.
     void OnCloseButtonClicked() override;
     /// Only the tap that follows the last reward closes it.
-    bool CanClose() const override { return _isSeen; }
+    bool CanClose() const override { return MarketMenu::CanClose() && _isSeen; }
 
 protected:
     void InitializeInternal() override;

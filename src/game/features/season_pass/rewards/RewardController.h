@@ -31,18 +31,6 @@ private:
     Ref<RewardModel> _model;
 };
 
-class IRewardModelFactory : public virtual Object {
-public:
-    virtual Ref<RewardModel> Create(const Ref<SeasonPassRewardStaticModel>& staticModel) = 0;
-};
-
-class RewardModelFactory : public IRewardModelFactory {
-public:
-    Ref<RewardModel> Create(const Ref<SeasonPassRewardStaticModel>& staticModel) override {
-        return New<RewardModel>(staticModel);
-    }
-};
-
 /// Makes the controller for a reward's type.
 class IRewardControllerFactory : public virtual Object {
 public:

@@ -38,26 +38,4 @@ private:
     Ref<RewardStepModel> _model;
 };
 
-class IRewardStepModelFactory : public virtual Object {
-public:
-    virtual Ref<RewardStepModel> Create(int goal) = 0;
-};
-
-class RewardStepModelFactory : public IRewardStepModelFactory {
-public:
-    Ref<RewardStepModel> Create(int goal) override { return New<RewardStepModel>(goal); }
-};
-
-class IRewardStepControllerFactory : public virtual Object {
-public:
-    virtual Ref<IRewardStepController> Create(const Ref<RewardStepModel>& model) = 0;
-};
-
-class RewardStepControllerFactory : public IRewardStepControllerFactory {
-public:
-    Ref<IRewardStepController> Create(const Ref<RewardStepModel>& model) override {
-        return New<RewardStepController>(model);
-    }
-};
-
 } // namespace game

@@ -30,7 +30,7 @@ public:
     virtual void SetVideoRewardAsTokens(int amount);
 
     void Refresh() override;
-    bool CanClose() const override { return !_hasWatchedVideo || CanBeClosedManually; }
+    bool CanClose() const override { return PopupMenu::CanClose() && (!_hasWatchedVideo || CanBeClosedManually); }
     void OnCloseButtonClicked() override;
 
     void OnNoAdsPurchase() override { Refresh(); }

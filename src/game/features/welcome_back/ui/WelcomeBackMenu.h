@@ -28,6 +28,7 @@ class SaveSystem;
 class SpendPremiumResourceAdapter;
 
 /// Shows what the park earned while the player was away. A video doubles it or gems triple it; closing pays it.
+/// `GameplaySystem::TryShowWelcomeBack` has counted it, and pays it without this menu after a short absence.
 class WelcomeBackMenu : public MarketMenu {
 public:
     static void Describe(Type<WelcomeBackMenu>& type);

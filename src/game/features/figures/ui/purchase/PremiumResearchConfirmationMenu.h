@@ -23,7 +23,7 @@ public:
     void Refresh() override;
 
     /// It stays while the server is asked.
-    bool CanClose() const override { return !_isBuying; }
+    bool CanClose() const override { return PopupMenu::CanClose() && !_isBuying; }
 
 protected:
     void SubscribeToEventsInternal() override;

@@ -17,6 +17,12 @@ DESCRIBE(NewManagerPackOfferPopup) {
     PARTS(_infoButton, _buyButton);
 }
 
+void NewManagerPackOfferPopup::Open(GalvoraUISystem& ui) {
+    NewManagerPackOfferPopup& popup = ui.GetMenu<NewManagerPackOfferPopup>();
+    popup.SetSale(SaleId);
+    ui.ShowMenu(popup);
+}
+
 void NewManagerPackOfferPopup::SetSale(const std::string& saleStaticId) {
     _model = _uiService->GetPopupUIModel(saleStaticId);
     Refresh();

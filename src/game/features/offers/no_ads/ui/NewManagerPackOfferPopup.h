@@ -20,6 +20,7 @@ public:
     static constexpr const char* SaleId = "starter_manager_pack";
 
     static void Describe(Type<NewManagerPackOfferPopup>& type);
+    static void Open(GalvoraUISystem& ui);
 
     void SetSale(const std::string& saleStaticId);
     void Refresh() override;

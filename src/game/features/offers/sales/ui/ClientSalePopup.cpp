@@ -37,8 +37,7 @@ void PopupsSystem::ShowClientSalePopup(const Ref<SaleStaticModel>& sale) {
     if (TestABUtils::NewWelcomePack() && sale->id == ClientSaleService::WelcomePackId) {
         ShowSaleIn(ui, ui.GetMenu<WelcomePackSalePopup>(), sale);
     } else if (TestABUtils::NewFTUE() && sale->id == NewManagerPackOfferPopup::SaleId) {
-        ui.GetMenu<NewManagerPackOfferPopup>().SetSale(sale->id);
-        ui.ShowMenu(ui.GetMenu<NewManagerPackOfferPopup>());
+        NewManagerPackOfferPopup::Open(ui);
     } else if (sale->in_apps.Any(sellsPremiumRide)) {
         ui.ShowPremiumGeneratorMenu(sale->id);
     } else if (sales.IsMultiSale(sale->id)) {

@@ -24,7 +24,7 @@ public:
     void Refresh() override;
 
     /// An event that is over is only left by way of its prizes.
-    bool CanClose() const override { return !IsConcluded(); }
+    bool CanClose() const override { return PopupMenu::CanClose() && !IsConcluded(); }
 
 protected:
     void SubscribeToEventsInternal() override;
