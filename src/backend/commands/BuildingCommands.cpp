@@ -17,7 +17,8 @@ constexpr int LongestDelaySeconds = 10 * 60;
 
 template <class Record>
 List<Ref<Record>> RecordsOf(const Json& table) {
-    return table.Members().Select([](const JsonMember& row) {
+    const List<JsonMember> rows = table.Members().Where([](const JsonMember& row) { return !row.value.IsNull(); });
+    return rows.Select([](const JsonMember& row) {
         const Ref<Record> record = FromJson<Ref<Record>>(row.value);
         record->id = row.key;
         return record;

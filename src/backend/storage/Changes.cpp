@@ -1,6 +1,7 @@
 #include "backend/storage/Changes.h"
 
 #include "engine/core/Text.h"
+#include "engine/core/calendar/Moments.h"
 
 namespace backend {
 namespace {
@@ -59,6 +60,36 @@ Json UndoEntries(const Json& change, const Json& now) {
     return now.IsText() ? Json(Join(entries.Select(std::mem_fn(&Json::AsText)), ",")) : Json::MakeArray(entries);
 }
 
+/// A new value as it was before anything had been added to it. Texts and times are no amounts, and stay.
+Json Emptied(const Json& value) {
+    if (IsWhole(value) && !engine::moments::IsMoment(value.AsInt64())) {
+        return 0;
+    }
+    if (value.IsArray()) {
+        return Json::MakeArray();
+    }
+    if (!value.IsObject()) {
+        return value;
+    }
+    Json emptied = Json::MakeObject();
+    for (const auto& [key, member] : value.Members()) {
+        if (!member.IsObject()) {
+            emptied.Set(key, Emptied(member));
+        }
+    }
+    return emptied;
+}
+
+/// What holds the value at the end of the path. Null when that has gone since, and there is nothing left to correct.
+Json* OwnerOf(const Path& path, Json& state) {
+    Json* owner = &state;
+    for (int depth = 0; depth + 1 < path.Count() && owner; ++depth) {
+        owner = owner->Find(path[depth].AsText());
+        owner = owner && owner->IsObject() ? owner : nullptr;
+    }
+    return owner;
+}
+
 } // namespace
 
 Json ChangesBetween(const Json& before, const Json& after) {
@@ -70,15 +101,18 @@ Json ChangesBetween(const Json& before, const Json& after) {
 void Undo(const Json& changes, Json& state) {
     for (const Json& change : changes.Items()) {
         const Path& path = change["path"].Items();
-        Json* owner = &state;
-        for (int depth = 0; depth + 1 < path.Count(); ++depth) {
-            owner = &owner->GetOrAdd(path[depth].AsText());
+        Json* owner = OwnerOf(path, state);
+        if (!owner) {
+            continue;
         }
         const std::string key = path.Last().AsText();
         const Json now = (*owner)[key];
-        const Json& from = change["from"];
         const Json& to = change["to"];
-        if (IsWhole(from) && IsWhole(to) && IsWhole(now)) {
+        const bool haveOthersAdded = change["from"].IsNull() && !now.IsNull() && now != to;
+        const Json from = haveOthersAdded ? Emptied(to) : change["from"];
+        if (from.IsObject() && to.IsObject() && now.IsObject()) {
+            Undo(ChangesBetween(from, to), owner->GetOrAdd(key));
+        } else if (IsWhole(from) && IsWhole(to) && IsWhole(now)) {
             owner->Set(key, now.AsInt64() - to.AsInt64() + from.AsInt64());
         } else if (now == to && from.IsNull()) {
             owner->Remove(key);

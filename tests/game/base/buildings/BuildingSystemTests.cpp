@@ -133,6 +133,17 @@ TEST_F(BuildingService, ABuildingLivesThroughEveryOperationAndANewLogin) {
     EXPECT_EQ(_system->Create("second", "MILL"), ErrorCodes::BuildingsMaxQuantityReached);
 }
 
+TEST_F(BuildingService, APlayerWithoutAHallIsRefusedEveryOtherBuilding) {
+    support::ServerClient newcomer(_server->Server());
+    Json state = newcomer.Stored().State();
+    state.GetOrAdd("dynamicData").GetOrAdd("buildings").Set(Hall, Json()); // As older servers left it.
+    _server->Server().Store().Store(backend::Player(state));
+    for (const char* command : {"BuildingService/Create", "BuildingService/CreateInstantly"}) {
+        EXPECT_EQ(newcomer.ErrorOf(command, {{"Id", "mill"}, {"templateId", "MILL"}, {"Time", ToInt(Time::UnixNow())}}),
+                  ErrorCodes::BuildingsMainBuildingMissing);
+    }
+}
+
 TEST_F(BuildingService, ACancelledFirstConstructionIsGoneForGood) {
     ASSERT_EQ(_system->Create("mill", "MILL"), Done);
     ASSERT_EQ(_system->CancelBuild("mill"), Done);
