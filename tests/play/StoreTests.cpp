@@ -74,6 +74,27 @@ TEST_F(Store, APackWhoseReplyNeverCameArrivesOnceAtTheNextStart) {
     EXPECT_EQ(Statistic("TOTAL_PURCHASES"), 1);
 }
 
+TEST_F(Store, AnUpgradeThatArrivesLateIsGreetedByItsNameAndNotAsSpare) {
+    Launch();
+    for (const auto& [pack, name] :
+         {std::pair("gal_vora_general_manager", "Director Hugo"), std::pair("gal_vora_quality_seal", "Quality Seal")}) {
+        for (int tries = 0; tries < 3; ++tries) {
+            player->Server().LoseNextReply("Buy/InApp");
+        }
+        Buy(pack);
+        Pay();
+        player->Wait(5);
+        Relaunch();
+        ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("RewardsMenu"); }, PatienceSeconds));
+        player->Wait(2);
+        EXPECT_THAT(player->Texts(), testing::Contains(name));
+        Picture(std::string("recovered_") + pack);
+        player->Back();
+        player->Wait(2);
+        EXPECT_FALSE(IsOpen("RewardsMenu")) << "there are no spare tokens";
+    }
+}
+
 TEST_F(Store, APaymentThatTakesThePlayerAwayForLongIsDeliveredOnce) {
     Launch();
     const int gems = Gems();

@@ -114,6 +114,9 @@ void GachaExtraMoneyUseCases::CalculateResearchExtraMoney(GachaPrizesModel& priz
     if (!research || !now || now->level < research->max_level) {
         return;
     }
+    if (!research->in_app.empty()) {
+        return; // An upgrade is sold whole. One that arrives late may have been in the snapshot already.
+    }
     const Ref<PremiumResearchDynamicModel> before = _premiumResearchesBackup->Get(prize.json);
     const int tokens = (before ? before->tokens : 0) + ToInt(prize.value);
     const int spareTokens = tokens - TokensToLastLevel(*research, before ? before->level : 0);
