@@ -21,10 +21,6 @@ constexpr int ResultRefused = 2;
 constexpr const char* EventsParameter = "analytics_events";
 constexpr const char* EncipheredSuffix = "-v2";
 
-/// Longer than the game's three tries take.
-constexpr int RecentReplySeconds = 120;
-constexpr int MostRecentReplies = 1000;
-
 const HttpResponse Forbidden{403, "Forbidden"};
 const HttpResponse NotFound{404, "Not found"};
 const HttpResponse TooLarge{413, "Too large"};
@@ -226,8 +222,6 @@ std::string GameServer::RunInSession(const Command& command, Request& request, c
     if (const std::optional<std::string> firstReply = _store.FindReply(playerId, digest)) {
         return *firstReply;
     }
-    // The game is using its session, so the reply to its login has arrived.
-    _recentReplies.RemoveAll([&](const RecentReply& recent) { return recent.playerId == playerId; });
 
     std::string reply;
     try {
@@ -249,21 +243,29 @@ void GameServer::TakeBackGivenUp(Request& request) {
     transaction.Commit();
 }
 
+/// A login has a name, by which its copies are known however late they arrive. It also names the earlier ones to which
+/// the game has had no answer: they may yet arrive, and must not end this one's session.
 std::string GameServer::RunWithoutSession(const Command& command, Request& request, const std::string& digest) {
-    _recentReplies.RemoveAll([&](const RecentReply& recent) { return request.now - recent.time > RecentReplySeconds; });
-    const int known = _recentReplies.FindIndex([&](const RecentReply& recent) { return recent.digest == digest; });
-    if (known >= 0) {
-        return _recentReplies[known].text;
-    }
+    const std::string login = request.OptionalText("login");
+    const std::string caller = request.OptionalText("id_user");
 
     Transaction transaction(_store.GetDatabase());
-    const std::string reply = Run(command, request);
-    transaction.Commit();
-
-    _recentReplies.Add({digest, request.player ? request.player->Id() : "", request.now, reply});
-    if (_recentReplies.Count() > MostRecentReplies) {
-        _recentReplies.RemoveAt(0);
+    if (const auto firstReply = login.empty() ? _store.FindReply(caller, digest) : _store.FindLogin(login)) {
+        Require(!firstReply->empty(), Code::ResultSessionNotFound, "the player has logged in again since");
+        return *firstReply;
     }
+    const std::string reply = Run(command, request);
+    const bool startsSession = request.reply.Has("session");
+    if (startsSession && !login.empty()) {
+        const std::string playerId = request.GetPlayer().Id();
+        for (const Json& earlier : request.parameters["earlier_logins"].Items()) {
+            _store.StoreLogin(playerId, TextOf(earlier), "");
+        }
+        _store.StoreLogin(playerId, login, reply);
+    } else if (!startsSession && login.empty()) { // An older game's login may look like that of its last run.
+        _store.StoreReply(caller, digest, reply);
+    }
+    transaction.Commit();
     return reply;
 }
 

@@ -36,14 +36,6 @@ public:
     PlayerStore& Store() { return _store; }
 
 private:
-    /// The answer to a call without a session, kept for a short while in case it was lost on its way.
-    struct RecentReply {
-        std::string digest;
-        std::string playerId;
-        int time;
-        std::string text;
-    };
-
     platform::HttpResponse Route(const platform::HttpRequest& request);
     platform::HttpResponse ServeCountry(std::string_view token) const;
     platform::HttpResponse ServeABTests(std::string_view token) const;
@@ -63,7 +55,6 @@ private:
     Protocol _protocol;
     Tables _tables;
     PlayerStore _store;
-    List<RecentReply> _recentReplies;
 };
 
 } // namespace backend

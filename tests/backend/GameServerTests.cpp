@@ -63,8 +63,42 @@ TEST_F(GameServerTest, ARepeatGetsTheFirstAnswerAndChangesNothing) {
     EXPECT_EQ(client.Post("User/UsePremium", refused)["errorCode"], 802);
     EXPECT_EQ(client.Gems(), 120);
 
-    const std::string registration = R"({"device":"phone","ts":1})";
+    const std::string registration = R"({"device":"phone","ts":1,"login":"newcomer"})";
     EXPECT_EQ(client.Post("User/Register", registration), client.Post("User/Register", registration));
+}
+
+TEST_F(GameServerTest, ALoginThatArrivesLateChangesNothing) {
+    const auto bodyOf = [this](const char* name, const char* earlier) {
+        return Json::MakeObject({{"id_user", client.id},
+                                 {"lang", "EN"},
+                                 {"claims", Json::MakeArray()},
+                                 {"saved_at", 100},
+                                 {"login", name},
+                                 {"earlier_logins", Json::MakeArray({earlier})}})
+            .ToString();
+    };
+    const auto logIn = [&](const char* name, const char* earlier) {
+        const Json answer = client.Post("User/Login", bodyOf(name, earlier));
+        client.session = answer["session"].AsText();
+        client.Call("User/AddPremium", {{"currency", "gems"}, {"amount", 100}, {"claim", name}});
+        Engine::Current().SkipTime(Day);
+        return answer;
+    };
+    const Json answer = logIn("first", "none");
+    const Json state = client.Stored().State();
+    GameServer restarted(platform::Device::DataFolder());
+    for (GameServer* each : {&server, &restarted}) {
+        EXPECT_EQ(Json::Parse(each->Handle({"/index.php/User/Login", client.Form(bodyOf("first", "none"))}).body),
+                  answer);
+    }
+    EXPECT_EQ(client.Stored().State(), state);
+
+    logIn("second", "never answered");
+    for (const char* late : {"first", "never answered"}) {
+        EXPECT_EQ(client.Post("User/Login", bodyOf(late, "none"))["errorCode"], 100) << late;
+    }
+    EXPECT_EQ(client.ErrorOf("Sales/Refresh"), 0) << "the second one's session goes on";
+    EXPECT_EQ(client.Gems(), 150);
 }
 
 TEST_F(GameServerTest, ABalanceThatIsFullRefusesNoPrize) {
@@ -105,6 +139,12 @@ TEST_F(GameServerTest, KeepsTheSaveAndServesItOnlyUnderItsPlayersId) {
 
     EXPECT_EQ(client.Call("Save/LoadData", {{"data_name", "Save"}})["body"], R"({"park":"é"})");
     EXPECT_EQ(client.Stored().Profile()["data_save_time"], 77);
+
+    const std::string givenUp =
+        client.Body({{"data_time", "80"}, {"data_name", "Save"}, {"body", R"({"park":"old"})"}});
+    client.Call("Save/SaveData", {{"data_time", "81"}, {"data_name", "Save"}, {"body", R"({"park":"é"})"}});
+    EXPECT_EQ(client.Post("Save/SaveData", givenUp)["result"], 1) << "it arrives late, and changes nothing";
+    EXPECT_EQ(client.Stored().Profile()["data_save_time"], 81);
     EXPECT_EQ(server.Handle({"/files/index/user_data/a/ab/abc/abcd/" + client.id + "/Save"}).body, R"({"park":"é"})");
     EXPECT_EQ(server.Handle({"/files/index/user_data/a/ab/abc/abcd/index/Save"}).status, 404);
 }
@@ -187,6 +227,22 @@ TEST_F(GameServerTest, AClaimThatNoSaveHoldsIsTakenBack) {
     spin("third");
     logIn(Json::MakeArray({"third"}), /*savedAt=*/150);
     EXPECT_EQ(client.Gems(), 150) << "the copy is newer than the device's save, and does not hold the third";
+}
+
+TEST_F(GameServerTest, ASaveWithGoodsThatAnotherDeviceHasGivenBackLosesToTheCopy) {
+    const auto logIn = [&](const Json& claims) {
+        const Json reply =
+            client.Send("User/Login", {{"id_user", client.id}, {"lang", "EN"}, {"claims", claims}, {"saved_at", 300}});
+        client.session = reply["session"].AsText();
+        return reply["save_has_lost_goods"];
+    };
+    client.Call("Save/SaveData", {{"data_name", "Save"}, {"data_time", 200}, {"body", R"({"timestamp": 200})"}});
+    client.Call("Spin/Launch", {{"spin", "BOX"}, {"claim", "bought"}});
+    EXPECT_EQ(logIn(Json::MakeArray()), false) << "the second device";
+    EXPECT_EQ(client.Gems(), 50);
+    EXPECT_EQ(logIn(Json::MakeArray({"bought"})), true) << "the first one again";
+    EXPECT_EQ(logIn(Json::MakeArray({"bought"})), false) << "it has gone on from the copy since";
+    EXPECT_EQ(client.Gems(), 50);
 }
 
 TEST_F(GameServerTest, TheInvestorPaysEachOfferOnceAndOnlySoOftenADay) {

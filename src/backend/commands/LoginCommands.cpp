@@ -140,6 +140,7 @@ void StartSession(Request& request) {
     NoteVisit(request);
 
     Player& player = request.GetPlayer();
+    player.Notes("saves").Remove("latestTurn");
     request.reply.Set("session", request.store.StartSession(player));
     request.reply.Set("time_reference", request.now);
     request.reply.Set("invalid_nicks", ToJson(request.settings.invalidNicks.Select(AsPattern)));

@@ -15,6 +15,18 @@ std::string SaveName(const Request& request) {
     return name;
 }
 
+/// False for a save that the game had given up, and that arrives after a later one. Within a session, "ts" grows from
+/// call to call.
+bool TryTakeItsTurn(Request& request) {
+    Json& saves = request.GetPlayer().Notes("saves");
+    const double turn = request.Number("ts");
+    if (saves.Has("latestTurn") && turn < saves["latestTurn"].AsDouble()) {
+        return false;
+    }
+    saves.Set("latestTurn", turn);
+    return true;
+}
+
 void SaveData(Request& request) {
     const std::string name = SaveName(request);
     const int time = request.Amount("data_time");
@@ -22,6 +34,9 @@ void SaveData(Request& request) {
     const Json save = request.Object("body");
     Require(!save.Members().IsEmpty(), Code::BadParameters, "an empty save must not replace a park");
 
+    if (name == MainSave && !TryTakeItsTurn(request)) {
+        return;
+    }
     request.store.StoreSave(request.GetPlayer().Id(), name, body);
     if (name == MainSave) {
         request.GetPlayer().EditProfile().Set("data_save_time", time);

@@ -11,7 +11,7 @@ bool Claims::TryAnswerAgain() {
     if (!earlier) {
         return false;
     }
-    Require(!earlier->reply.empty(), Code::BadParameters, "the claim was given up");
+    Require(!earlier->reply.empty(), Code::BadParameters, "the claim was taken back");
     _request.reply = Json::Parse(earlier->reply);
     _request.reply.Set("dynamicData", _request.GetPlayer().DynamicData());
     return true;
@@ -23,10 +23,8 @@ void Claims::Note(const Json& before) {
 }
 
 void Claims::TakeBackGivenUp() {
-    const std::string playerId = _request.GetPlayer().Id();
     for (const Json& claim : _request.parameters["given_up"].Items()) {
         TakeBack(TextOf(claim));
-        _request.store.StoreClaim(playerId, {TextOf(claim), "[]", ""});
     }
 }
 
@@ -39,12 +37,18 @@ void Claims::TakeBackUnsaved() {
     const std::string playerId = _request.GetPlayer().Id();
     // When the server's copy is newer the park goes on from that, and what the copy holds has ended.
     const Json copyTime = _request.GetPlayer().Notes("saves")["copyTime"];
-    const bool isFromCopy = IntOf(copyTime) > _request.Amount("saved_at");
+    const bool hasLostGoods =
+        !copyTime.IsNull() && kept.Items().Any([this](const Json& claim) { return IsTakenBack(TextOf(claim)); });
+    const bool isFromCopy = hasLostGoods || IntOf(copyTime) > _request.Amount("saved_at");
     for (const std::string& claim : _request.store.ListClaims(playerId)) {
         if (isFromCopy || !kept.Items().Contains(Json(claim))) {
             TakeBack(claim);
         }
     }
+    if (isFromCopy) {
+        End(kept); // The next saves may still list them.
+    }
+    _request.reply.Set("save_has_lost_goods", hasLostGoods);
 }
 
 void Claims::End(const Json& claims) {
@@ -65,12 +69,18 @@ void Claims::SetMomentsBack(int seconds) {
     }
 }
 
+/// Leaves its name behind, for a copy of it that arrives later, and for a save that lists it.
 void Claims::TakeBack(const std::string& claim) {
     const std::string playerId = _request.GetPlayer().Id();
     if (const std::optional<PlayerStore::Claim> made = _request.store.FindClaim(playerId, claim)) {
         _request.GetPlayer().TakeBack(Json::Parse(made->changes));
-        _request.store.RemoveClaim(playerId, claim);
     }
+    _request.store.StoreClaim(playerId, {claim, "[]", ""});
+}
+
+bool Claims::IsTakenBack(const std::string& claim) const {
+    const std::optional<PlayerStore::Claim> made = _request.store.FindClaim(_request.GetPlayer().Id(), claim);
+    return made && made->reply.empty();
 }
 
 } // namespace backend

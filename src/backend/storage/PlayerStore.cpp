@@ -11,12 +11,15 @@ namespace crypto = platform::crypto;
 constexpr size_t SessionBytes = 16;
 /// A call that is sent again waits behind the rest of the game's queue, which is never nearly this long.
 constexpr int64_t KeptRepliesPerPlayer = 200;
+/// A copy of an older login would have been on its way for months.
+constexpr int64_t KeptLoginsPerPlayer = 1000;
 /// The game ends its claims every few minutes.
 constexpr int64_t KeptClaimsPerPlayer = 1000;
 constexpr int64_t KeptReports = 10'000;
 
 constexpr const char* Schema[] = {
     "CREATE TABLE IF NOT EXISTS players (id TEXT PRIMARY KEY, session_digest TEXT UNIQUE, state TEXT NOT NULL)",
+    "CREATE TABLE IF NOT EXISTS logins (digest TEXT PRIMARY KEY, player TEXT, reply TEXT NOT NULL)",
     "CREATE TABLE IF NOT EXISTS saves (player TEXT, name TEXT, body TEXT NOT NULL, PRIMARY KEY (player, name))",
     "CREATE TABLE IF NOT EXISTS names (kind TEXT, name TEXT, player TEXT, UNIQUE (kind, name), UNIQUE (kind, player))",
     "CREATE TABLE IF NOT EXISTS replies (player TEXT, digest TEXT, reply TEXT NOT NULL, PRIMARY KEY (player, digest))",
@@ -28,6 +31,13 @@ constexpr const char* Schema[] = {
 std::string DigestOf(const std::string& session) {
     return crypto::ToHex(crypto::Sha256(session));
 }
+
+/// Opens the answer to a login. Each name is used once, and so is its key.
+std::string KeyOf(const std::string& login) {
+    return crypto::Sha256("the answer to " + login);
+}
+
+const std::string NoVector(16, '\0');
 
 std::optional<Player> ToPlayer(const std::optional<std::string>& state) {
     return state ? std::optional(Player(Json::Parse(*state, "a stored player"))) : std::nullopt;
@@ -62,6 +72,21 @@ std::string PlayerStore::StartSession(const Player& player) {
     _database.Run("UPDATE players SET session_digest = ? WHERE id = ?", {DigestOf(session), player.Id()});
     _database.Run("DELETE FROM replies WHERE player = ?", {player.Id()});
     return session;
+}
+
+void PlayerStore::StoreLogin(const std::string& playerId, const std::string& login, const std::string& reply) {
+    const std::string sealed = reply.empty() ? "" : crypto::ToBase64(crypto::EncryptAes(reply, KeyOf(login), NoVector));
+    _database.Run("UPDATE logins SET reply = '' WHERE player = ? AND reply != ''", {playerId});
+    _database.Run("REPLACE INTO logins VALUES (?, ?, ?)", {DigestOf(login), playerId, sealed});
+    _database.Run("DELETE FROM logins WHERE rowid IN "
+                  "(SELECT rowid FROM logins WHERE player = ? ORDER BY rowid DESC LIMIT -1 OFFSET ?)",
+                  {playerId, KeptLoginsPerPlayer});
+}
+
+std::optional<std::string> PlayerStore::FindLogin(const std::string& login) {
+    const auto sealed = _database.Find("SELECT reply FROM logins WHERE digest = ?", {DigestOf(login)});
+    return sealed && !sealed->empty() ? crypto::DecryptAes(crypto::FromBase64(*sealed), KeyOf(login), NoVector)
+                                      : sealed;
 }
 
 void PlayerStore::StoreSave(const std::string& playerId, const std::string& name, const std::string& body) {
@@ -125,7 +150,7 @@ void PlayerStore::RemoveClaim(const std::string& playerId, const std::string& na
 List<std::string> PlayerStore::ListClaims(const std::string& playerId) {
     List<std::string> names;
     for (const Database::Row& row :
-         _database.Run("SELECT name FROM claims WHERE player = ? ORDER BY rowid DESC", {playerId})) {
+         _database.Run("SELECT name FROM claims WHERE player = ? AND reply != '' ORDER BY rowid DESC", {playerId})) {
         names.Add(row[0]);
     }
     return names;

@@ -19,6 +19,11 @@ public:
     /// Ends the player's running session, and gives the token of the new one.
     std::string StartSession(const Player& player);
 
+    /// The answer to a login, by the name that the game has given it. Only who knows the name can read the answer. It
+    /// is empty once the player has logged in again.
+    void StoreLogin(const std::string& playerId, const std::string& login, const std::string& reply);
+    std::optional<std::string> FindLogin(const std::string& login);
+
     void StoreSave(const std::string& playerId, const std::string& name, const std::string& body);
     std::optional<std::string> FindSave(const std::string& playerId, const std::string& name);
 
@@ -41,7 +46,8 @@ public:
     void StoreReply(const std::string& playerId, const std::string& digest, const std::string& reply);
     std::optional<std::string> FindReply(const std::string& playerId, const std::string& digest);
 
-    /// A call that has paid or charged the player: what it changed, and its reply.
+    /// A call that has paid or charged the player: what it changed, and its reply. That is empty once the claim has
+    /// been taken back.
     struct Claim {
         std::string name;
         std::string changes;
@@ -51,7 +57,7 @@ public:
     void StoreClaim(const std::string& playerId, const Claim& claim);
     std::optional<Claim> FindClaim(const std::string& playerId, const std::string& name);
     void RemoveClaim(const std::string& playerId, const std::string& name);
-    /// Their names, the latest first.
+    /// The names of those that are in force, the latest first.
     List<std::string> ListClaims(const std::string& playerId);
 
     /// Game events and progress reports, for whoever studies them. Only the latest are kept.

@@ -11,6 +11,7 @@ using platform::HttpRequest;
 using platform::HttpResponse;
 
 constexpr int TriesOfACall = 3;
+constexpr int MostOthersBefore = 40;
 
 std::shared_ptr<BadLine> BadLine::Install(backend::GameServer& server, std::mt19937& chance) {
     const auto line = std::make_shared<BadLine>(server, chance);
@@ -24,8 +25,9 @@ Json BadLine::PlayerState() const {
 }
 
 HttpResponse BadLine::Answer(const HttpRequest& request) {
+    DeliverLateOnes();
     if (_failuresLeft == 0 && _chance() % 5 == 0) {
-        _mishap = static_cast<Mishap>(_chance() % 3);
+        _mishap = static_cast<Mishap>(_chance() % 4);
         _failuresLeft = _mishap != Mishap::ArrivesTwice && _chance() % 2 == 0 ? TriesOfACall : 1;
     }
     if (_failuresLeft == 0) {
@@ -38,17 +40,29 @@ HttpResponse BadLine::Answer(const HttpRequest& request) {
     }
     if (_mishap == Mishap::ReplyIsLost) {
         Deliver(request);
+    } else if (_mishap == Mishap::ArrivesLate) {
+        _late.Add({request, static_cast<int>(_chance() % MostOthersBefore)});
     }
     return {.connectionError = "The line is bad"};
 }
 
+void BadLine::DeliverLateOnes() {
+    for (LateRequest& late : _late) {
+        if (late.othersBefore-- == 0) {
+            Deliver(late.request);
+        }
+    }
+    _late.RemoveAll([](const LateRequest& late) { return late.othersBefore < 0; });
+}
+
 HttpResponse BadLine::Deliver(const HttpRequest& request) {
     const std::string path = request.url.substr(request.url.find('/', std::strlen("https://")));
-    const bool isRepeat = request.form && std::exchange(_lastForm, request.form) == request.form;
+    const bool isRepeat =
+        request.form && !_arrived.insert(std::hash<std::string>()(path + request.form->front().second)).second;
     const Json before = isRepeat ? PlayerState() : Json();
     const HttpResponse response = _server.Handle({path, request.form});
     if (isRepeat) {
-        EXPECT_EQ(PlayerState().ToString(), before.ToString()) << "a repeat of " << path;
+        EXPECT_EQ(PlayerState().ToString(), before.ToString()) << "a copy of " << path;
     }
     return response;
 }

@@ -4,11 +4,12 @@
 #include "platform/device/Http.h"
 
 #include <random>
+#include <set>
 
 namespace support {
 
-/// A line to the built-in server on which one request in five comes to grief. A repeated request that changes the
-/// player a second time fails the test.
+/// A line to the built-in server on which one request in five comes to grief. A copy that changes the player a second
+/// time, however late it arrives, fails the test.
 class BadLine : public platform::ImmediateHttpTransport {
 public:
     /// From now on, the requests of the current run take it.
@@ -23,15 +24,23 @@ protected:
     platform::HttpResponse Answer(const platform::HttpRequest& request) override;
 
 private:
-    enum class Mishap { NeverArrives, ReplyIsLost, ArrivesTwice };
+    enum class Mishap { NeverArrives, ReplyIsLost, ArrivesTwice, ArrivesLate };
+
+    /// On its way for as long as so many others arrive.
+    struct LateRequest {
+        platform::HttpRequest request;
+        int othersBefore;
+    };
 
     platform::HttpResponse Deliver(const platform::HttpRequest& request);
+    void DeliverLateOnes();
 
     backend::GameServer& _server;
     std::mt19937& _chance;
     Mishap _mishap = Mishap::NeverArrives;
     int _failuresLeft = 0;
-    std::optional<platform::HttpForm> _lastForm;
+    std::set<size_t> _arrived; ///< By their hashes.
+    engine::List<LateRequest> _late;
 };
 
 } // namespace support

@@ -16,6 +16,7 @@
 #include "play/endurance/RandomPlayer.h"
 #include "play/endurance/Scaled.h"
 #include "support/SavedParkTest.h"
+#include "support/ServerClient.h"
 
 namespace game {
 namespace {
@@ -317,6 +318,29 @@ TEST_F(LedgerTest, ALostSaveFallsBackToTheServersCopyAndLosesNothing) {
         CrashFor(120);
         std::filesystem::remove(SaveFile());
         Return();
+        ExpectBalance(example);
+    }
+}
+
+/// Two devices have one player. The first one hears of the second with its next call, and starts again.
+TEST_F(LedgerTest, WhatASecondDeviceHasTakenBackIsGoneFromTheFirstOneToo) {
+    const List<ClaimExample> examples = support::ClaimExamples().Where(
+        [](const ClaimExample& example) { return Commands::Find(example.command)->access == Access::Claim; });
+    for (int round = 0; round < Scaled(2); ++round) {
+        const ClaimExample& example = examples[chance() % examples.Count()];
+        SCOPED_TRACE(example.command);
+        Prepare(example);
+        ClaimWith(Mishap::GameKilled, example);
+        player->Wait(1.5);
+        EXPECT_EQ(ClaimsInForce().Count(), 1);
+
+        support::ServerClient(line->Server())
+            .Send("User/Login",
+                  {{"id_user", PlayerOnServer().Id()}, {"lang", "EN"}, {"claims", Json::MakeArray()}, {"saved_at", 0}});
+        Service<MarketQuestSystem>()->Refresh({}, {});
+        AwaitOtherPark();
+        ReturnToPark();
+        EXPECT_EQ(ClaimsInForce().Count(), 0);
         ExpectBalance(example);
     }
 }

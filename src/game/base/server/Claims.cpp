@@ -37,6 +37,7 @@ void Claims::Load(const List<std::string>& kept, int savedAt) {
     _savedAt = savedAt;
     _givenUp.Clear();
     _isSaveDue = false;
+    _hasLostGoods = false;
 }
 
 } // namespace game

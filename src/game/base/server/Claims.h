@@ -30,6 +30,9 @@ public:
 
     /// Before a login: what the save file holds. Without a file its time is 0.
     void Load(const List<std::string>& kept, int savedAt);
+    /// The server has taken some of that back, since the player has gone on elsewhere without it. Its copy then wins.
+    void SetHasLostGoods(bool hasLostGoods) { _hasLostGoods = hasLostGoods; }
+    bool HasLostGoods() const { return _hasLostGoods; }
     /// Empty as long as nobody has looked for a save.
     std::optional<int> LoadedSaveTime() const { return _savedAt; }
 
@@ -38,6 +41,7 @@ private:
     List<std::string> _givenUp;
     std::optional<int> _savedAt;
     bool _isSaveDue = false;
+    bool _hasLostGoods = false;
 };
 
 } // namespace game

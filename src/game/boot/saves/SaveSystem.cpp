@@ -190,7 +190,7 @@ Ref<MarketModel> SaveSystem::LoadMarketModel(IParkModesSystem& parkModesSystem,
     }
     _messageBus->Notify(SaveModelLoadEvent{local});
 
-    const bool isRemoteBetter = IsRemoteSaveBetter(remote, *local);
+    const bool isRemoteBetter = (remote && _claims->HasLostGoods()) || IsRemoteSaveBetter(remote, *local);
     BackUpOldFormat(isRemoteBetter ? _serializedServerModel : _serializedLocalModel);
     lastSaveModel = isRemoteBetter ? remote : local;
     saveModeConverter.CheckAutoConvert(*lastSaveModel);

@@ -9,15 +9,23 @@
 #include "game/base/server/DeviceRecords.h"
 #include "game/base/server/GenericDownloader.h"
 #include "game/base/server/ServerTimeController.h"
+#include "platform/device/Crypto.h"
 #include "platform/device/Device.h"
 #include "platform/device/HttpTransport.h"
+#include "platform/device/Preferences.h"
 
 namespace game {
 namespace {
 
 using platform::Device;
+using platform::Preferences;
 
 constexpr int BundleDownloadTries = 3;
+
+/// The names of the latest logins to which no answer has come, also in earlier runs.
+constexpr const char* UnansweredLoginsKey = "UnansweredLogins";
+constexpr int MostUnansweredLogins = 20;
+constexpr size_t LoginNameBytes = 16;
 
 /// A bundle that cannot be opened is not a fault of the game: there are other ways to the tables.
 template <class Attempt>
@@ -44,6 +52,25 @@ DESCRIBE(CallUserRegisterLoginBase) {
 CallUserRegisterLoginBase::CallUserRegisterLoginBase(std::string command)
     : CallBase(std::move(command), Session::None, FillsPlayerAndDynamicData | FillsGameData | FillsRankingData) {}
 
+void CallUserRegisterLoginBase::Call(CallAction actionOnOk, CallAction actionOnFail) {
+    AddName();
+    AddParameter("seconds_set_back", DeviceRecords::SecondsSetBack());
+    CallBase::Call(std::move(actionOnOk), std::move(actionOnFail));
+}
+
+/// A copy of a login can arrive long after its answer, or after a later login. By the names the server knows it, and
+/// leaves the session alone that the game has by then.
+void CallUserRegisterLoginBase::AddName() {
+    List<std::string> unanswered = SplitWords(Preferences::GetString(UnansweredLoginsKey), ",");
+    AddParameter("earlier_logins", ToJson(unanswered));
+    unanswered.Add(platform::crypto::ToHex(platform::crypto::SecretBytes(LoginNameBytes)));
+    AddParameter("login", unanswered.Last());
+    if (unanswered.Count() > MostUnansweredLogins) {
+        unanswered.RemoveAt(0);
+    }
+    Preferences::SetString(UnansweredLoginsKey, Join(unanswered, ","));
+}
+
 void CallUserRegisterLoginBase::SetOrigin(const std::optional<std::string>& country) {
     AddParameter("lang", Split(EnumName(Localization::CurrentLanguage()), '_').First());
     AddParameter("country", ToJson(country));
@@ -56,6 +83,7 @@ void CallUserRegisterLoginBase::SetChats(const List<std::string>& chatIds) {
 }
 
 void CallUserRegisterLoginBase::OnTerminatedOk() {
+    Preferences::DeleteKey(UnansweredLoginsKey);
     _serverSettings->SetSession(session);
     _serverTimeController->SetServerReferenceTime(time_reference);
     DeviceRecords::Follow(seconds_set_back);
@@ -121,7 +149,7 @@ void CallUserRegister::FinishedOk() {
 }
 
 DESCRIBE(CallUserLogin) {
-    FIELDS(first_session_of_day);
+    FIELDS(first_session_of_day, save_has_lost_goods);
 }
 
 void CallUserLogin::OnInject() {
@@ -133,6 +161,7 @@ void CallUserLogin::OnInject() {
 }
 
 void CallUserLogin::FinishedOk() {
+    _claims->SetHasLostGoods(save_has_lost_goods);
     _player->isfirstSessionOfDay = first_session_of_day;
     _userController->Show(_player);
 }

@@ -26,6 +26,8 @@ class CallUserRegisterLoginBase : public CallBase {
 public:
     static void Describe(Type<CallUserRegisterLoginBase>& type);
 
+    void Call(CallAction actionOnOk = {}, CallAction actionOnFail = {}) override;
+
     /// Sets the language, the country and the device's ids.
     void SetOrigin(const std::optional<std::string>& country);
     void SetChats(const List<std::string>& chatIds);
@@ -51,6 +53,7 @@ protected:
     Inject<UserController> _userController;
 
 private:
+    void AddName();
     bool TryUseBundleInCache();
     void OnBundleDownloaded(const std::string& text);
     void RefreshGameData(int downloadStatus);
@@ -85,6 +88,7 @@ public:
     void SetIgnoreSessionIncrease(bool ignores) { AddParameter("ignore_session_increase", ignores); }
 
     bool first_session_of_day = false;
+    bool save_has_lost_goods = false; ///< See `Claims`.
 
 protected:
     void FinishedOk() override;
