@@ -41,8 +41,8 @@ TEST(Calendar, SpansKeepTheirSignInEveryPart) {
 
 TEST(Calendar, ARecordIsSetBackInItsTimesOnlyAndMidnightsStayMidnights) {
     const Json record = Json::Parse(R"({"end": 1766086401, "money": 1766086401.0, "count": 20441, "never": 2147483647,
-                                        "midnight": 1766102400, "runs": {"fair_1766086401": ["pass_1766086401", "a1766086401"]}})");
+                                        "midnight": 1766102400, "runs": {"fair_1766086401": ["pass_1766086401", "a@1766086401"]}})");
     EXPECT_EQ(moments::SetBack(record, 90'000).ToString(),
               R"({"end":1765996401,"money":1766086401.0,"count":20441,"never":2147483647,"midnight":1766016000,)"
-              R"("runs":{"fair_1765996401":["pass_1765996401","a1766086401"]}})");
+              R"("runs":{"fair_1765996401":["pass_1765996401","a@1765996401"]}})");
 }

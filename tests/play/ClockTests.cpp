@@ -26,14 +26,14 @@ void Collect(const Json& record, const std::string& place, int now, Times& times
     if (record.GetKind() == Json::Kind::Integer) {
         add(record.AsInt64());
     } else if (record.IsText()) {
-        add(ParseInt64(record.AsText().substr(record.AsText().rfind('_') + 1)).value_or(0));
+        add(ParseInt64(record.AsText().substr(record.AsText().find_last_of("_@") + 1)).value_or(0));
     } else if (record.IsArray()) {
         for (const Json& item : record.Items()) {
             Collect(item, fmt::format("{}/{}", place, &item - &record.Items().First()), now, times);
         }
     } else if (record.IsObject()) {
         for (const auto& [key, value] : record.Members()) {
-            const size_t digits = key.rfind('_') + 1;
+            const size_t digits = key.find_last_of("_@") + 1;
             const bool isDated = digits > 0 && ParseInt64(key.substr(digits)).value_or(0) > Earliest;
             Collect(value, place + "/" + (isDated ? key.substr(0, digits) : key), now, times);
         }
@@ -116,6 +116,28 @@ TEST_F(ClockTest, MovingTheClockOfARunningDeviceEarnsNothing) {
     UseBoosterAndAd();
     ExpectToGoOnAfterMoving(30 * Day);
     ExpectToGoOnAfterMoving(-30 * Day);
+}
+
+/// It goes on from the copy that was made at the last start, or without any record of the player.
+TEST_F(ClockTest, AServerThatIsLostAfterAMoveTakesItForNoNewOne) {
+    LaunchLatePark();
+    platform::BootClock::Current() = {.bootId = "morning", .bootTime = Time::UnixNow() - 5000};
+    MoveClock(0);
+    MoveClock(30 * Day);
+    for (const bool hasSpare : {true, false}) {
+        const double money = Money();
+        const platform::BootClock boot = platform::BootClock::Current();
+        QuitFor(5);
+        std::filesystem::remove(DataFile("server/players.sqlite"));
+        if (!hasSpare) {
+            std::filesystem::remove_all(DataFile("server"));
+        }
+        Start();
+        platform::BootClock::Current() = boot;
+        player->Ready();
+        player->Wait(5);
+        EXPECT_LT(Money(), money + Market().CurrentIslandModel()->TotalProductionPerSecond() * 60) << hasSpare;
+    }
 }
 
 } // namespace

@@ -19,7 +19,7 @@ int64_t SetBackMoment(int64_t moment, int seconds) {
 }
 
 std::string SetBackId(const std::string& id, int seconds) {
-    const size_t digits = id.rfind('_') + 1;
+    const size_t digits = id.find_last_of("_@") + 1;
     const char* end = id.data() + id.size();
     int64_t number = 0;
     const auto [parsedTo, error] = std::from_chars(id.data() + digits, end, number);

@@ -5,7 +5,7 @@
 /// For records that were written before the clock was moved.
 ///
 /// Their moments are Unix times, and known by their size: no count in a record comes near it, and a real number is
-/// never a moment. They also stand at the end of an id, as in "summer_pass_1766000123".
+/// never a moment. They also stand at the end of an id, as in "summer_pass_1766000123" or "fair@1766000123".
 namespace engine::moments {
 
 /// False for what no clock shows, unless its battery was empty.
