@@ -219,6 +219,20 @@ TEST_P(HudBothWaysTest, TheTrackLeadsThroughEveryEvolutionToTheNextIsland) {
     EXPECT_FALSE(Service<MarketSystem>()->NextEvolutionMeetParameterGoals());
 }
 
+TEST_F(HudTest, TheTrackLeadsToAnIslandThatWasReachedBeforeWithoutSellingItAgain) {
+    MarketSystem& market = *Service<MarketSystem>();
+    market.CreateNewIsland("water");
+    market.CurrentIslandModel()->evolution = market.MaxEvolutionLevel();
+    Grant(1e18);
+    const double money = Money();
+    EXPECT_EQ(Track(), eEvolutionTrackState::TRAVEL);
+    Press("EvolutionTrackButton");
+    EXPECT_FALSE(player->CanTap("BuyButton"));
+    Press("TravelButton", 15);
+    EXPECT_EQ(player->State()["island"], "water");
+    EXPECT_GE(market.GetMoney("main"), money);
+}
+
 TEST_F(HudTest, TheGameServiceButtonSignsInAndShowsTheAchievements) {
     EXPECT_FALSE(player->CanTap("GoogleButton")) << "This device has no account";
     platform::PlayerAccount::Local().Provide("marta");

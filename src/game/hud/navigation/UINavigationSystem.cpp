@@ -1,6 +1,7 @@
 #include "game/hud/navigation/UINavigationSystem.h"
 
 #include "engine/tween/Tween.h"
+#include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
@@ -223,7 +224,11 @@ Routine UINavigationSystem::OpenEvolutionMenu() {
 }
 
 Routine UINavigationSystem::OpenWorldMap(std::string evolutionId) {
-    _uiSystem->ShowWorldMapMenu(evolutionId);
+    if (TestABUtils::WorldMap()) {
+        _uiSystem->ShowWorldMapMenu(evolutionId);
+    } else {
+        _uiSystem->ShowIncrementalEvolutionMenu();
+    }
     co_await WaitForMenu();
 }
 

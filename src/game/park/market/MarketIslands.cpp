@@ -172,7 +172,7 @@ bool MarketSystem::CanChangePark() const {
 
 void MarketSystem::PayIslandUnlockCost(const std::string& islandId, bool forceBuy, int forcedEvolution) {
     const Ref<IslandStaticModel> island = GetIslandStaticModel(islandId);
-    if (!island) {
+    if (!island || (HasReachedIsland(islandId) && !forceBuy)) {
         return;
     }
     if (!forceBuy) {

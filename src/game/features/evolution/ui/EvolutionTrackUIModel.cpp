@@ -16,6 +16,10 @@ eEvolutionTrackState EvolutionTrackUIModel::State() const {
     if (IsLastEvolutionFromCurrentPark() && _evolutionUIService->IsLastIsland()) {
         return eEvolutionTrackState::COMING_SOON;
     }
+    if (IsLastEvolutionFromCurrentPark() &&
+        _evolutionUIService->CurrentIslandIndex() < _evolutionUIService->MaxIslandReachedIndex()) {
+        return eEvolutionTrackState::TRAVEL;
+    }
     if (!_evolutionUIService->GetNextRequirementToAccomplish().empty()) {
         return eEvolutionTrackState::REQUIREMENT;
     }

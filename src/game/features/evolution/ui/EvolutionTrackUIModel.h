@@ -13,8 +13,8 @@ class IEvolutionUIService;
 class IResourcesUIService;
 class IResourceUIModel;
 
-enum class eEvolutionTrackState { REQUIREMENT, PRICE, AVAILABLE, COMING_SOON };
-ENUM_NAMES(eEvolutionTrackState, REQUIREMENT, PRICE, AVAILABLE, COMING_SOON);
+enum class eEvolutionTrackState { REQUIREMENT, PRICE, AVAILABLE, COMING_SOON, TRAVEL };
+ENUM_NAMES(eEvolutionTrackState, REQUIREMENT, PRICE, AVAILABLE, COMING_SOON, TRAVEL);
 
 /// What stands between the park and its next evolution or island.
 class IEvolutionTrackUIModel : public virtual Object {

@@ -40,6 +40,7 @@ DESCRIBE(EvolutionTrackAvailableState) {
 }
 
 REGISTER(EvolutionTrackComingSoonState);
+REGISTER(EvolutionTrackTravelState);
 
 void EvolutionTrackWidget::SubscribeToEventsInternal() {
     WidgetWithStates::SubscribeToEventsInternal();

@@ -93,4 +93,7 @@ private:
 
 class EvolutionTrackComingSoonState : public StateFor<EvolutionTrackBaseState, eEvolutionTrackState::COMING_SOON> {};
 
+/// The next step is an island that the player has reached before.
+class EvolutionTrackTravelState : public StateFor<EvolutionTrackBaseState, eEvolutionTrackState::TRAVEL> {};
+
 } // namespace game

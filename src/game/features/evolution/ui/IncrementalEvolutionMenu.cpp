@@ -81,9 +81,6 @@ IncrementalEvolutionWidget& IncrementalEvolutionMenu::CardAt(int position) {
 EvolutionParkSetup IncrementalEvolutionMenu::ParkSetupOf(int parkIndex) {
     const IslandModel& island = *marketSystem->CurrentIslandModel();
     const int current = marketSystem->GetCurrentIndexIslandPark();
-    using enum EvolutionParkSetup::eState;
-    const bool isOnSale = island.LastEvolutionReached() && marketSystem->IsIslandUnlockedByIslandParkIndex(parkIndex);
-    const EvolutionParkSetup::eState stateIfNext = isOnSale ? NextPark : LockedPark;
     return {
         .parkId = marketSystem->GetIslandParkId(parkIndex),
         .parkIndex = parkIndex,
@@ -94,7 +91,7 @@ EvolutionParkSetup IncrementalEvolutionMenu::ParkSetupOf(int parkIndex) {
         .parkName = _evolutionUIService->GetIslandName(parkIndex),
         .currentParkName = _evolutionUIService->GetIslandName(current),
         .conditions = marketSystem->GetIslandPendingConditions(parkIndex),
-        .state = parkIndex == current ? CurrentPark : stateIfNext,
+        .state = StateOf(parkIndex),
         .buyParkCallback = Action<int>(this, &IncrementalEvolutionMenu::OnBuyPark).Weakly(),
         .currentEvolutionIndex = island.evolution,
         .levelsCount = island.MaxEvolutionLevel() + 1,
@@ -102,11 +99,28 @@ EvolutionParkSetup IncrementalEvolutionMenu::ParkSetupOf(int parkIndex) {
     };
 }
 
+EvolutionParkSetup::eState IncrementalEvolutionMenu::StateOf(int parkIndex) const {
+    using enum EvolutionParkSetup::eState;
+    if (parkIndex == marketSystem->GetCurrentIndexIslandPark()) {
+        return CurrentPark;
+    }
+    if (marketSystem->HasReachedIsland(marketSystem->GetIslandParkId(parkIndex))) {
+        return ReachedPark;
+    }
+    const bool isOnSale = marketSystem->CurrentIslandModel()->LastEvolutionReached() &&
+                          marketSystem->IsIslandUnlockedByIslandParkIndex(parkIndex);
+    return isOnSale ? NextPark : LockedPark;
+}
+
 void IncrementalEvolutionMenu::OnEvolve(int evolutionIndex) {
     _expansion->Expand({this, [this, evolutionIndex] { marketSystem->BuyEvolution(evolutionIndex); }});
 }
 
 void IncrementalEvolutionMenu::OnBuyPark(int parkIndex) {
+    if (StateOf(parkIndex) == EvolutionParkSetup::eState::ReachedPark) {
+        marketSystem->ChangeIsland(marketSystem->GetIslandParkId(parkIndex));
+        return;
+    }
     _expansion->Expand({this, [this, parkIndex] { marketSystem->PayIslandUnlockCostByIslandParkIndex(parkIndex); }});
 }
 

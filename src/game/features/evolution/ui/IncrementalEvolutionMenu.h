@@ -33,6 +33,7 @@ private:
     void SetDataParksTab();
     IncrementalEvolutionWidget& CardAt(int position);
     EvolutionParkSetup ParkSetupOf(int parkIndex);
+    EvolutionParkSetup::eState StateOf(int parkIndex) const;
     void OnEvolve(int evolutionIndex);
     void OnBuyPark(int parkIndex);
 

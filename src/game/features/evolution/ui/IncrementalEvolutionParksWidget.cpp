@@ -8,6 +8,7 @@
 #include "game/features/evolution/ui/IncrementalEvolutionConditionWidget.h"
 #include "game/features/evolution/ui/IncrementalEvolutionLevelsWidget.h"
 #include "game/ui/buttons/BuyButton.h"
+#include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
 
@@ -26,6 +27,10 @@ DESCRIBE(IncrementalEvolutionParksWidget_LockedState) {
 
 DESCRIBE(IncrementalEvolutionParksWidget_NextState) {
     FIELDS(_buyButton, _evolutionFx);
+}
+
+DESCRIBE(IncrementalEvolutionParksWidget_ReachedState) {
+    PARTS(_travelButton);
 }
 
 void IncrementalEvolutionParksWidget::RefreshCurrencyButton() {
@@ -69,6 +74,10 @@ void IncrementalEvolutionParksWidget_NextState::DisposeInternal() {
 
 void IncrementalEvolutionParksWidget_NextState::SubscribeToEventsInternal() {
     Listen(_buyButton->onClick, {this, [this] { _model.buyParkCallback(_model.parkIndex); }});
+}
+
+void IncrementalEvolutionParksWidget_ReachedState::SubscribeToEventsInternal() {
+    Listen(_travelButton->onClick, {this, [this] { _model.buyParkCallback(_model.parkIndex); }});
 }
 
 } // namespace game

@@ -11,13 +11,14 @@ class Label;
 namespace game {
 
 class BuyButtonMultipleCost;
+class GalvoraButton;
 class IAssetProvider;
 class IncrementalEvolutionConditionsWidgetsPool;
 class IResourceUIModel;
 
 /// What the road shows of one island.
 struct EvolutionParkSetup {
-    enum class eState { CurrentPark, LockedPark, NextPark };
+    enum class eState { CurrentPark, LockedPark, NextPark, ReachedPark };
 
     std::string parkId;
     int parkIndex = 0;
@@ -29,14 +30,14 @@ struct EvolutionParkSetup {
     std::string currentParkName;
     List<MarketSystem::ConditionModel> conditions;
     eState state = eState::CurrentPark;
-    Action<int> buyParkCallback;
+    Action<int> buyParkCallback; ///< Travels there when the island has been reached.
 
     // Of the current island, whichever is shown.
     int currentEvolutionIndex = 0;
     int levelsCount = 0;
     int levelStartIndex = 0;
 };
-ENUM_NAMES(EvolutionParkSetup::eState, CurrentPark, LockedPark, NextPark);
+ENUM_NAMES(EvolutionParkSetup::eState, CurrentPark, LockedPark, NextPark, ReachedPark);
 
 /// The head of an island's card.
 class IncrementalEvolutionParksWidget : public WidgetWithStates<ByValue<EvolutionParkSetup>> {
@@ -96,6 +97,19 @@ protected:
 private:
     Ref<BuyButtonMultipleCost> _buyButton;
     Ref<Node> _evolutionFx;
+};
+
+/// The next island, which is the player's already.
+class IncrementalEvolutionParksWidget_ReachedState
+    : public EvolutionParkState<EvolutionParkSetup::eState::ReachedPark> {
+public:
+    static void Describe(Type<IncrementalEvolutionParksWidget_ReachedState>& type);
+
+protected:
+    void SubscribeToEventsInternal() override;
+
+private:
+    Ref<GalvoraButton> _travelButton;
 };
 
 } // namespace game
