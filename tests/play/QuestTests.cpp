@@ -117,6 +117,19 @@ TEST_F(Quests, ForRideLevelsAreCompleteOnceNoneIsLeftToBuy) {
     EXPECT_TRUE(Claim(first));
 }
 
+TEST_F(Quests, ForVaultsAreCompleteWhereThereAreNone) {
+    options.variables = {"generator_vault=false"};
+    Launch();
+    const std::string first = Board().GetActiveQuests(Chain).First()->currentQuestId;
+    MarketQuestStaticModel& quest = *Service<MarketQuestsHelper>()->GetTemplateOfQuest(first);
+    quest.goal_parameter = {QuestConstants::VAULTS_COLLECTED};
+    quest.goal_context = {"QUEST"};
+    quest.goal_value_float = {2};
+    Board().RefreshActiveQuestsProgress();
+    EXPECT_EQ(Board().FindQuestProgress(first)->visualProgress, "2 /2 ");
+    EXPECT_TRUE(Claim(first));
+}
+
 TEST_F(Quests, EnoughClaimsOpenTheExtraReward) {
     const auto track = [] { return Board().ExtraRewards(); };
     Launch();

@@ -10,7 +10,7 @@
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/quests/QuestCalls.h"
 #include "game/features/quests/QuestConstants.h"
-#include "game/features/quests/RideLevelsLeft.h"
+#include "game/features/quests/WithinReach.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
@@ -273,7 +273,7 @@ double MarketQuestSystem::Measure(CurrentQuestModel& current) {
         return current.VisualObjective();
     }
     ReadStatistic(current);
-    if (current.statistic == QuestConstants::LEVEL_UP_ANY_SHOP && !AreLevelsLeftFor(current)) {
+    if (!CanBeDone(current)) {
         Complete(current);
     }
     if (current.OffsetedStatisticValue() >= current.objective) {
@@ -288,11 +288,12 @@ double MarketQuestSystem::Measure(CurrentQuestModel& current) {
 }
 
 /// An island's own quest is about the rides around the player, and any other about those of all islands.
-bool MarketQuestSystem::AreLevelsLeftFor(const CurrentQuestModel& current) const {
+bool MarketQuestSystem::CanBeDone(const CurrentQuestModel& current) const {
     const Ref<QuestGroupDynamicModel> chain =
         _questsHelper->GetQuestGroupDynamicModel(ChainOf(MarketModel()->currentIslandId));
     const bool isOfIsland = chain && chain->quests.Contains(current.currentQuestId);
-    return isOfIsland ? HasRideLevelsLeft(*_marketSystem->CurrentIslandModel()) : HasRideLevelsLeft(*MarketModel());
+    return isOfIsland ? IsWithinReach(current.statistic, *_marketSystem->CurrentIslandModel())
+                      : IsWithinReach(current.statistic, *MarketModel());
 }
 
 void MarketQuestSystem::ReadStatistic(CurrentQuestModel& current) const {

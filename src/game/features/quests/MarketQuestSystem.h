@@ -97,7 +97,7 @@ private:
     bool IsOfAnotherIsland(const std::string& groupId) const;
     void RefreshQuestProgress(const std::string& questId, const std::string& groupId);
     void ReadStatistic(CurrentQuestModel& current) const;
-    bool AreLevelsLeftFor(const CurrentQuestModel& current) const;
+    bool CanBeDone(const CurrentQuestModel& current) const;
 
     /// Brings its progress up to date, and answers the count to show.
     double Measure(CurrentQuestModel& current);

@@ -10,8 +10,8 @@
 #include "game/features/quests/MarketQuestSystem.h"
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/quests/QuestConstants.h"
-#include "game/features/quests/RideLevelsLeft.h"
 #include "game/features/quests/ServerTimerDynamicModel.h"
+#include "game/features/quests/WithinReach.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/season_pass/ISeasonPassEventsEmitter.h"
 #include "game/park/market/MarketSystem.h"
@@ -254,9 +254,8 @@ bool SeasonPassQuestsService::IsAvailable(const MarketQuestStaticModel& quest) c
             return false;
         }
     }
-    const bool isForLevels = quest.GetParameter(0) == QuestConstants::LEVEL_UP_ANY_SHOP;
     return (quest.island.empty() || quest.island == _marketSystem->CurrentIslandModel()->id) &&
-           (!isForLevels || HasRideLevelsLeft(*_marketSystem->Model()));
+           IsWithinReach(quest.GetParameter(0), *_marketSystem->Model());
 }
 
 Ref<MarketQuestStaticModel> SeasonPassQuestsService::ChooseCandidate(const std::string& variant,
