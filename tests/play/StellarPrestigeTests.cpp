@@ -103,8 +103,11 @@ TEST_P(OlderStellarPrestige, ABonusLevelCostsGemsAndNotMoney) {
     ASSERT_LT(left, Prestige().GetGemsPriceForNextBonus());
     Press("UpgradeStarsButton");
     EXPECT_TRUE(IsOpen("BuyTokensPopup"));
-    Relaunch();
-    EXPECT_NEAR(Prestige().GetMultiplierPerPrestigePoint(), 0.06, 1e-6);
+    for (const bool isNewer : {false, true}) {
+        options.variables = {fmt::format("carnival_revamp={}", isNewer)};
+        Relaunch();
+        EXPECT_NEAR(Prestige().GetMultiplierPerPrestigePoint(), 0.06, 1e-6) << isNewer;
+    }
 }
 
 } // namespace

@@ -23,6 +23,7 @@ TEST(NumberUtilsTest, WritesAmountsDeltasAndPercentages) {
         {ToPercentage(0.5, 2), "50%"},
         {ToPercentage(0.999, 0), "99%"},
         {ToPercentage(12.5, 0), "1,250%"},
+        {ToPercentage(static_cast<double>(1.4f) * 0.05f, 0), "7%"},
         {NumberUtils::ToReadableLevel(12.7), "Level <size=1em>12</size>"},
         {NumberUtils::ToReadableLevelShort(5, 0.8f, Color::Rgb(0xFF0000)),
          "Lv <color=#FF0000FF><size=0.8em>5</size></color>"},

@@ -38,8 +38,7 @@ public:
         return BonusFactor() * _constants->PrestigePointsMultiplier();
     }
     double GetMultiplierPerPrestigePointForNextBonusLevel() const override {
-        return _bonusService->GetMultiplierBonus(BonusId(), /*nextLevel=*/true) *
-               _constants->PrestigePointsMultiplier();
+        return BonusFactor(/*nextLevel=*/true) * _constants->PrestigePointsMultiplier();
     }
 
     double GetBasePrestigePointsGenerated() const override { return BasePointsFor(Current().moneyAccumulated); }
@@ -94,7 +93,7 @@ private:
     PrestigeModel& Current() const { return *_marketSystem->CurrentIslandModel()->prestigeModel; }
     static std::string BonusId() { return TestABUtils::CarnivalRevamp() ? PointsBonusId : MultiplierBonusId; }
     int BonusLevel() const { return _bonusService->GetCurrentLevel(BonusId()); }
-    double BonusFactor() const { return _bonusService->GetMultiplierBonus(BonusId(), /*nextLevel=*/false); }
+    double BonusFactor(bool nextLevel = false) const;
     double BasePointsFor(double money) const;
     double MoneyForBasePoints(double points) const;
 
@@ -110,6 +109,14 @@ private:
 DESCRIBE(PrestigeService) {
     INJECT(_marketSystem, _progressGoalsExtraData, _constants, _islandService, _bonusService, _purchaseService,
            _eventsEmitter);
+}
+
+/// One of the two bonuses is on sale. What was bought of the other, before the server switched, counts on.
+double PrestigeService::BonusFactor(bool nextLevel) const {
+    const std::string onSale = BonusId();
+    const std::string other = onSale == PointsBonusId ? MultiplierBonusId : PointsBonusId;
+    return _bonusService->GetMultiplierBonus(onSale, nextLevel) *
+           _bonusService->GetMultiplierBonus(other, /*nextLevel=*/false);
 }
 
 double PrestigeService::BasePointsFor(double money) const {

@@ -24,11 +24,18 @@ std::string WithSign(double value, const std::string& text) {
     return value < 0 ? text : "+" + text;
 }
 
+/// Cuts the decimals off. A float that falls a hair short of a whole number is meant to be that number.
+double WholePart(double value) {
+    constexpr double FloatPrecision = 1e-6;
+    const double nearest = Round(value);
+    return std::abs(value - nearest) <= FloatPrecision * std::abs(nearest) ? nearest : std::trunc(value);
+}
+
 std::string PercentText(double percent, int maxNumberOfDecimals) {
     const int decimals = std::max(maxNumberOfDecimals, 0);
     const double scale = std::pow(10.0, decimals);
     const std::string pattern = decimals == 0 ? "#,0" : "#,0." + std::string(decimals, '#');
-    return ToDotSeparated(std::trunc(percent * scale) / scale, pattern) + "%";
+    return ToDotSeparated(WholePart(percent * scale) / scale, pattern) + "%";
 }
 
 } // namespace
