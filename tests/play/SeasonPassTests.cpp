@@ -4,6 +4,7 @@
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
 #include "game/features/season_pass/quests/SeasonPassQuestsUseCases.h"
+#include "game/features/season_pass/rewards/IUISeasonPassRewardsService.h"
 #include "game/features/season_pass/ui/SeasonPassVideoRewardWidget.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/SeasonPassTest.h"
@@ -464,6 +465,14 @@ TEST_F(ClassicPassTest, PrizesAreClaimedAndThePremiumOnesLeadToTheOffers) {
     Press("ClaimQuestButton");
     player->Wait(1.5);
     EXPECT_EQ(Points(), 60 + 2 * 20);
+}
+
+TEST_F(ClassicPassTest, TheBadgeCountsNoPrizeOfATrackThatIsNotShown) {
+    LaunchWithPass();
+    Pass()->Model()->DynamicModel()->elite = true; // It was bought before the server went back to this menu.
+    Pass()->AddPoints(60, "TEST");
+    EXPECT_EQ(Pass()->UnclaimedRewardsAmount(), 4);
+    EXPECT_EQ(Service<IUISeasonPassRewardsService>()->UnclaimedRewardsAmount(), 2);
 }
 
 TEST_F(ClassicPassTest, AQuestIsSwappedForGems) {

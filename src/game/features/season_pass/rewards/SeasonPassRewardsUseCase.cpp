@@ -1,6 +1,8 @@
+#include "game/base/data/variables/TestABUtils.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/figures/PremiumResearchesBackup.h"
+#include "game/features/prizes/PassTiers.h"
 #include "game/features/prizes/PrizeData.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
@@ -28,7 +30,11 @@ public:
     bool CanClaimReward(const std::string& rewardId) const override {
         return Pass() && Pass()->CanClaimReward(rewardId);
     }
-    int UnclaimedRewardsAmount() const override { return Pass() ? Pass()->UnclaimedRewardsAmount() : 0; }
+    /// The classic menu has no elite track. What a player has reached on that is paid when the season ends.
+    int UnclaimedRewardsAmount() const override {
+        const int outOfReach = TestABUtils::SeasonPassRevamp() ? 0 : GetUnclaimedRewardsCount(PassTiers::Elite);
+        return Pass() ? Pass()->UnclaimedRewardsAmount() - outOfReach : 0;
+    }
     int GetUnclaimedRewardsCount(const std::string& tierId) const override {
         return Pass() ? Pass()->GetUnclaimedRewardsCount(tierId) : 0;
     }
