@@ -65,6 +65,24 @@ TEST_F(MishapTest, WhileTheSaveCannotBeWrittenTheOldFileStaysAndTheServerKeepsTh
     EXPECT_THAT(Faults::Take(), testing::AllOf(testing::Not(IsEmpty()), testing::Each(HasSubstr("Save.bytes"))));
 }
 
+TEST_F(MishapTest, ADiskThatStaysFullIsMentionedOnce) {
+    const std::filesystem::path obstacle = DataFile("Save/Save.bytes.new");
+    for (int time = 0; time < 2; ++time) {
+        std::filesystem::create_directory(obstacle);
+        Saves().Save();
+        player->Wait(2);
+        EXPECT_TRUE(player->Shows("Your park is not saved"));
+        player->Back();
+        player->Wait(70); // The next save fails, too.
+        EXPECT_FALSE(player->Shows("Your park is not saved"));
+
+        std::filesystem::remove(obstacle);
+        Saves().Save();
+        player->Wait(1);
+    }
+    EXPECT_THAT(Faults::Take(), testing::Each(HasSubstr("Save.bytes")));
+}
+
 TEST_F(MishapTest, WhileTheSavesCannotBeReachedTheServersCopyOpens) {
     QuitFor(5);
     std::filesystem::remove_all(DataFile("Save"));

@@ -462,7 +462,9 @@ void SaveSystem::SaveInServer(const std::string& text, const std::string& dataNa
 void SaveSystem::SaveInDevice(const std::string& text) {
     try {
         platform::files::WriteAtomically(SaveFile(), _localSaveEncoder->EncodeData(text));
+        _hasFailed = false;
     } catch (const std::exception& error) {
+        _hasFailed = true;
         ReportSaveError(error);
         SaveInServer(text, SAVE_DATA_NAME);
     }

@@ -101,6 +101,9 @@ public:
     /// Only the file: for the moment before a video or a restart takes over.
     void LocalSave();
 
+    /// Whether the last save has not reached the device.
+    bool HasFailed() const { return _hasFailed; }
+
     /// Another device may have gone on with the park since the server's last answer. From now on that is the time of
     /// every save, so that what the other has saved wins.
     void OnSessionLost() { _hasLostSession = true; }
@@ -175,6 +178,7 @@ private:
     bool _isSubscribedToEvents = false;
     bool _isVideoBeingPlayed = false;
     bool _hasFocus = true;
+    bool _hasFailed = false;
 };
 
 } // namespace game

@@ -1,0 +1,37 @@
+#include "game/base/kernel/tasks/Task.h"
+#include "game/boot/saves/SaveSystem.h"
+#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
+#include "game/ui/PopupsSystem.h"
+
+namespace game {
+
+/// From now on, tells the player when the park can no longer be saved. A disk that stays full is mentioned once.
+class TaskWarnOfFailedSaves : public Task {
+public:
+    static void Describe(Type<TaskWarnOfFailedSaves>& type);
+
+protected:
+    void DoStart() override {
+        StartRoutine(Watch());
+        Complete();
+    }
+
+private:
+    Routine Watch() {
+        while (true) {
+            co_await Until([this] { return _saveSystem->HasFailed() && _rotatingEventsUI->IsParkIdle(); });
+            _popups->ShowLabelPopup("UI_SAVE_FAILED_TITLE", "UI_SAVE_FAILED_DESC");
+            co_await Until([this] { return !_saveSystem->HasFailed(); });
+        }
+    }
+
+    Inject<SaveSystem> _saveSystem;
+    Inject<RotatingEventsUIService> _rotatingEventsUI;
+    Inject<PopupsSystem> _popups;
+};
+
+DESCRIBE(TaskWarnOfFailedSaves) {
+    INJECT(_saveSystem, _rotatingEventsUI, _popups);
+}
+
+} // namespace game
