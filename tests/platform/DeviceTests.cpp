@@ -5,11 +5,22 @@
 #include "platform/device/Http.h"
 #include "platform/device/Preferences.h"
 
+#include <netdb.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <thread>
+
 using namespace engine;
 using namespace platform;
+
+constexpr std::chrono::seconds NameServiceDelay(4);
+
+/// Stands in for the system's name service, which does not answer here.
+extern "C" int getaddrinfo(const char*, const char*, const addrinfo*, addrinfo**) {
+    std::this_thread::sleep_for(NameServiceDelay);
+    return EAI_AGAIN;
+}
 
 namespace {
 
@@ -83,6 +94,12 @@ TEST(Preferences, ADamagedStoreIsKeptAside) {
     files::WriteAtomically(Device::DataFolder() / "preferences.json", "{\"lpid\":\"ind");
     EXPECT_FALSE(Preferences::HasKey("lpid"));
     EXPECT_EQ(files::Read(Device::DataFolder() / "preferences.json.unreadable-1"), "{\"lpid\":\"ind");
+}
+
+TEST(Http, NobodyWaitsForTheNameServiceToGiveUpARequest) {
+    const auto start = std::chrono::steady_clock::now();
+    HttpTransport::Network()->Start({"http://park.example"})->Poll();
+    EXPECT_LT(std::chrono::steady_clock::now() - start, NameServiceDelay / 2);
 }
 
 TEST(Device, OpensAndFetchesOnlyTheWeb) {

@@ -52,6 +52,8 @@ public:
         curl_easy_setopt(_transfer, CURLOPT_LOW_SPEED_LIMIT, 1L);
         curl_easy_setopt(_transfer, CURLOPT_LOW_SPEED_TIME, StallTimeoutSeconds);
         curl_easy_setopt(_transfer, CURLOPT_NOSIGNAL, 1L);
+        // Else whoever gives up a request waits until the name service has answered.
+        curl_easy_setopt(_transfer, CURLOPT_QUICK_EXIT, 1L);
         curl_easy_setopt(_transfer, CURLOPT_PRIVATE, this);
         curl_easy_setopt(_transfer, CURLOPT_WRITEDATA, this);
         curl_easy_setopt(_transfer, CURLOPT_WRITEFUNCTION, &Receive);
