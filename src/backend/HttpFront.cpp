@@ -81,6 +81,9 @@ struct HttpFront::Listener {
         return std::exchange(jobs, {});
     }
 
+    /// After an error of the system: nothing else ends it before `Close`.
+    bool HasStopped() const { return listening.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }
+
     void Close() {
         const std::lock_guard lock(mutex);
         isClosing = true;
@@ -118,6 +121,9 @@ HttpFront::~HttpFront() {
 }
 
 void HttpFront::Serve(std::chrono::milliseconds longestWait) {
+    if (_listener->HasStopped()) {
+        throw Error("No more connections can be taken on port {}", _port);
+    }
     for (Listener::Job& job : _listener->TakeJobs(longestWait)) {
         job.response.set_value(_server.Handle(job.request));
     }

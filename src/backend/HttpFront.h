@@ -18,7 +18,8 @@ public:
 
     int Port() const { return _port; }
 
-    /// Answers the requests that have arrived, after waiting at most this long for the first.
+    /// Answers the requests that have arrived, after waiting at most this long for the first. Throws once no more can
+    /// come.
     void Serve(std::chrono::milliseconds longestWait);
 
 private:

@@ -309,6 +309,27 @@ TEST_F(GameServerTest, RefusesBadRequestsOverHttpAndGoesOn) {
     EXPECT_THROW(HttpFront(server, "127.0.0.1", front.Port()), Error);
 }
 
+TEST_F(GameServerTest, AFrontThatCanTakeNoMoreConnectionsSaysSo) {
+    constexpr int MostOpenFiles = 1024;
+    constexpr std::chrono::milliseconds Wait(10);
+    HttpFront front(server, "127.0.0.1", 0);
+    EXPECT_NO_THROW(front.Serve(Wait));
+    for (int file = 0; file < MostOpenFiles; ++file) {
+        sockaddr_in address{};
+        socklen_t size = sizeof address;
+        if (getsockname(file, reinterpret_cast<sockaddr*>(&address), &size) == 0 &&
+            ntohs(address.sin_port) == front.Port()) {
+            shutdown(file, SHUT_RDWR);
+        }
+    }
+    const auto serveOn = [&] {
+        for (int tries = 0; tries < 500; ++tries) {
+            front.Serve(Wait);
+        }
+    };
+    EXPECT_THROW(serveOn(), Error);
+}
+
 /// A connection that says what it likes.
 class RawConnection {
 public:
