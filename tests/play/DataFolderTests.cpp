@@ -165,6 +165,18 @@ TEST(DataFolder, EachServerHasOneHoweverItsAddressIsSpelled) {
     unsetenv("XDG_DATA_HOME");
 }
 
+TEST(DataFolder, ALoneWordIsNoServer) {
+    char program[] = "galvora";
+    char option[] = "--server";
+    for (std::string address : {"foo", "http://", "ftp://park.example"}) {
+        char* arguments[] = {program, option, address.data()};
+        EXPECT_EXIT(
+            app::ParseCommandLine(app::Program::Game, std::ssize(arguments), arguments),
+            [](int status) { return status != 0; }, "give it as in http://")
+            << address;
+    }
+}
+
 /// The real program, with a window that nobody sees.
 TEST_F(DataFolderTest, TheGameSavesWhenItsTerminalIsClosed) {
     std::string program = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "galvora";

@@ -4,6 +4,8 @@
 
 #include <CLI/CLI.hpp>
 
+#include <regex>
+
 namespace app {
 
 namespace {
@@ -22,6 +24,12 @@ void ReadSize(const std::string& text, RunOptions& options) {
     }
     options.width = sides[0];
     options.height = sides[1];
+}
+
+/// The scheme may be left out, but a lone word is rather a slip than the name of a server.
+std::string CheckServerUrl(const std::string& url) {
+    static const std::regex Address(R"((https?://[^/\s]+|[^/\s]*[.:][^/\s]+)(/\S*)?)", std::regex::icase);
+    return std::regex_match(url, Address) ? "" : "give it as in http://127.0.0.1:8460";
 }
 
 std::string FolderNameOf(std::string url) {
@@ -62,8 +70,9 @@ RunOptions ParseCommandLine(Program program, int argumentCount, char** arguments
         .add_option_function<std::string>(
             "--size", [&](const std::string& text) { ReadSize(text, options); }, "The size of the picture in pixels")
         ->type_name("WxH");
-    CLI::Option* server =
-        parser.add_option("--server", options.serverUrl, "Plays against a galvora-server")->type_name("URL");
+    CLI::Option* server = parser.add_option("--server", options.serverUrl, "Plays against a galvora-server")
+                              ->type_name("URL")
+                              ->check(CheckServerUrl);
     parser.add_option("--var", options.variables, "Sets a player variable on the built-in server")
         ->type_name("NAME=VALUE")
         ->excludes(server);

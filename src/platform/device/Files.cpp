@@ -149,7 +149,7 @@ bool Descriptor::TryLock() {
 
 FolderLock::FolderLock(const fs::path& folder) : _file(CreateFolderOf(folder / "lock") / "lock", O_RDWR | O_CREAT) {
     if (!_file.TryLock()) {
-        throw std::runtime_error("Galvora Park is already running with the data in " + folder.string());
+        throw std::runtime_error("Another game or server is already running with the data in " + folder.string());
     }
 }
 
