@@ -37,11 +37,10 @@ public:
     }
 
     Ref<EvolutionCostsMultiplierPersistentData> GeneratePersistentData() const override {
-        if (_controller) {
-            return _controller->GeneratePersistentData();
-        }
-        // A save that is written while the park still loads must not lose the levels.
-        return _loaded ? _loaded : New<EvolutionCostsMultiplierPersistentData>();
+        const auto record =
+            _controller ? _controller->GeneratePersistentData() : New<EvolutionCostsMultiplierPersistentData>();
+        // An event's island has no calculators, and a park that still loads has none yet. Neither may lose the levels.
+        return record->calculators.IsEmpty() && _loaded ? _loaded : record;
     }
 
     void Dispose() override { _controller = nullptr; }
