@@ -298,6 +298,7 @@ void ParkSystems::StopWalking() {
 }
 
 void ParkSystems::DisposeCurrentMarket() {
+    _uiNavigation->Dispose();
     StopWalking();
     _profitsView->Dispose();
     DespawnManagers();

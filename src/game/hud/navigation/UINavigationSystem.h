@@ -37,7 +37,8 @@ public:
     static constexpr const char* GENERATOR_TOKEM_NAVIGATION = "GENERATOR_TOKEN";
     static constexpr float CAMERA_DURATION = 0.5f; ///< Seconds.
 
-    void Initialize() { _isNavigating = false; }
+    /// Both end what is under way, since it leads to something of the park that was there when it began.
+    void Initialize() { Dispose(); }
     void Dispose();
 
     bool CanStartNavigation() const;
