@@ -8,15 +8,18 @@
 #include "game/base/data/user/UserModel.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
+#include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/features/prestige/PrestigeUseCases.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
+#include "game/park/currencies/costs/IEvolutionCostsMultiplierSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/model/IslandModel.h"
 #include "game/park/selection/SelectSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/submenus/MarketToggleButton.h"
 #include "game/ui/widgets/tabs/TabButtonsGroup.h"
+#include "play/endurance/Scaled.h"
 #include "support/SavedParkTest.h"
 
 #include <regex>
@@ -26,7 +29,7 @@ namespace {
 
 constexpr const char* Carnival = "eventQuest";
 
-/// A text or an icon on the screen. Its figures stand apart, since those of a park that runs never stand still.
+/// A text or an icon on the screen. Its figures stand apart, since in a park that runs they never stand still.
 struct Sight {
     std::string place;
     std::string words;
@@ -35,24 +38,23 @@ struct Sight {
     static Sight Of(const Label& label) {
         static const std::regex time(R"((\d+[dhms] ?)+)");
         static const std::regex figure(R"((\d[\d,.]*)([KMBT]?))");
-        constexpr std::string_view Units = " KMBT";
+        static const std::string units = " KMBT";
 
         Sight sight{label.GetNode().Path(), std::regex_replace(label.PlainText(), time, "(time)"), {}};
         for (std::sregex_iterator each(sight.words.begin(), sight.words.end(), figure), end; each != end; ++each) {
-            const double unit = (*each)[2].length() ? std::pow(1000, Units.find((*each)[2].str())) : 1;
-            sight.figures.push_back(std::stod(Replace((*each)[1].str(), ",", "")) * unit);
+            const double number = std::stod(Replace(each->str(1), ",", ""));
+            sight.figures.push_back(each->str(2).empty() ? number : number * std::pow(1000, units.find(each->str(2))));
         }
         sight.words = std::regex_replace(sight.words, figure, "#");
         return sight;
     }
 
-    /// The same, but for what a minute of play changes.
+    /// The same, but for what a minute of play changes: some more guests, and income that waits for a full car park.
     bool IsLike(const Sight& other) const {
-        constexpr double MostMoreGuests = 12;
-        constexpr double MostMoreIncome = 12;
         const auto isNear = [](double one, double another) {
+            constexpr double LeastMoney = 1000;
             const auto [less, more] = std::minmax(one, another);
-            return less == 0 || more - less <= MostMoreGuests || more <= less * MostMoreIncome;
+            return less == 0 || more - less <= 12 || more <= less * (more < LeastMoney ? 3 : 1000);
         };
         return place == other.place && words == other.words && std::ranges::equal(figures, other.figures, isNear);
     }
@@ -65,10 +67,13 @@ using Sights = Map<std::string, std::vector<Sight>>;
 
 class AfterJourneys : public support::SavedParkTest {
 protected:
+    static constexpr int FramesOfAPhone = 30;
+
     static GalvoraUISystem& Ui() { return *Service<GalvoraUISystem>(); }
 
     /// A player who has come far, on the first island, while an event runs.
     void SetUp() override {
+        options.seed = support::Seed();
         constexpr int SecondsUntilFirstEvent = 3700;
         Launch();
         Market().SetStatistic("REACH_EVOLUTION_MAIN", 2);
@@ -161,10 +166,12 @@ protected:
             seen.Set(menu + " > " + tab.node->Name(), LookAt(Ui().CurrentMenu()->GetNode()));
         }
         CloseMenus();
+        EXPECT_THAT(Faults::Take(), testing::IsEmpty()) << menu;
     }
 
     /// Opens all that the HUD and the buildings open.
     Sights LookAround() {
+        player->SetWaitingFramesPerSecond(FramesOfAPhone);
         Sights seen;
         seen.Set("HUD", LookAt(Ui().MainMenuNode()));
         for (const drive::Target& button : player->Controls()) {
@@ -260,6 +267,31 @@ TEST_F(AfterJourneys, APrestigeShowsWhatARestartShows) {
     ASSERT_TRUE(player->WaitUntil([] { return Service<IPrestigeService>()->GetCurrentPrestigePoints() > 0; }, 30));
     Settle();
     ExpectWhatARestartShows();
+}
+
+TEST_F(AfterJourneys, PricesKeepTheManagersLevelsThatAnExpansionHasCaptured) {
+    const auto multiplier = [] { return Service<IEvolutionCostsMultiplierSystem>()->GetMultiplier(); };
+    Service<IGeneratorManagersSystem>()->Find("MANAGER_MAXIMUS_JR")->LevelUp();
+    Market().BuyEvolution(3, /*forceBuy=*/true);
+    AwaitOtherPark();
+    Settle();
+    const float captured = multiplier();
+    ASSERT_GT(captured, 1);
+
+    ASSERT_NO_FATAL_FAILURE(TravelTo(Carnival));
+    ASSERT_NO_FATAL_FAILURE(TravelTo("main"));
+    EXPECT_EQ(multiplier(), captured);
+}
+
+TEST_F(AfterJourneys, ThePlayerIsNotLedToARideThatWasLeftBehind) {
+    for (const double secondsLater : {0.0, 0.1, 0.2, 0.3, 0.5}) {
+        SCOPED_TRACE(secondsLater);
+        Press("StatsButtonWorld");
+        player->Tap("SearchButton");
+        player->Wait(secondsLater);
+        ASSERT_NO_FATAL_FAILURE(TravelTo(Market().CurrentIslandModel()->id == "main" ? "water" : "main"));
+        EXPECT_THAT(Faults::Take(), testing::IsEmpty());
+    }
 }
 
 } // namespace
