@@ -118,13 +118,14 @@ TEST_F(OrderTest, AFailedClaimLeavesTheOrderAndAPaidOneIsNotPaidAgain) {
     Relaunch(700);
     CloseAll();
     ASSERT_TRUE(Orders().FindOrderSlot("PRESTIGE")->IsFinished());
+    const double points = Owned("discovery_points");
 
     Press("OrdersButton");
     player->Server().RefuseNext("Spin/Launch", AnyRefusal);
     Press("PRESTIGE_ClaimButton");
     player->Wait(1);
     EXPECT_FALSE(Orders().IsInCooldown());
-    EXPECT_EQ(Owned("prestige_coins"), 0);
+    EXPECT_EQ(Owned("discovery_points"), points);
     ASSERT_FALSE(player->CanTap("PRESTIGE_ClaimButton")); // The error covers it.
     player->Back();
 
@@ -132,7 +133,7 @@ TEST_F(OrderTest, AFailedClaimLeavesTheOrderAndAPaidOneIsNotPaidAgain) {
     ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("RewardsMenu"); }, 5));
     CrashFor(5);
     Launch();
-    EXPECT_EQ(Owned("prestige_coins"), 2);
+    EXPECT_EQ(Owned("discovery_points"), points + 10);
     EXPECT_FALSE(Orders().IsAnyOrderInProgress());
     EXPECT_TRUE(Orders().IsInCooldown());
 }
@@ -142,19 +143,20 @@ TEST_F(OrderTest, AClaimThatFailsHalfWayPaysOnlyTheRestTheNextTime) {
     OrderGameStaticModel& order = *Service<MarketGameStaticModel>()->orders.At("PRESTIGE_SMALL");
     order.time = 1;
     order.reward_type = {"CURRENCY", "spin"};
-    order.reward_id = {"prestige_coins", "ORDER_CHEST"};
+    order.reward_id = {"discovery_points", "ORDER_CHEST"};
     order.reward_amount = {2, 1};
+    const double points = Owned("discovery_points");
     Press("OrdersButton");
     Press("PRESTIGE_TakeOrderButton");
     player->Server().RefuseNext("Spin/Launch", AnyRefusal);
     Press("PRESTIGE_ClaimButton");
     player->Wait(1);
-    EXPECT_EQ(Owned("prestige_coins"), 2);
+    EXPECT_EQ(Owned("discovery_points"), points + 2);
 
     player->Back();
     Press("PRESTIGE_ClaimButton");
     CollectRewards();
-    EXPECT_EQ(Owned("prestige_coins"), 2);
+    EXPECT_EQ(Owned("discovery_points"), points + 2);
     EXPECT_FALSE(Orders().IsAnyOrderInProgress());
 }
 

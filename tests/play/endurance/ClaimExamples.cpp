@@ -119,7 +119,7 @@ List<ClaimExample> PlayedExamples() {
              orders.FinishOrderSlot("PRESTIGE");
          },
          [] { Park<IOrderSystem>().ClaimOrderSlotRewards("PRESTIGE", {}, {}); },
-         {{"prestige_coins", 2}}},
+         {{"discovery_points", 10}}},
         {"Spin/Launch",
          [] {
              for (const auto& figure : Park<ICollectionsSystem>().Collections().Last()->Collectibles()) {
@@ -328,8 +328,7 @@ List<ClaimExample> ClaimExamples() {
 
 Holdings ParkHoldings() {
     Holdings held;
-    for (const char* currency :
-         {"discovery_points", "prestige_coins", "platinum_points", "collectible_recycle_points"}) {
+    for (const char* currency : {"discovery_points", "platinum_points", "collectible_recycle_points"}) {
         held.Set(currency, Park<ICurrenciesSystem>().GetAmount(currency));
     }
     for (const char* mark : {Mark, QuestConstants::USED_TIME_WARPS}) {

@@ -4,8 +4,6 @@
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/tutorials/conditions/TutorialConditions.h"
-#include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/ui/GalvoraUISystem.h"
 
@@ -88,7 +86,7 @@ REGISTER(TutorialManagerLevelUpSpendGemsConditions);
 
 class TutorialOrdersConditions : public TutorialConditions {
 public:
-    static void Describe(Type<TutorialOrdersConditions>& type) { INJECT(_orderSystem, _currenciesSystem); }
+    static void Describe(Type<TutorialOrdersConditions>& type) { INJECT(_orderSystem); }
 
 private:
     bool ShouldStart() const override {
@@ -96,12 +94,12 @@ private:
                _orderSystem->IsActive();
     }
 
+    /// The player has taken an order without being shown how.
     bool ShouldBeCompleted() const override {
-        return _currenciesSystem->GetAccumulatedAmount(ResourceUtils::ToStaticId(eResource::PRESTIGE_COINS)) >= 1;
+        return _orderSystem->IsAnyOrderInProgress() || _orderSystem->IsInCooldown();
     }
 
     Inject<IOrderSystem> _orderSystem;
-    Inject<ICurrenciesSystem> _currenciesSystem;
 };
 REGISTER(TutorialOrdersConditions);
 
