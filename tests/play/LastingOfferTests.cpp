@@ -228,6 +228,25 @@ TEST_F(LastingOffers, TheVikingShipRaisesOnlyTheIncomeOfItsOwnIsland) {
     EXPECT_FLOAT_EQ(bonus(), without + 0.5f);
 }
 
+TEST_F(LastingOffers, TheVikingShipIsOnSaleOnlyOnItsOwnIsland) {
+    const auto isOnSale = [] {
+        return Service<ClientSaleService>()->IsClientSaleActive("premium_generator_viking_ride_launch");
+    };
+    LaunchOn(1, 14, 0);
+    ExpandTo(3);
+    CloseMenus();
+    ASSERT_TRUE(player->WaitUntil(isOnSale, PatienceSeconds));
+    Picture("VikingSaleAtHome");
+
+    Market().ChangeIsland("water");
+    player->Wait(8);
+    EXPECT_FALSE(isOnSale());
+    Picture("VikingSaleAway");
+    Market().ChangeIsland("main");
+    player->Wait(8);
+    EXPECT_TRUE(isOnSale());
+}
+
 TEST_F(LastingOffers, ARidesExtraIsBoughtOnceAndAPurchaseThatCannotStartFreesItsPopup) {
     const std::string bonus = "FERRIS_WHEEL_INCOME_BONUS";
     LaunchOn(1, 14, 0);

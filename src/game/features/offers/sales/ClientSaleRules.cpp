@@ -72,19 +72,22 @@ bool ClientSaleService::OwnsResearchOfType(const std::string& typeName) const {
 }
 
 bool ClientSaleService::IsRuledOut(const SaleStaticModel& sale) const {
-    return IsExcludedByResearch(sale) || SellsARideThatStands(sale);
+    return IsExcludedByResearch(sale) || SellsAUselessRide(sale);
 }
 
-/// A park from before a ride was premium has built it, and owns no research for it.
-bool ClientSaleService::SellsARideThatStands(const SaleStaticModel& sale) const {
-    const auto stands = [this](const Ref<SaleItemStaticModel>& item) {
-        const bool isRide = item->Type() == SaleItemType::premium_generator;
-        const Ref<GeneratorModelBase> ride = isRide ? _marketSystem->GetGeneratorModel(item->id) : nullptr;
-        return ride && ride->IsBuilt();
+/// It stands on another island, or stands already: a park from before it was premium has built it, and owns no
+/// research.
+bool ClientSaleService::SellsAUselessRide(const SaleStaticModel& sale) const {
+    const auto isUseless = [this](const Ref<SaleItemStaticModel>& item) {
+        if (item->Type() != SaleItemType::premium_generator) {
+            return false;
+        }
+        const Ref<GeneratorModelBase> ride = _marketSystem->GetGeneratorModel(item->id);
+        return !ride || ride->IsBuilt();
     };
     const Ref<InAppStaticModel> inApp = GetInAppByClientSaleId(sale.id);
     return inApp && inApp->category_id == MarketSystem::PREMIUM_GENERATOR_SALE_CATEGORY_INDEX &&
-           GetSaleItemsByInApp(*inApp).Keys().Any(stands);
+           GetSaleItemsByInApp(*inApp).Keys().Any(isUseless);
 }
 
 bool ClientSaleService::IsExcludedByResearch(const SaleStaticModel& sale) const {

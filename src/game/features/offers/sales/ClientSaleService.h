@@ -105,7 +105,7 @@ private:
     /// The player has a research that rules it out, or the ride that it sells.
     bool IsRuledOut(const SaleStaticModel& sale) const;
     bool IsExcludedByResearch(const SaleStaticModel& sale) const;
-    bool SellsARideThatStands(const SaleStaticModel& sale) const;
+    bool SellsAUselessRide(const SaleStaticModel& sale) const;
     bool IsIncludedByResearch(const SaleStaticModel& sale) const;
     bool MeetsVipRequirement(const SaleStaticModel& sale) const;
     bool MeetsIslandRequirement(const SaleStaticModel& sale) const;
