@@ -54,8 +54,9 @@ protected:
     }
 
     bool ABusloadArrives() {
-        const auto visitors = [this] { return player->State()["visitors"].AsInt(); };
-        return player->WaitUntil([&, before = visitors()] { return visitors() >= before + 20; }, 60);
+        Market().DisableCarSpawn();
+        const auto entered = [] { return Market().GetStatistic("CUSTOMERS_ENTERED"); };
+        return player->WaitUntil([&, before = entered()] { return entered() >= before + 20; }, 300);
     }
 
     /// The cards' prices are those of the draft.

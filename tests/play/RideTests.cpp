@@ -316,13 +316,22 @@ TEST_F(Rides, BusesComeOneAfterAnotherAndUnloadEverybody) {
     buses->SpawnBus();
     buses->Dismiss();
     buses->ForceBus("BUS_BOOSTER_NORMAL");
-    ASSERT_TRUE(player->WaitUntil([&] { return !buses->IsBoosterActive(); }, 40));
+    ASSERT_TRUE(player->WaitUntil([&] { return !buses->IsBoosterActive(); }, 240));
     const int secondId = people->CreateNormalClient()->GetId();
     EXPECT_EQ(secondId - firstId - 1, passengers);
 
-    player->Wait(20);
+    player->Wait(120);
     EXPECT_GE(people->CreateNormalClient()->GetId() - secondId - 1, 16);
     EXPECT_TRUE(buses->NextBus());
+}
+
+TEST_F(Rides, ABusKeepsItsPassengersUntilTheOnlyEntranceCanTakeThemIn) {
+    const auto buses = Service<IBusBoosterSystem>();
+    const int passengers = buses->NextBusOccupation();
+    buses->SpawnBus();
+    ASSERT_TRUE(player->WaitUntil([&] { return !buses->IsBoosterActive(); }, 240));
+    player->Wait(40);
+    EXPECT_EQ(market->GetStatistic("CUSTOMERS_ENTERED"), passengers);
 }
 
 TEST_F(Rides, AFullVaultPaysOnce) {

@@ -6,12 +6,15 @@
 #include "game/features/boosters/BusBoosterView.h"
 #include "game/park/tables/MarketConfigurationStaticModel.h"
 #include "game/park/visitors/people/IPeopleController.h"
+#include "game/park/visitors/people/PeopleModel.h"
 
 namespace game {
 
 namespace {
 
 constexpr float SecondsPerPassenger = 0.4f;
+/// After that the next one gets out even so, or the bus would never leave a park whose entrances are always full.
+constexpr float LongestHoldSeconds = 15;
 constexpr float SpawnSpread = 0.1f;
 
 /// So many come at once that they are given longer to find a ride.
@@ -46,11 +49,30 @@ void BusBoosterController::Dispose() {
 
 void BusBoosterController::OnBusReachesMarket() {
     _audioSystem->Play("bus_horn");
-    _spawnSequence = NewGameplaySequence().SetLink(*_view);
-    for (int passenger = 0; passenger < _model.PeopleInsideCount; ++passenger) {
-        _spawnSequence.AppendInterval(SecondsPerPassenger).AppendCallback({this, &BusBoosterController::SpawnClient});
+    _passengersLeft = _model.PeopleInsideCount;
+    _spawnSequence = NewGameplaySequence()
+                         .SetLink(*_view)
+                         .AppendInterval(SecondsPerPassenger)
+                         .AppendCallback({this, &BusBoosterController::LetNextOut})
+                         .SetLoops(Tween::Forever);
+}
+
+void BusBoosterController::LetNextOut() {
+    if (_passengersLeft == 0) {
+        _spawnSequence.Kill();
+        LeaveMarket();
+        return;
     }
-    _spawnSequence.AppendCallback({this, &BusBoosterController::LeaveMarket});
+    _onTheWay = _onTheWay.Where([](const Ref<PeopleModel>& visitor) {
+        return visitor->status == PeopleModel::eStatus::PARKING ||
+               visitor->status == PeopleModel::eStatus::WAY_TO_CHECKOUT;
+    });
+    _heldSeconds += SecondsPerPassenger;
+    if (_onTheWay.Count() < _busSystem->RoomAtEntrances() || _heldSeconds > LongestHoldSeconds) {
+        _heldSeconds = 0;
+        --_passengersLeft;
+        SpawnClient();
+    }
 }
 
 void BusBoosterController::SpawnClient() {
@@ -63,6 +85,7 @@ void BusBoosterController::SpawnClient() {
     const float usualPatience = MarketConfigurationStaticModel::Tuning().maxTimeInWaitingZone;
     visitor->SetExtraTimeInWaitingZone(PassengerPatienceSeconds - usualPatience);
     visitor->StartFromBus(_busSystem->PeopleSpawnPoint() + Vec3(x, 0, z));
+    _onTheWay.Add(visitor->GetModel());
 }
 
 void BusBoosterController::LeaveMarket() {

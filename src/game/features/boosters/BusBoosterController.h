@@ -9,6 +9,7 @@ class AudioSystem;
 class BusBoosterView;
 class IBusBoosterSystem;
 class IBusBoosterViewFactory;
+class PeopleModel;
 
 /// A bus and the number of its passengers.
 struct BusBoosterModel {
@@ -19,7 +20,7 @@ struct BusBoosterModel {
     int PeopleInsideCount = 0;
 };
 
-/// One trip of a bus: it drives up, lets its passengers out one by one, and drives away.
+/// One trip of a bus: it drives up, lets its passengers out as fast as the entrances take them in, and drives away.
 class BusBoosterController : public virtual Object {
 public:
     static constexpr const char* BUS_BOOSTER_ID_TRIM_TEMPLATE = "BUS_BOOSTER_";
@@ -42,6 +43,7 @@ public:
 
 private:
     void OnBusReachesMarket();
+    void LetNextOut();
     void SpawnClient();
     void LeaveMarket();
     void OnLeaveMarketFinished();
@@ -52,6 +54,9 @@ private:
 
     BusBoosterModel _model;
     Ref<BusBoosterView> _view;
+    int _passengersLeft = 0;
+    float _heldSeconds = 0;           ///< Since the last one got out.
+    List<Ref<PeopleModel>> _onTheWay; ///< Those who have got out, up to the entrance.
     Sequence _spawnSequence;
 };
 

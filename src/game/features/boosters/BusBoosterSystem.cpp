@@ -75,14 +75,18 @@ int BusBoosterSystem::NextBusPremiumPrice() const {
 
 bool BusBoosterSystem::CanSpawnBus(const std::string& busId) const {
     const bool isDue = !busId.empty() || TimeForNextBus() <= 0;
-    return isDue && HasEntranceWithRoom() && MeetsStatisticRequirements();
+    return isDue && RoomAtEntrances() > 0 && MeetsStatisticRequirements();
 }
 
-bool BusBoosterSystem::HasEntranceWithRoom() const {
-    return _marketSystem->CurrentIslandModel()->zones.Values().Any([](const Ref<GeneratorModelBase>& generator) {
-        return generator->IsEntrance() && generator->IsBuilt() &&
-               generator.Cast<GeneratorModelCommon>()->entranceQueue.Count() < FullEntranceQueue;
-    });
+int BusBoosterSystem::RoomAtEntrances() const {
+    int room = 0;
+    for (const auto& [zone, generator] : _marketSystem->CurrentIslandModel()->zones) {
+        if (generator->IsEntrance() && generator->IsBuilt()) {
+            const int waiting = generator.Cast<GeneratorModelCommon>()->entranceQueue.Count();
+            room += std::max(FullEntranceQueue - waiting, 0);
+        }
+    }
+    return room;
 }
 
 void BusBoosterSystem::PrepareForNextBoost() {

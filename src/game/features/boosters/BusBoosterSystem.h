@@ -34,6 +34,8 @@ public:
     virtual void ForceBus(const std::string& busId) = 0;
 
     // For the buses.
+    /// How many more the queues of the entrances should take.
+    virtual int RoomAtEntrances() const = 0;
     virtual Vec3 PeopleSpawnPoint() const = 0;
     /// Empty when the park is full.
     virtual Ref<IPeopleController> CreateClient() = 0;
@@ -63,6 +65,7 @@ public:
     void SpawnBus() override;
     void ForceBus(const std::string& busId) override;
 
+    int RoomAtEntrances() const override;
     Vec3 PeopleSpawnPoint() const override;
     Ref<IPeopleController> CreateClient() override;
     List<Vec3> CreatePathForBusEntry() const override;
@@ -74,7 +77,6 @@ protected:
 private:
     Ref<game::BoosterStaticModel> GetRandomBus() const;
     Ref<BusBoosterController> CreateBus(const Ref<game::BoosterStaticModel>& record);
-    bool HasEntranceWithRoom() const;
     void Enqueue(const Ref<BusBoosterController>& bus);
     void SendFirstBus();
     void OnBusLeavesMap();
