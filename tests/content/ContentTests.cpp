@@ -215,6 +215,46 @@ TEST(Content, HasTablesThatEveryColumnAndIdCanBeReadIn) {
     EXPECT_FALSE(slips["scheduledEventsSchedules"].Has("SLIP")) << "nobody could log in";
 }
 
+// The inventory lists an item by the article that sells it. Hours without ads are nothing to those who see none, and so
+// are sold only by themselves.
+TEST(Content, PaysNothingThatItsWinnerCannotUse) {
+    const backend::Tables tables;
+    std::set<std::string> usable;
+    for (const JsonMember& article : tables["inGames"].Members()) {
+        usable.insert(backend::TextOf(article.value["item"]));
+    }
+    int prizes = 0;
+    const auto check = [&](const Json& prize, const std::string& row) {
+        const std::string id = backend::TextOf(prize);
+        EXPECT_NE(id, "prestige_coins") << row;
+        EXPECT_TRUE(!tables["items"].Has(id) || usable.contains(id)) << id << " in " << row;
+        ++prizes;
+    };
+
+    const std::pair<const char*, const char*> columns[] = {{"rouletteRewards", "internal_id"},
+                                                           {"seasonPassesRewards", "internal_id"},
+                                                           {"rotatingEventsRewards", "internal_id"},
+                                                           {"scheduledEventsRewards", "reward"}};
+    for (const auto& [table, column] : columns) {
+        for (const JsonMember& row : tables[table].Members()) {
+            check(row.value[column], row.key);
+        }
+    }
+    for (const JsonMember& order : tables["orders"].Members()) {
+        for (const Json& prize : order.value["reward_id"].Items()) {
+            check(prize, order.key);
+        }
+    }
+    for (const JsonMember& category : tables["gachaCategories"].Members()) {
+        for (const Json& prize : category.value.Items()) {
+            if (backend::TextOf(prize["json"]) != category.key) {
+                check(prize["json"], category.key);
+            }
+        }
+    }
+    EXPECT_GT(prizes, 200);
+}
+
 TEST(Content, HasOneTextForEachKeyInEveryLanguage) {
     EXPECT_THAT(Localization::Audit(), testing::IsEmpty());
 }

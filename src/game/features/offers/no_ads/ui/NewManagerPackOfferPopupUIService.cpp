@@ -1,6 +1,9 @@
 #include "game/features/offers/no_ads/ui/NewManagerPackOfferPopupUIService.h"
 
 #include "game/base/data/store/InAppStaticModel.h"
+#include "game/features/boosters/time_warps/TimeWarpService.h"
+#include "game/features/inventory/GalvoraItemStaticModel.h"
+#include "game/features/inventory/GalvoraItemType.h"
 #include "game/features/offers/no_ads/ui/GeneralManagerUIService.h"
 #include "game/features/offers/no_ads/ui/NewManagerPackOfferPopup.h"
 #include "game/features/offers/sales/ClientSaleService.h"
@@ -31,8 +34,12 @@ public:
     }
 
 private:
+    /// Its time warps are worth what they would bring now.
+    double MoneyIn(const Map<std::string, int>& items) const;
+
     Inject<GalvoraUISystem> _uiSystem;
     Inject<MarketGameStaticModel> _staticModel;
+    Inject<TimeWarpService> _timeWarps;
     Inject<MarketSystem> _marketSystem;
     Inject<ClientSaleService> _clientSaleService;
     Inject<IClientSaleUIService> _clientSaleUIService;
@@ -42,7 +49,7 @@ private:
 BIND_UI_SERVICE(INewManagerPackOfferPopupUIService, NewManagerPackOfferPopupUIService);
 
 DESCRIBE(NewManagerPackOfferPopupUIService) {
-    INJECT(_uiSystem, _staticModel, _marketSystem, _clientSaleService, _clientSaleUIService, _prices);
+    INJECT(_uiSystem, _staticModel, _timeWarps, _marketSystem, _clientSaleService, _clientSaleUIService, _prices);
 }
 
 Ref<INewManagerPackOfferPopupUIModel>
@@ -54,12 +61,23 @@ NewManagerPackOfferPopupUIService::GetPopupUIModel(const std::string& saleStatic
     const auto model = New<NewManagerPackOfferPopupUIModel>();
     model->durationFormatted =
         FormatTimeLeft(IGeneralManagerMenuUIModel::BENEFIT_HOURS_KEY, _marketSystem->MaxTimePremiumManager());
-    model->money = items.GetOr("money");
+    model->money = MoneyIn(items);
     model->gems = items.GetOr("gems_2");
     model->inAppId = inApp->id;
     model->SetPrices(_prices->GetOriginalInAppPriceWithDiscount(inApp->id, discount), _prices->GetInAppPrice(inApp->id),
                      discount);
     return model;
+}
+
+double NewManagerPackOfferPopupUIService::MoneyIn(const Map<std::string, int>& items) const {
+    double money = items.GetOr("money");
+    for (const auto& [id, quantity] : items) {
+        const Ref<GalvoraItemStaticModel> item = _staticModel->GetItem(id);
+        if (item && item->type == GalvoraItemType::TimeWarp.Id) {
+            money += quantity * _timeWarps->GetAmountOfMoneyGeneratedByTimeWarp(static_cast<float>(item->timeAmount));
+        }
+    }
+    return money;
 }
 
 void NewManagerPackOfferPopupUIService::PurchasePackOffer() {
