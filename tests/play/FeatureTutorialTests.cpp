@@ -248,8 +248,14 @@ TEST_F(FeatureTutorials, TheItemWithoutAdsIsGivenAndShownInTheInventory) {
     Nudge();
     EXPECT_THAT(FollowAll(), ElementsAre("GetFirstNoAdsItem"));
     EXPECT_EQ(player->Server().CountOf("User/GiveItemOnce"), 1);
-    EXPECT_TRUE(player->CanTap("NoAdsItemInventoryWidget/UseButton"));
     ExpectThePlayerIsFree();
+
+    player->Tap("NoAdsItemInventoryWidget/UseButton");
+    player->Wait(2);
+    CloseMenus();
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap("NoAdsRunningButton"));
+    Picture("NoAdsRunning");
 }
 
 } // namespace

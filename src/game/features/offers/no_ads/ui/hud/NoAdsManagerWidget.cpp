@@ -19,6 +19,7 @@ DESCRIBE(NoAdsManagerWidget) {
 void NoAdsManagerWidget::Refresh() {
     const bool isPermanent = _noAdsSaleController->SkipAds();
     const bool isTemporary = !isPermanent && _noAdsItemsService->IsAnyNoAdsItemActive();
+    GetNode().SetActive(isTemporary && !_noAdsSaleController->HasSeenEnoughAdsForNoAds());
     _permanentButton->GetNode().SetActive(isPermanent);
     _temporaryButton->GetNode().SetActive(isTemporary);
     _disabledButton->GetNode().SetActive(!isPermanent && !isTemporary);

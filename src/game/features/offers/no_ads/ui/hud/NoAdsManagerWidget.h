@@ -13,7 +13,8 @@ class MarketButton;
 class NoAdsItemsService;
 class NoAdsSaleController;
 
-/// Says whether ads are off: for good, for a while, or not at all.
+/// Says whether ads are off: for good, for a while, or not at all. It shows while a no-ads item runs, until the chip of
+/// the permanent boost is there to count it down.
 class NoAdsManagerWidget : public BaseWidget {
 public:
     static void Describe(Type<NoAdsManagerWidget>& type);
