@@ -25,6 +25,11 @@ protected:
         Audio::TakeRecording();
     }
 
+    /// Since it was last asked.
+    static bool Hears(const std::string& clip) {
+        return Audio::TakeRecording().sounds.Any([&](const Audio::Sound& sound) { return sound.clip == clip; });
+    }
+
     static int MostAtOnce(const List<Audio::Sound>& sounds) {
         constexpr double MomentSeconds = 0.05;
         int most = 0;
@@ -49,6 +54,22 @@ TEST_F(SoundTest, ANewRideAndTheQuestsThatItCompletesDoNotDrownEachOther) {
     EXPECT_TRUE(isHeard("unlock") || isHeard("quest_complete"));
     EXPECT_LE(MostAtOnce(heard.sounds), 2);
     EXPECT_LT(std::ranges::max(heard.samples), 1) << "It clips";
+}
+
+TEST_F(SoundTest, EachButtonClicksAndVisitorsWhoAreCountedAreNotHeard) {
+    player->Wait(60);
+    EXPECT_FALSE(Hears("whoosh")) << "A quest counts the players at the Shooting Gallery";
+    Press("Gems/PlusButton");
+    EXPECT_TRUE(Hears(Sounds::Click));
+}
+
+TEST_F(SoundTest, ANewIslandsMusicBeginsOnce) {
+    Service<MarketSystem>()->PayIslandUnlockCost("water", /*forceBuy=*/true);
+    player->Wait(40);
+    const List<Audio::Sound> songs = Audio::TakeRecording().sounds.Where(
+        [](const Audio::Sound& sound) { return Contains(sound.clip, "music") && sound.gain > 0.1f; });
+    EXPECT_THAT(songs.Select([](const Audio::Sound& song) { return song.clip; }),
+                testing::ElementsAre("prestige_music", testing::StartsWith("water_music")));
 }
 
 TEST_F(SoundTest, WhatAlsoPlaysElsewhereIsHeardAfterABall) {

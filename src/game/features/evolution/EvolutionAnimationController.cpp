@@ -16,6 +16,8 @@ namespace game {
 
 namespace {
 
+constexpr const char* CelebrationMusic = "prestige_music";
+
 constexpr float ChangeVisualsAtSeconds = 0.25f;
 constexpr float ClipStartsAtSeconds = 1;
 constexpr float HeaderShowSeconds = 0.2f;
@@ -57,6 +59,8 @@ void EvolutionAnimationController::StartAnimation(int evolutionLevel, const Acti
 void EvolutionAnimationController::TakeCamera() {
     AllowCameraControl(false);
     _uiSystem->ShowWhitePanel();
+    // The next park would begin with its own music, and be cut short by the celebration's.
+    _audioSystem->SetVolume(AudioSystem::eCategory::Music, 0, ChangeVisualsAtSeconds);
 }
 
 void EvolutionAnimationController::StartClip() {
@@ -65,7 +69,8 @@ void EvolutionAnimationController::StartClip() {
     _normalCamera->GetNode().SetParent(_evolutionCameraFollow, Keep::World);
     _evolutionAnimation->Play();
     _audioSystem->Stop(AudioSystem::eCategory::Music);
-    _audioSystem->Play("prestige_music", AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::OneShot,
+    _audioSystem->SetVolume(AudioSystem::eCategory::Music, 1);
+    _audioSystem->Play(CelebrationMusic, AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::OneShot,
                        AudioSystem::ePriority::High);
     Audio::MakeReady(*_audioSystem->FindClip(_audioSystem->Theme(), AudioSystem::eCategory::Music));
 }
@@ -86,9 +91,11 @@ void EvolutionAnimationController::Finish() {
     _messageBus->Notify(EvolutionTutorialFinishedEvent{});
     OnDirectorAnimationFinished();
 
-    _audioSystem->Stop(AudioSystem::eCategory::Music);
-    _audioSystem->Play(_audioSystem->Theme(), AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::Loop,
-                       AudioSystem::ePriority::High);
+    // When that has ended by itself, the island's own music has begun.
+    if (_audioSystem->Stop(CelebrationMusic)) {
+        _audioSystem->Play(_audioSystem->Theme(), AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::Loop,
+                           AudioSystem::ePriority::High);
+    }
     _evolutionAnimation->GetNode().SetActive(false);
     _tutorialSystem->UnlockInput();
 }

@@ -20,7 +20,7 @@ void MinigamesEventsEmitter::OnMinigameStartsLoad(IMinigameController& minigame)
 
 void MinigamesEventsEmitter::OnMinigameLoaded(IMinigameController& minigame) {
     _loading.reset();
-    _audioSystem->StopAll();
+    _audioSystem->Stop(AudioSystem::eCategory::Music); // The click that has opened the game rings on.
     _audioSystem->Play(minigame.TemplateId() + "_BACKGROUND_MUSIC", AudioSystem::eCategory::Music, 1,
                        AudioSystem::ePlayMode::Loop, AudioSystem::ePriority::High);
     _audioSystem->Mute(AudioSystem::eCategory::Ambient);

@@ -144,8 +144,8 @@ bool AudioSystem::PlayRandomMusic(ePlayMode mode, ePriority priority) {
 
 /// A track takes a while to synthesise, which happens while another one plays.
 void AudioSystem::DrawNextSong() {
-    const List<std::string> songs = Songs();
-    _nextSong = songs[Random::Range(0, songs.Count())];
+    const List<std::string> others = Songs().Where([this](const std::string& song) { return song != _nextSong; });
+    _nextSong = others.IsEmpty() ? Theme() : others[Random::Range(0, others.Count())];
     if (const Ref<AudioClip> clip = FindClip(_nextSong, eCategory::Music)) {
         Audio::MakeReady(*clip);
     }
