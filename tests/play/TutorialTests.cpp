@@ -303,6 +303,17 @@ TEST_F(TutorialPlay, AnOldParkHearsOnlyOfWhatIsThere) {
     ExpectThePlayerIsFree();
 }
 
+// Elsewhere his card has no button to hire him.
+TEST_F(TutorialPlay, TheFirstManagersLessonWaitsForHisIsland) {
+    LaunchWithOnly({ManagerV4LevelUp});
+    Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
+    SitThroughTheWelcome();
+    Service<IGeneratorManagersSystem>()->Find("MANAGER_NATE_NUTS")->AddFragments(10);
+    Service<ICurrenciesSystem>()->Add("discovery_points", 1000, {});
+    Nudge();
+    EXPECT_THAT(FollowAll(), IsEmpty());
+}
+
 TEST_F(TutorialPlay, ARefusedBoxEndsItsTutorialAndIsOfferedAgainLater) {
     options.variables = {"tutorial_manager_ferris_level=0.0"};
     LaunchWithOnly({ManagerV4Reward, ManagerV4LevelUp});
