@@ -1,6 +1,7 @@
 // What the park earns while the player is away, however the game ends before and after.
 
 #include "game/base/data/variables/TestABUtils.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
@@ -177,6 +178,30 @@ TEST_F(Absences, AFullVaultWaitsForThePlayer) {
     Service<GeneratorVaultUseCases>()->Collect(Wheel);
     Relaunch();
     EXPECT_FALSE(isFull());
+}
+
+TEST_F(Absences, ABoosterCountsForAsLongAsItRan) {
+    constexpr int Minute = 60;
+    Launch();
+    const int now = ToInt(Time::UnixNow());
+    const double perMinute = Earn(now, Hour).GetTotalProduction() / 60;
+    for (const int minutesAway : {23, 27, 50}) {
+        Service<DraftBoosterSystem>()->Lengthen(10, 24 * Minute);
+        Relaunch(minutesAway * Minute);
+        const int boosted = std::min(minutesAway, 24);
+        EXPECT_NEAR(Unpaid() / perMinute, 10 * boosted + minutesAway - boosted, 12) << minutesAway << " minutes away";
+        CloseMenus();
+        Relaunch(Hour);
+    }
+}
+
+TEST_F(Absences, AnIslandThatWaitedIsNotPaidForBoostsOfThisMoment) {
+    Launch();
+    const int now = ToInt(Time::UnixNow());
+    const double due = Earn(now - Hour, Hour).GetTotalProduction();
+    Service<DraftBoosterSystem>()->Lengthen(10, Hour);
+    Service<IVipCampaignService>()->AddVideoPowerUpTime();
+    EXPECT_NEAR(Earn(now - Hour, Hour).GetTotalProduction(), due, 0.02 * due);
 }
 
 TEST_F(Absences, AnIncomeBonusThatEndsMeanwhileCostsNoStars) {

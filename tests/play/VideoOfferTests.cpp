@@ -57,7 +57,10 @@ TEST_F(VideoOffers, GemsStandInForTheSuperVideoAndASpinThatFailsStaysOwed) {
 
 TEST_F(VideoOffers, CampaignVideosDoubleTheIncomeAndFourOfThemGiveThePrize) {
     LaunchOn(1, 14, 0);
-    const auto earnings = [] { return Market().SimulateMarketProduction(0, 1800, 0).GetTotalProduction(); };
+    const auto earnings = [] {
+        const int now = ToInt(Time::UnixNow());
+        return Market().SimulateMarketProduction(now, now + 1800, now).GetTotalProduction();
+    };
     const double before = earnings();
     Press("MultiplyButton");
     for (int video = 0; video < 4; ++video) {

@@ -2,6 +2,7 @@
 
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/time/TimeUtils.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
@@ -51,7 +52,6 @@ List<int> KeepClosedUntilBuilt(const List<Ref<GeneratorModelBase>>& rides, const
             openings.Add(opening);
         }
     }
-    openings.Sort();
     return openings;
 }
 
@@ -89,22 +89,28 @@ double MarketSystem::CalculateEarnedMoneyByDuration(double seconds) const {
 List<MarketProductionSimulationModel>
 MarketSystem::SimulateSegmentedMarketProduction(int startTimestamp, int endTimestamp,
                                                 const OfflineIncomeGradient& incomeGradient) {
-    const List<int> openings =
-        KeepClosedUntilBuilt(GetShopsBuilt(), *_constructionTimeSystem, startTimestamp, endTimestamp);
+    // The income is even from each of these times to the next.
+    List<int> turns = KeepClosedUntilBuilt(GetShopsBuilt(), *_constructionTimeSystem, startTimestamp, endTimestamp);
+    turns.AddRange(_vipCampaignService->VideoPowerUpTimes().Turns());
+    for (const Ref<DraftBoosterGroupModel>& booster : _draftBoosterSystem->DraftBoosterGroupModels()) {
+        turns.AddRange(booster->times.Turns());
+    }
+    turns.Sort();
+
     List<MarketProductionSimulationModel> segments;
     int simulatedUntil = startTimestamp;
     const auto simulateSegment = [&](int timestamp, const GradientEntry& step) {
         if (timestamp > simulatedUntil) {
             segments.Add(SimulateMarketProduction(simulatedUntil, timestamp, startTimestamp));
-            segments.Last().SetSegmentMultiplier(static_cast<float>(step.income_multiplier),
+            const float boosters = _draftBoosterSystem->GetBoosterMultiplierAt(simulatedUntil);
+            segments.Last().SetSegmentMultiplier(static_cast<float>(step.income_multiplier) * boosters,
                                                  static_cast<float>(step.star_multiplier));
             simulatedUntil = timestamp;
         }
     };
-    // The visitors of a segment are shared out evenly over its time, so a new ride's begins as it opens.
     const auto simulateUntil = [&](int timestamp, const GradientEntry& step) {
-        for (const int opening : openings) {
-            simulateSegment(std::min(opening, timestamp), step);
+        for (const int turn : turns) {
+            simulateSegment(std::min(turn, timestamp), step);
         }
         simulateSegment(timestamp, step);
     };
@@ -124,7 +130,9 @@ MarketProductionSimulationModel MarketSystem::SimulateMarketProduction(int start
     }
     const int managedTime = GeneralManagerTime();
     const int seconds = endTimestamp - startTimestamp;
-    const int videoSeconds = Clamp(_vipCampaignService->FinishVideoPowerUpTimestamp() - startTimestamp, 0, seconds);
+    const bool isVideoRunning = _vipCampaignService->VideoPowerUpTimes().IsRunningAt(startTimestamp);
+    const int videoEnd = isVideoRunning ? _vipCampaignService->FinishVideoPowerUpTimestamp() : startTimestamp;
+    const int videoSeconds = Clamp(videoEnd - startTimestamp, 0, seconds);
     const int managedSeconds = Clamp(managedTime - (startTimestamp - originalStartTimestamp), 0, seconds);
     const int managedVideoSeconds = std::min(videoSeconds, managedSeconds);
 
@@ -184,8 +192,9 @@ MarketSystem::CalculateProduction(int timeToProduce, Map<std::string, int>& effe
             ToInt(std::min<double>(static_cast<double>(runs) * ride->GetClientsCapacity(), clientsLeft));
         clientsLeft -= clients;
 
-        const double ticket =
-            videoActive ? ride->GetCurrentProductionWithVideo() : ride->GetCurrentProductionWithNoVideo();
+        // Each segment is paid with the boosters of its own time.
+        const double ticket = ride->GetCurrentProduction(
+            {.commonConfig = {.forceVideo = videoActive, .video = false}, .draftBoosters = false});
         const double money = ticket * clients;
         const double automation = _vaultUseCases->IsAutomationUnlocked(ride->id) ? money * (1 - clientUsePortion) : 0;
         production.AddRideProduction(ride->id, money * clientUsePortion, automation, CalculateOfflineStars(clients));

@@ -29,7 +29,7 @@ std::string DraftBoosterController::GetBoosterDurationFormatted() const {
 }
 
 void DraftBoosterController::UseBooster() {
-    _system->GroupOf(_system->GetCurrentPark(), _model.Multiplier()).remainingTime += _model.Duration();
+    _system->Lengthen(_model.Multiplier(), _model.Duration());
     SetBoosterRecentlyAdquired(false);
     _eventsListener->OnBoosterUsed(*this);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/base/data/items/ItemStaticModel.h"
+#include "game/features/boosters/BoostTimes.h"
 #include "game/features/inventory/GalvoraItemType.h"
 
 namespace game {
@@ -21,6 +22,7 @@ public:
     std::string park = DefaultPark;
     float multiplier = 1;
     double remainingTime = 0; ///< In seconds.
+    BoostTimes times;
 };
 
 /// One kind of booster: its rows of the tables, and whether it is new to the player.

@@ -11,7 +11,7 @@ DESCRIBE(DraftBoosterPersistentModel) {
 }
 
 DESCRIBE(DraftBoosterGroupPersistentModel) {
-    FIELDS(park, multiplier, remainingTime);
+    FIELDS(park, multiplier, remainingTime, turns);
 }
 
 DESCRIBE(DraftBoostersPersistentModel) {
@@ -26,8 +26,9 @@ Ref<DraftBoostersPersistentModel> DraftBoosterPersistentGeneratorService::Save()
     const auto record = New<DraftBoostersPersistentModel>();
     record->draftBoostersModels = _conversionService->pendingData;
     for (const Ref<DraftBoosterGroupModel>& group : _system->DraftBoosterGroupModels()) {
-        if (group->IsActive()) {
-            record->draftBoostersGroupModels.Add({group->park, group->multiplier, group->remainingTime});
+        if (group->IsActive() || !group->times.Turns().IsEmpty()) {
+            record->draftBoostersGroupModels.Add(
+                {group->park, group->multiplier, group->remainingTime, group->times.Turns()});
         }
     }
     return record;
@@ -43,6 +44,7 @@ void DraftBoosterPersistentGeneratorService::Load(const Ref<DraftBoostersPersist
         group.park = saved.park.empty() ? DraftBoosterGroupModel::DefaultPark : saved.park;
         group.multiplier = saved.multiplier;
         group.remainingTime = saved.remainingTime;
+        group.times = BoostTimes(saved.turns);
         _system->DeserializeGroupModel(group);
     }
 }

@@ -22,6 +22,7 @@ struct DraftBoosterGroupPersistentModel {
     std::string park;
     float multiplier = 0;
     double remainingTime = 0;
+    List<int> turns; ///< See `BoostTimes`.
 };
 
 /// What the save keeps of the boosters.

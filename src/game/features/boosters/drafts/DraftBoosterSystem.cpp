@@ -1,6 +1,7 @@
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/base/server/ServerTimeController.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/boosters/FirstUse.h"
 #include "game/features/boosters/drafts/DraftBoosterStaticModel.h"
@@ -17,7 +18,7 @@ namespace game {
 
 DESCRIBE(DraftBoosterSystem) {
     INJECT(_container, _modelFactory, _staticModelProvider, _staticModel, _inventoryService, _vipCampaignService,
-           _marketSystem, _premiumResearchSystem, _rotatingEventsService, _saveSystem);
+           _marketSystem, _premiumResearchSystem, _rotatingEventsService, _saveSystem, _serverTime);
 }
 
 void DraftBoosterSystem::Initialize() {
@@ -33,7 +34,14 @@ void DraftBoosterSystem::Initialize() {
 }
 
 void DraftBoosterSystem::SimulateOffline() {
-    CountDown(_saveSystem->SecondsSinceLoadedSave());
+    const int seconds = _saveSystem->SecondsSinceLoadedSave();
+    const int savedAt = _serverTime->GetServerTimestamp() - seconds;
+    for (const Ref<DraftBoosterGroupModel>& group : _groups) {
+        if (group->IsActive()) { // Earlier saves have only the time left.
+            group->times.RunUntil(savedAt + CeilToInt(group->remainingTime), savedAt);
+        }
+    }
+    CountDown(seconds);
 }
 
 void DraftBoosterSystem::CountDown(double seconds) {
@@ -53,12 +61,21 @@ std::string DraftBoosterSystem::GetCurrentPark() const {
 }
 
 /// Every fare asks for this, so the park is only looked up when a timer runs.
-float DraftBoosterSystem::GetTotalBoosterMultiplier() const {
+template <class Condition>
+float DraftBoosterSystem::SumMultipliers(Condition runs) const {
     float total = 0;
     for (const Ref<DraftBoosterGroupModel>& group : _groups) {
-        total += group->IsActive() && group->park == GetCurrentPark() ? group->multiplier : 0;
+        total += runs(*group) && group->park == GetCurrentPark() ? group->multiplier : 0;
     }
     return total == 0 ? 1 : total;
+}
+
+float DraftBoosterSystem::GetTotalBoosterMultiplier() const {
+    return SumMultipliers([](const DraftBoosterGroupModel& group) { return group.IsActive(); });
+}
+
+float DraftBoosterSystem::GetBoosterMultiplierAt(int time) const {
+    return SumMultipliers([&](const DraftBoosterGroupModel& group) { return group.times.IsRunningAt(time); });
 }
 
 List<Ref<DraftBoosterGroupModel>> DraftBoosterSystem::GetActiveBoosterGroupModels() const {
@@ -126,6 +143,13 @@ Ref<DraftBoosterGroupModel> DraftBoosterSystem::FindGroup(const std::string& par
         [&](const auto& group) { return group->park == park && group->multiplier == multiplier; });
 }
 
+void DraftBoosterSystem::Lengthen(float multiplier, int seconds) {
+    DraftBoosterGroupModel& group = GroupOf(GetCurrentPark(), multiplier);
+    group.remainingTime += seconds;
+    const int now = _serverTime->GetServerTimestamp();
+    group.times.RunUntil(now + CeilToInt(group.remainingTime), now);
+}
+
 DraftBoosterGroupModel& DraftBoosterSystem::GroupOf(const std::string& park, float multiplier) {
     const Ref<DraftBoosterGroupModel> fresh = New<DraftBoosterGroupModel>();
     fresh->park = park;
@@ -141,7 +165,9 @@ void DraftBoosterSystem::AddBoosterGroupModel(const Ref<DraftBoosterGroupModel>&
 }
 
 void DraftBoosterSystem::DeserializeGroupModel(const DraftBoosterGroupModel& group) {
-    GroupOf(group.park, group.multiplier).remainingTime = group.remainingTime;
+    DraftBoosterGroupModel& own = GroupOf(group.park, group.multiplier);
+    own.remainingTime = group.remainingTime;
+    own.times = group.times;
 }
 
 } // namespace game

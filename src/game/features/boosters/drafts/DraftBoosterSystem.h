@@ -13,6 +13,7 @@ class MarketSystem;
 class PremiumResearchSystem;
 class RotatingEventsService;
 class SaveSystem;
+class ServerTimeController;
 
 /// The items that multiply the income for a while. The islands share one set of timers, and the event's has its own.
 class DraftBoosterSystem : public virtual Object {
@@ -30,6 +31,8 @@ public:
 
     /// The sum of the multipliers that run in the current park, or 1.
     float GetTotalBoosterMultiplier() const;
+    /// The same for an earlier time, in the server's seconds.
+    float GetBoosterMultiplierAt(int time) const;
     /// The one that ends first comes first.
     List<Ref<DraftBoosterGroupModel>> GetActiveBoosterGroupModels() const;
     /// With the gates, the campaign's power-up and the seasons' researches, as the player is shown it.
@@ -45,6 +48,8 @@ public:
     void ResetRecentlyAdquiredState();
 
     Ref<DraftBoosterGroupModel> FindGroup(const std::string& park, float multiplier) const;
+    /// Starts or extends a timer of the current park.
+    void Lengthen(float multiplier, int seconds);
     /// A timer that does not exist yet is made, standing still.
     DraftBoosterGroupModel& GroupOf(const std::string& park, float multiplier);
     const List<Ref<DraftBoosterGroupModel>>& DraftBoosterGroupModels() const { return _groups; }
@@ -52,6 +57,8 @@ public:
     void DeserializeGroupModel(const DraftBoosterGroupModel& group);
 
 private:
+    template <class Condition>
+    float SumMultipliers(Condition runs) const;
     void CountDown(double seconds);
 
     Inject<Container> _container;
@@ -64,6 +71,7 @@ private:
     Inject<PremiumResearchSystem> _premiumResearchSystem;
     Inject<RotatingEventsService> _rotatingEventsService;
     Inject<SaveSystem> _saveSystem;
+    Inject<ServerTimeController> _serverTime;
 
     Map<std::string, Ref<DraftBoosterController>> _controllers;
     List<Ref<DraftBoosterGroupModel>> _groups;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/features/boosters/BoostTimes.h"
 
 namespace game {
 
@@ -12,6 +12,7 @@ public:
     static void Describe(Type<VipCampaignPersistentModel>& type);
 
     int finishVideoPowerUpTimestamp = 0;
+    std::optional<List<int>> videoPowerUpTurns; ///< See `BoostTimes`.
     int videosWatchedForVipCampaign = 0;
     Map<std::string, bool> rewardsClaimed;
 };
@@ -31,6 +32,7 @@ public:
     // The power-up.
     virtual bool IsVipCampaignActive() const = 0;
     virtual int FinishVideoPowerUpTimestamp() const = 0;
+    virtual const BoostTimes& VideoPowerUpTimes() const = 0;
     virtual int GetVideoPowerUpTimeLeft() const = 0;
     virtual float GetVideoPowerUpMultiplier() const = 0;
     /// What one video adds.

@@ -9,7 +9,7 @@
 namespace game {
 
 DESCRIBE(VipCampaignPersistentModel) {
-    FIELDS(finishVideoPowerUpTimestamp, videosWatchedForVipCampaign, rewardsClaimed);
+    FIELDS(finishVideoPowerUpTimestamp, videoPowerUpTurns, videosWatchedForVipCampaign, rewardsClaimed);
 }
 
 DESCRIBE(VipCampaignService) {
@@ -30,6 +30,7 @@ void VipCampaignService::Dispose() {
 Ref<VipCampaignPersistentModel> VipCampaignService::GeneratePersistentData() {
     const auto record = New<VipCampaignPersistentModel>();
     record->finishVideoPowerUpTimestamp = _finishTimestamp;
+    record->videoPowerUpTurns = _powerUpTimes.Turns();
     record->videosWatchedForVipCampaign = _videosWatched;
     for (const Ref<IVipCampaignRewardModel>& reward : _rewards) {
         record->rewardsClaimed.Set(reward->StaticModel().Id(), reward->IsClaimed);
@@ -42,6 +43,8 @@ void VipCampaignService::LoadPersistentData(const Ref<VipCampaignPersistentModel
         return;
     }
     _finishTimestamp = record->finishVideoPowerUpTimestamp;
+    // Earlier saves do not say since when it has run.
+    _powerUpTimes = BoostTimes(record->videoPowerUpTurns.value_or(List<int>{0, _finishTimestamp}));
     _videosWatched = record->videosWatchedForVipCampaign;
     for (const Ref<IVipCampaignRewardModel>& reward : _rewards) {
         reward->IsClaimed = record->rewardsClaimed.GetOr(reward->StaticModel().Id(), reward->IsClaimed);
@@ -84,6 +87,7 @@ void VipCampaignService::AddVideoPowerUpTime() {
     }
     const int timeLeft = std::min(GetVideoPowerUpTimeLeft() + GetVideoPowerUpDuration(), GetMaxVideoPowerUpDuration());
     _finishTimestamp = _park->CurrentTimestamp() + timeLeft;
+    _powerUpTimes.RunUntil(_finishTimestamp, _park->CurrentTimestamp());
     _eventsEmitter->OnVipCampaignVideoSeen();
 }
 

@@ -21,6 +21,7 @@ public:
     void LoadPersistentData(const Ref<VipCampaignPersistentModel>& record) override;
     bool IsVipCampaignActive() const override;
     int FinishVideoPowerUpTimestamp() const override;
+    const BoostTimes& VideoPowerUpTimes() const override { return _powerUpTimes; }
     int GetVideoPowerUpTimeLeft() const override;
     float GetVideoPowerUpMultiplier() const override;
     int GetVideoPowerUpDuration() const override;
@@ -48,6 +49,7 @@ private:
     List<Ref<IVipCampaignRewardModel>> _rewards;
     List<Ref<IVipCampaignRewardModel>> _rewardsOnTheirWay; ///< The server has not answered for them yet.
     int _finishTimestamp = 0;
+    BoostTimes _powerUpTimes;
     int _videosWatched = 0;
 };
 
