@@ -4,6 +4,8 @@
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/base/server/calls/ResourceCalls.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/orders/OrderBuildingView.h"
 #include "game/features/orders/OrderFxUseCases.h"
@@ -17,6 +19,7 @@
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/view/MarketView.h"
+#include "game/park/visitors/vip/VIPSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/SavedParkTest.h"
 
@@ -109,6 +112,16 @@ TEST_F(OrderTest, OneIsTakenFinishedForGemsAndClaimedAndAVideoBringsTheNext) {
     EXPECT_FALSE(player->CanTap("RefreshOrdersButton")) << "it would begin the wait anew";
     Buy("BuyNewOrdersButton");
     EXPECT_TRUE(player->CanTap("PRESTIGE_TakeOrderButton"));
+}
+
+TEST_F(OrderTest, TheMoneyThatOnePromisesOutlastsEveryBoost) {
+    LaunchEvolved();
+    const double income = Market().CurrentIslandModel()->TotalProductionPerMinute();
+    const double promise = Service<VIPSystem>()->GetMiddleVipMoneyReward();
+    Service<IVipCampaignService>()->AddVideoPowerUpTime();
+    Service<DraftBoosterSystem>()->Lengthen(3, 60);
+    EXPECT_NEAR(Market().CurrentIslandModel()->TotalProductionPerMinute(), 6 * income, 0.1 * income);
+    EXPECT_DOUBLE_EQ(Service<VIPSystem>()->GetMiddleVipMoneyReward(), promise);
 }
 
 TEST_F(OrderTest, AFailedClaimLeavesTheOrderAndAPaidOneIsNotPaidAgain) {

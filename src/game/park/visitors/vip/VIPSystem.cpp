@@ -4,6 +4,7 @@
 #include "game/base/frameworks/assertions/IAssertionSystem.h"
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/kernel/pools/SceneObjectPool.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/services/video/VideoAdSystem.h"
 #include "game/features/figures/PremiumResearchSystem.h"
@@ -181,8 +182,17 @@ void VIPSystem::DestroyHelicopter() {
 }
 
 double VIPSystem::CalculateMoneyReward(float multiplier) const {
+    return MoneyRewardFrom(_marketSystem->CurrentIslandModel()->TotalProductionPerSecond() * multiplier);
+}
+
+double VIPSystem::GetMiddleVipMoneyReward() const {
+    const double perMinute =
+        _marketSystem->CurrentIslandModel()->TotalProductionPerMinuteWithoutDraftBoostersWithoutVideo();
+    return MoneyRewardFrom(perMinute / TimeUtils::SECONDS_IN_MINUTE * GetMiddleVipMoneyMultiplier());
+}
+
+double VIPSystem::MoneyRewardFrom(double money) const {
     const bool skipsAds = _noAdsSaleController->SkipAds() || _noAdsItemsService->IsAnyNoAdsItemActive();
-    const double money = _marketSystem->CurrentIslandModel()->TotalProductionPerSecond() * multiplier;
     return (skipsAds ? Template().noAdsMultiplier : 1) *
            (money + money * _researchesSystem->GetResearchBonus(ResearchesConstants::BONUS_VALIOUS_PRIZES));
 }

@@ -62,7 +62,8 @@ public:
     /// What is left of a reward when its video is not watched.
     double MoneyWithoutVideo(double reward) const;
     float GetMiddleVipMoneyMultiplier() const;
-    double GetMiddleVipMoneyReward() const { return CalculateMoneyReward(GetMiddleVipMoneyMultiplier()); }
+    /// Without the boosts that run for a while, so that it can be promised.
+    double GetMiddleVipMoneyReward() const;
     float GetMiddleVipMoneyDelay() const;
 
     // Investors, by visitor id.
@@ -93,6 +94,7 @@ public:
 private:
     const MoneyVanStaticModel& Template() const;
     float GetSpawnDelayReduction() const;
+    double MoneyRewardFrom(double money) const;
     void RequestGemsReward(const Ref<PeopleModel>& person, int tier);
     void SetGemsReward(PeopleModel& person, int tier, int gems);
     void SetMoneyReward(PeopleModel& person, int tier);
