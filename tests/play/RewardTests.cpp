@@ -17,6 +17,7 @@
 #include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/rewards/ui/models/LegendaryTokenRewardUIModel.h"
+#include "game/features/rewards/ui/models/ManagerRewardUIModel.h"
 #include "game/features/rewards/ui/models/RewardUIModel.h"
 #include "game/features/store/InGameSystem.h"
 #include "game/features/store/ui/PurchaseConfirmationData.h"
@@ -55,6 +56,9 @@ protected:
 
     Action<> Count() {
         return Unowned([this] { ++calls; });
+    }
+    static int FragmentsBefore(const Ref<GachaPrizesModel>& prize) {
+        return drive::ParkProbe::ParkContainer().Create<ManagerRewardUIModel>(prize)->LastFragments();
     }
     static double Held(const char* id) { return Service<IResourcesCacheService>()->GetCachedAmount(id); }
     static double Owned(eResource resource) { return Service<IResourcesUIService>()->GetResourceAmount(resource); }
@@ -137,6 +141,7 @@ TEST_F(RewardTest, FragmentsBeyondAManagersLastLevelArePaidOut) {
     const auto spare = Prize("GENERATOR_MANAGER", Manager, 3);
     GrantAndShow({spare});
     EXPECT_EQ(manager->Model()->Fragments(), needed) << "They are kept for as long as he can learn.";
+    EXPECT_EQ(FragmentsBefore(spare), needed);
 
     manager->LevelUp();
     manager->RemoveFragments(needed - 10);

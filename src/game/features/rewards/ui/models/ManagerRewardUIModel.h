@@ -29,7 +29,8 @@ public:
     Ref<Sprite> TokenIcon() const override;
     int Level() const override;
     int Fragments() const override;
-    int LastFragments() const override { return ToInt(Fragments() - _amount); }
+    /// Those beyond the last level have been paid out, and are not among the manager's own any more.
+    int LastFragments() const override { return ToInt(Fragments() + _prize->extraTokens - _amount); }
     double FragmentsNeeded() const override;
     bool IsAtMaxLevel() const override;
     bool IsNew() const override { return LastFragments() == 0 && Level() == 0; }
