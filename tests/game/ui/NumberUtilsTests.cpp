@@ -10,7 +10,9 @@ TEST(NumberUtilsTest, WritesAmountsDeltasAndPercentages) {
     const std::pair<std::string, const char*> cases[] = {
         {NumberUtils::ToReadableValue(7.5), "7.50"},
         {NumberUtils::ToReadableValue(99'999'999), "99,999,999"},
-        {NumberUtils::ToReadableValue(999'999'999), "1,000.00M"},
+        {NumberUtils::ToReadableValue(999'994'000), "999.99M"},
+        {NumberUtils::ToReadableValue(999'996'000), "1.00B"},
+        {NumberUtils::ToReadableValueNoDecimals(999'600'000'000), "1T"},
         {NumberUtils::ToReadableValueNoDecimals(7.6), "8"},
         {NumberUtils::ToReadableValueNoDecimals(1.6e9), "2B"},
         {NumberUtils::ToReadableValueMaximumDecimals(1.5, 3), "1.5"},

@@ -10,9 +10,6 @@ namespace {
 constexpr double SmallestWithUnit = 1e8;
 constexpr double SmallestWithoutDecimals = 100;
 
-/// Just under a thousand, so that no amount is shown as 1,000.00 of a unit for a rounding error.
-constexpr double NextUnitFrom = 999.99999999;
-
 // Both lists begin at the million, and go up by a factor of a thousand.
 const List<std::string> UnitShortNames =
     SplitWords("M B T q Q s S o N d U D Td qd Qd sd Sd Od Nd V Uv Dv Tv qv Qv sv Sv Ov Nv t Ut Dt Tt qt Qt "
@@ -54,6 +51,12 @@ std::string_view DecimalsUnderHundred(double value) {
     return value < SmallestWithoutDecimals ? "N2" : "N0";
 }
 
+/// Also what is rounded up to a thousand belongs to the next unit.
+bool ReadsAsThousand(double amount, std::string_view format) {
+    return amount >= 1000 ||
+           (amount > 999 && ToDotSeparated(static_cast<float>(amount), format) == ToDotSeparated(1000, format));
+}
+
 std::string ProcessUnit(double value, const Style& style, std::string& unitStr) {
     if (value < SmallestWithUnit) {
         unitStr = style.suffix;
@@ -62,7 +65,7 @@ std::string ProcessUnit(double value, const Style& style, std::string& unitStr) 
 
     double amount = value / 1e6;
     UNIT unit = UNIT::MILLION;
-    while (amount >= NextUnitFrom && unit < UNIT::A_LOT) {
+    while (unit < UNIT::A_LOT && ReadsAsThousand(amount, style.unitFormat)) {
         amount /= 1000;
         unit = static_cast<UNIT>(static_cast<int>(unit) + 1);
     }

@@ -17,7 +17,7 @@ REGISTER(WorldMapInaugurateEvolutionRequirementProgressBarUIModel);
 REGISTER(WorldMapInaugurateIslandProgressBarUIModel);
 
 NumberToText WorldMapProgressBarUIModel::NumberToTextMethod() const {
-    return NumberUtils::ToReadableValueNoDecimals;
+    return NumberUtils::ToReadableValue;
 }
 
 double WorldMapInaugurateEvolutionProgressBarUIModel::CurrentAmount() const {
