@@ -59,6 +59,17 @@ void StoreGameEvents(Request& request) {
     }
 }
 
+/// Most calls say how many ads the player has watched so far.
+void NoteAdsViewed(Request& request) {
+    const char* statistic = "VIEWED_ADS";
+    Player& player = request.GetPlayer();
+    const int more =
+        IntOf(request.parameters["ads_viewed"]) - IntOf(player.DynamicData()["statistics"][statistic]["int_value"]);
+    if (more > 0) {
+        player.AddToStatistic(statistic, more);
+    }
+}
+
 /// All that a player can earn and spend here.
 Json HoldingsOf(const Player& player) {
     const Json& records = player.DynamicData();
@@ -277,6 +288,7 @@ std::string GameServer::Run(const Command& command, Request& request) {
     StoreGameEvents(request);
     if (request.player) {
         ClockMoves::NoteTime(request);
+        NoteAdsViewed(request);
         _store.Store(*request.player);
         AddPlayerToReply(request);
     }

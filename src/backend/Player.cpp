@@ -11,6 +11,7 @@ void Player::Earn(const std::string& resource, int amount) {
     Require(Holds(resource), Code::UserUnknownResource, "the server does not hold that resource");
     Require(amount >= 0, Code::BadParameters, "the amount is negative");
     EditProfile().GetOrAdd("resources").Set(resource, CappedSum(AmountOf(resource), amount));
+    AddToStatistic("EARNED_" + resource, amount);
 }
 
 void Player::Spend(const std::string& resource, int amount, Code whenUncovered) {
@@ -18,6 +19,7 @@ void Player::Spend(const std::string& resource, int amount, Code whenUncovered) 
     Require(amount <= AmountOf(resource), whenUncovered, "the player cannot pay that");
     if (amount > 0) {
         EditProfile().GetOrAdd("resources").Set(resource, AmountOf(resource) - amount);
+        AddToStatistic("SPENT_" + resource, amount);
     }
 }
 

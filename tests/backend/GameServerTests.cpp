@@ -52,6 +52,19 @@ TEST_F(GameServerTest, APlayerOutlastsTheServerAndEachLoginEndsTheLastSession) {
     EXPECT_EQ(client.Send("User/Login", {{"id_user", "index' OR 1=1 --"}})["errorCode"], 400);
 }
 
+TEST_F(GameServerTest, WhatAPlayerEarnsSpendsAndWatchesIsCounted) {
+    client.Call("User/AddPremium", {{"currency", "gems"}, {"amount", 20}, {"ads_viewed", 3}});
+    client.Call("User/UsePremium", {{"amount", 8}, {"ads_viewed", 4}});
+    client.Send("User/Login", {{"id_user", client.id}, {"lang", "EN"}, {"version", 1.5}});
+    client.Send("User/Login", {{"id_user", client.id}, {"lang", "EN"}, {"version", 1.6}});
+    const backend::Player stored = client.Stored();
+    const Json& statistics = stored.DynamicData()["statistics"];
+    EXPECT_EQ(statistics["EARNED_gems"]["int_value"], 20);
+    EXPECT_EQ(statistics["SPENT_gems"]["int_value"], 8);
+    EXPECT_EQ(statistics["VIEWED_ADS"]["int_value"], 4);
+    EXPECT_EQ(statistics["FIRST_CLIENT_VERSION"]["float_value"], 1.5);
+}
+
 TEST_F(GameServerTest, ARepeatGetsTheFirstAnswerAndChangesNothing) {
     const std::string spend = client.Body({{"amount", 30}});
     const std::string refused = client.Body({{"amount", 30}});
@@ -172,8 +185,8 @@ TEST_F(GameServerTest, TokensFromSpinsAndPurchasesRaiseAResearch) {
     EXPECT_EQ(client.ErrorOf("Spin/Launch", {{"spin", "OVER"}}), 706);
     EXPECT_EQ(client.ErrorOf("Spin/Launch", {{"spin", "OFF"}}), 705);
     const Json spun = client.Call("Spin/Launch", {{"spin", "BOX"}});
-    EXPECT_EQ(spun["dynamicData"].ToString(),
-              R"({"premiumResearches":{"SPEED":{"templateId":"SPEED","level":2,"tokens":1}}})");
+    EXPECT_EQ(spun["dynamicData"]["premiumResearches"].ToString(),
+              R"({"SPEED":{"templateId":"SPEED","level":2,"tokens":1}})");
     EXPECT_EQ(client.ErrorOf("Spin/Launch", {{"spin", "BOX"}}), 704);
 
     const auto buy = [&](int price) {

@@ -60,10 +60,10 @@ TEST_F(ServicePlay, EachProviderGetsARecordInItsOwnForm) {
     EXPECT_THAT(
         KitCallsFor(DesignEvent("AWAKE")),
         ElementsAre(R"(events.SendDesign ["AWAKE"])", HasSubstr(R"(attribution.SendEvent ["AWAKE",{"af_param_1")")));
-    EXPECT_THAT(KitCallsFor(BusinessEvent("pack", "Gem Pack & More", 1.999f, "2 €", "EUR", "shop", "", "")),
-                ElementsAre(R"(events.SendBusiness ["EUR",199,"pack","GemPackAndMore","shop"])",
-                            HasSubstr(R"(social.LogPurchase [1.999,"EUR",{"fb_num_items":1,)"),
-                            HasSubstr(R"("af_quantity":"1","af_revenue":"1.999")")));
+    EXPECT_THAT(KitCallsFor(BusinessEvent("pack", "Gem Pack & More", 4.99f, "4,99 €", "EUR", "shop", "", "")),
+                ElementsAre(R"(events.SendBusiness ["EUR",499,"pack","GemPackAndMore","shop"])",
+                            HasSubstr(R"(social.LogPurchase [4.99,"EUR",{"fb_num_items":1,)"),
+                            HasSubstr(R"("af_quantity":"1","af_revenue":"4.99")")));
 
     using enum ResourceEvent::EType;
     EXPECT_THAT(KitCallsFor(ResourceEvent(Substraction, "shop", "box", 10, "gems")),

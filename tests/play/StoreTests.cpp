@@ -49,6 +49,7 @@ TEST_F(Store, OnlyPayingGrantsAndASecondRequestIsRefused) {
     EXPECT_EQ(Gems(), gems + 200);
     EXPECT_EQ(Statistic("TOTAL_USD"), 2);
     EXPECT_EQ(Statistic("BOUGHT_gems"), 200);
+    EXPECT_EQ(Statistic("EARNED_gems"), 0);
     EXPECT_EQ(Unfinished(), 0);
     EXPECT_TRUE(player->Menus().IsEmpty());
 }

@@ -119,6 +119,15 @@ void BringUpToDate(Request& request) {
     WeekdayEvents::Refresh(request);
 }
 
+void NoteFirstVersion(Request& request) {
+    constexpr const char* Statistic = "FIRST_CLIENT_VERSION";
+    Player& player = request.GetPlayer();
+    if (request.Has("version") && !player.DynamicData()["statistics"].Has(Statistic)) {
+        player.AddToStatistic(Statistic, 0);
+        player.EditRecord("statistics", Statistic).Set("float_value", request.Number("version"));
+    }
+}
+
 void NoteVisit(Request& request) {
     Player& player = request.GetPlayer();
     if (TextOf(player.Profile()["nick"]).empty()) {
@@ -127,6 +136,7 @@ void NoteVisit(Request& request) {
     if (!request.Flag("ignore_session_increase")) {
         player.AddToStatistic("NUM_SESSIONS", 1);
     }
+    NoteFirstVersion(request);
     if (request.Has("country")) {
         player.EditProfile().Set("country", request.Text("country"));
     }

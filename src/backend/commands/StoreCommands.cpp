@@ -11,6 +11,12 @@ namespace {
 
 constexpr int RewardSlots = 3;
 
+/// What is bought is not earned.
+void NoteBought(Player& player, const std::string& resource, int amount) {
+    player.AddToStatistic("BOUGHT_" + resource, amount);
+    player.AddToStatistic("EARNED_" + resource, -amount);
+}
+
 /// The slots change the balances, but are no prizes.
 void GrantRewardSlots(Player& player, const Json& pack) {
     for (int slot = 1; slot <= RewardSlots; ++slot) {
@@ -18,7 +24,7 @@ void GrantRewardSlots(Player& player, const Json& pack) {
         const int amount = IntOf(pack[fmt::format("amount{}", slot)]);
         if (player.Holds(resource)) {
             player.Earn(resource, amount);
-            player.AddToStatistic("BOUGHT_" + resource, amount);
+            NoteBought(player, resource, amount);
         }
     }
 }
@@ -34,7 +40,7 @@ void GrantPack(Request& request, const Json& pack) {
     }
     for (const Json& prize : request.reply["prizes"].Items()) {
         if (prize["json"] == Player::Gems) {
-            player.AddToStatistic("BOUGHT_gems", IntOf(prize["value"]));
+            NoteBought(player, Player::Gems, IntOf(prize["value"]));
         }
     }
 

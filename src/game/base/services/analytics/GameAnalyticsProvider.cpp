@@ -25,7 +25,7 @@ std::string EventId(List<std::string> categories, const std::string& name) {
 
 void SendBusiness(const BusinessEvent& event) {
     Kit::SendBusiness({.currency = event.Currency,
-                       .cents = FloorToInt(event.Price * CentsPerUnit),
+                       .cents = RoundToInt(event.Price * CentsPerUnit),
                        .itemType = event.ItemType,
                        .itemId = Replace(Replace(event.ItemId, " ", ""), "&", "And"),
                        .cartType = event.Screen,
