@@ -120,6 +120,14 @@ TEST_F(MarketPlay, TicketsTakeTheMultipliersThatAreSwitchedOn) {
     EXPECT_EQ(Market().FindModel("TOILET")->GetCurrentProduction(), toilet);
 }
 
+TEST_F(MarketPlay, EachOpenEntranceCountsWithItsOwnPrice) {
+    const double first = Island().CalculateEntryProfits();
+    Market().TryToLevelUpGenerator("SECURITY3", true, true, 0); // As a golden one opens behind closed ones.
+    EXPECT_DOUBLE_EQ(Island().CalculateEntryProfits(), 2 * first);
+    Market().TryToLevelUpGenerator("SECURITY3", true, true, 0, 9);
+    EXPECT_DOUBLE_EQ(Island().CalculateEntryProfits(), 4 * first);
+}
+
 TEST_F(MarketPlay, ARideIsHandedTheFirstVisitorWhoIsThereAndHasNotBeenOnIt) {
     constexpr int Zone = 5;
     constexpr int Gone = 9999;

@@ -155,20 +155,16 @@ double IslandModel::CalculateParkingProfits(const Multipliers& config) const {
     return parking ? parking->GetGoldPerSec(config) * TimeUtils::SECONDS_IN_MINUTE : 0;
 }
 
+/// Each open lane at its own price.
 double IslandModel::CalculateEntryProfits(const Multipliers& config) const {
-    const auto firstEntrance = zones.GetOr(ArrayUtils::SafeGet(staticModel->security, 0)).As<GeneratorModelCommon>();
-    if (!firstEntrance) {
-        return 0;
-    }
-    float clientsPerMinute = 0;
+    double profits = 0;
     for (const std::string& zone : staticModel->security) {
-        const Ref<GeneratorModelBase> entrance = zones.GetOr(zone);
-        if (!IsBuilt(entrance)) {
-            break;
+        const auto lane = zones.GetOr(zone).As<GeneratorModelCommon>();
+        if (IsBuilt(lane)) {
+            profits += lane->GetTicketCost(ShopsBuiltCount(), config) * lane->ClientsPerMinute();
         }
-        clientsPerMinute += entrance->ClientsPerMinute();
     }
-    return firstEntrance->GetTicketCost(ShopsBuiltCount(), config) * clientsPerMinute;
+    return profits;
 }
 
 double IslandModel::CalculateRidesProfits(const Multipliers& config) const {
