@@ -125,7 +125,6 @@ TEST_F(ClockTest, AServerThatIsLostAfterAMoveTakesItForNoNewOne) {
     MoveClock(0);
     MoveClock(30 * Day);
     for (const bool hasSpare : {true, false}) {
-        const double money = Money();
         const platform::BootClock boot = platform::BootClock::Current();
         QuitFor(5);
         std::filesystem::remove(DataFile("server/players.sqlite"));
@@ -136,7 +135,7 @@ TEST_F(ClockTest, AServerThatIsLostAfterAMoveTakesItForNoNewOne) {
         platform::BootClock::Current() = boot;
         player->Ready();
         player->Wait(5);
-        EXPECT_LT(Money(), money + Market().CurrentIslandModel()->TotalProductionPerSecond() * 60) << hasSpare;
+        EXPECT_THAT(player->Menus(), testing::Not(testing::Contains("WelcomeBackMenu"))) << hasSpare;
     }
 }
 

@@ -26,7 +26,10 @@ Json BadLine::PlayerState() const {
 
 HttpResponse BadLine::Answer(const HttpRequest& request) {
     DeliverLateOnes();
-    if (_failuresLeft == 0 && _chance() % 5 == 0) {
+    if (request.url.ends_with("User/Login") && !std::exchange(_hasDelayedLogin, true)) {
+        _mishap = Mishap::ArrivesLate;
+        _failuresLeft = 1;
+    } else if (_failuresLeft == 0 && _chance() % 5 == 0) {
         _mishap = static_cast<Mishap>(_chance() % 4);
         _failuresLeft = _mishap != Mishap::ArrivesTwice && _chance() % 2 == 0 ? TriesOfACall : 1;
     }
