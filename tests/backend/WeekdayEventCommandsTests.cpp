@@ -98,13 +98,16 @@ TEST_F(WeekdayEventCommands, AnEndedWeekIsReplacedAndAOneShotClosed) {
     EXPECT_EQ(Claim("NOW", R"(["ONE"])"), 0);
     EXPECT_EQ(Earned(), 2);
 
-    const auto claimOfThatWeek = [&](const char* ids) {
+    const auto claimOfThatWeek = [&](const char* ids, int movedBy = 0) {
         return client.ErrorOf("ScheduledEvents/ClaimRewards",
-                              {{"schedule_id", "NOW"}, {"reward_ids", ids}, {"start_timestamp", start}});
+                              {{"schedule_id", "NOW"}, {"reward_ids", ids}, {"start_timestamp", start + movedBy}});
     };
     EXPECT_EQ(claimOfThatWeek(R"(["ONE", "TEN"])"), 0) << "It was reached in time";
     EXPECT_EQ(claimOfThatWeek(R"(["ONE", "TEN"])"), 0);
     EXPECT_EQ(Earned(), 12) << "Each is paid once";
+
+    RefreshAfter(-30 * Day);
+    EXPECT_EQ(claimOfThatWeek(R"(["PERK"])", -30 * Day), 0) << "It follows when the clock is set back";
 }
 
 TEST_F(WeekdayEventCommands, OnlyACheatForcesAnEvent) {

@@ -40,7 +40,7 @@ private:
     Mishap _mishap = Mishap::NeverArrives;
     int _failuresLeft = 0;
     bool _hasDelayedLogin = false; ///< The first one always arrives late, since few are made.
-    std::set<size_t> _arrived; ///< By their hashes.
+    std::set<size_t> _arrived;     ///< By their hashes.
     engine::List<LateRequest> _late;
 };
 
