@@ -24,7 +24,7 @@ struct WithProgressionTables {
                 "DAILY": {"active_on_register": true, "active_quests": 1, "quests": ["X", "Y", "Z"],
                           "manager": "ROTATION", "manager_parameter": "60"}},
             "quests": {"A": {"reward_resource": ["gems", "money"], "reward_amount": [5, 9]},
-                       "B": {"reward_gacha": "TICKETS"}, "C": {}, "X": {}, "Y": {}, "Z": {},
+                       "B": {"reward_gacha": "TICKETS"}, "C": {}, "X": {"reward_gacha": "TICKETS"}, "Y": {}, "Z": {},
                        "LEVEL_10": {"goal_context": ["GLOBAL"], "goal_parameter": ["LEVEL"]},
                        "LEVEL_20": {"goal_context": ["GLOBAL"], "goal_parameter": ["LEVEL"]},
                        "EXPAND": {"goal_context": ["GLOBAL"], "goal_parameter": ["STAGE"], "navigationType": "EVOLUTION"},
@@ -33,6 +33,7 @@ struct WithProgressionTables {
                        "RIDERS": {"goal_context": ["QUEST"], "goal_parameter": ["RIDERS"], "navigationId": "WHEEL"},
                        "VISITORS": {"goal_context": ["QUEST"], "goal_parameter": ["VISITORS"]}},
             "tokenEntities": {"RIDE": {"autoLevelUp": true, "levelUpTokens": [10, 20, 30], "tokenToGems": 2,
+                                       "leftoverTokensResource": "gems", "leftoverTokensResourceAmount": 2,
                                        "levelUpResources": [[], [], []], "levelUpResourcesAmounts": [[], [], []]}},
             "server": {
                 "gachaCategories": {"TICKETS": [{"type": "tokenEntity", "json": "RIDE"}]},
@@ -117,6 +118,9 @@ TEST_F(ProgressionCommands, TokensLevelTheirEntityAndGemsBuyTheRest) {
     EXPECT_EQ(client.Gems(), 0);
     EXPECT_EQ(Ride()["level"], 3);
     EXPECT_EQ(client.ErrorOf("TokenEntity/BuyLevelUp", {{"staticId", "RIDE"}}), 2403);
+
+    EXPECT_EQ(Claim("DAILY", "X-1"), 0);
+    EXPECT_EQ(client.Gems(), 70) << "what a finished ride has no use for is paid in gems";
 }
 
 } // namespace

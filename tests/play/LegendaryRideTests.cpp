@@ -261,6 +261,19 @@ TEST_F(LegendaryRides, TokensThatReachOrPassTheLastLevelShowAFullBar) {
     }
 }
 
+TEST_F(LegendaryRides, TokensBeyondTheLastLevelBecomeGems) {
+    Begin(0, {{Coaster, LastLevel, 0}});
+    const int gems = Gems();
+    WinTokens();
+    ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("RewardsMenu"); }, PatienceSeconds));
+    for (int taps = 0; taps < 30 && IsOpen("RewardsMenu"); ++taps) {
+        Picture(fmt::format("LeftoverTokens{}", taps));
+        player->Back();
+        player->Wait(1);
+    }
+    EXPECT_EQ(Gems(), gems + 10);
+}
+
 TEST_F(LegendaryRides, TheOlderMenusChooseARideAndPageThroughItsLevels) {
     UseOlderMenus();
     Begin(1, {{Drop, 2, 7}});

@@ -61,12 +61,26 @@ private:
     std::string _id;
 };
 
+/// A finished entity has no use for its tokens, and its row says what is paid for each. They stay on its record, since
+/// the game counts back from there to show how they came in.
+void PayForLeftovers(Request& request, const Json& row, int tokens) {
+    const std::string resource = TextOf(row["leftoverTokensResource"]);
+    if (!resource.empty() && tokens > 0) {
+        const double amount = static_cast<double>(tokens) * IntOf(row["leftoverTokensResourceAmount"]);
+        GrantPrize(request, {"RESOURCE", resource, ToInt(amount)});
+    }
+}
+
 void KeepTokens(Request& request, const Prize& prize) {
     Entity entity(request, prize.id);
+    const int paidFor = entity.IsAtMaxLevel() ? entity.tokens : 0;
     entity.tokens = CappedSum(entity.tokens, prize.amount);
     while (FlagOf(entity.row["autoLevelUp"]) && !entity.IsAtMaxLevel() &&
            entity.tokens >= entity.TokensForNextLevel()) {
         entity.LevelUp();
+    }
+    if (entity.IsAtMaxLevel()) {
+        PayForLeftovers(request, entity.row, entity.tokens - paidFor);
     }
     entity.Store();
 }
