@@ -304,7 +304,7 @@ TEST_F(TutorialPlay, AnOldParkHearsOnlyOfWhatIsThere) {
 }
 
 // Elsewhere his card has no button to hire him.
-TEST_F(TutorialPlay, TheFirstManagersLessonWaitsForHisIsland) {
+TEST_F(TutorialPlay, TheFirstManagersLessonIsOutgrownOnTheNextIsland) {
     LaunchWithOnly({ManagerV4LevelUp});
     Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
     SitThroughTheWelcome();
@@ -312,6 +312,8 @@ TEST_F(TutorialPlay, TheFirstManagersLessonWaitsForHisIsland) {
     Service<ICurrenciesSystem>()->Add("discovery_points", 1000, {});
     Nudge();
     EXPECT_THAT(FollowAll(), IsEmpty());
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap("RouletteButton")) << "It opens after that lesson";
 }
 
 TEST_F(TutorialPlay, ARefusedBoxEndsItsTutorialAndIsOfferedAgainLater) {

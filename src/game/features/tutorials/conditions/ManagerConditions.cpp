@@ -66,7 +66,10 @@ class TutorialManagerV3LevelUpConditions : public FirstManagerConditions {
                manager->Fragments() > 0 && manager->CanLevelUp();
     }
 
-    bool ShouldBeCompleted() const override { return IsAboveLevel(0); }
+    /// Whoever has gone on to the next island has outgrown it, and the roulette opens all the same.
+    bool ShouldBeCompleted() const override {
+        return IsAboveLevel(0) || _marketSystem->GetLastNonEventIslandUnlockedId() != MainIsland;
+    }
 };
 REGISTER(TutorialManagerV3LevelUpConditions);
 
