@@ -109,6 +109,7 @@ TEST_F(Boosters, OneCanBeUsedFromItsRewardScreen) {
     Press("UseButton");
     player->Wait(2);
     EXPECT_EQ(System().GetTotalBoosterMultiplier(), 2);
+    EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu"));
 }
 
 TEST_F(Boosters, KindsAddUpAndTheSummaryDropsOneThatEnds) {

@@ -45,8 +45,14 @@ void ItemRewardWidget::SetAsUniqueReward() {
     _buttonsTab->SetActive(!Item().IsCurrentIslandEvent());
 }
 
+/// The wait for the server's answer comes up over whatever is open, so this menu goes first.
 void ItemRewardWidget::OnUseButtonClicked() {
-    const IItemRewardUIModel& item = Item();
+    TellTutorialOfBooster();
+    const Ref<IItemRewardUIModel> item = Item();
+    _uiSystem->HideTopMostMenu({this, [this, item] { Use(*item); }});
+}
+
+void ItemRewardWidget::Use(const IItemRewardUIModel& item) {
     switch (item.ItemType()) {
     case eItemType::NO_ADS:
         _noAdsItemsService->ConsumeNoAdsItem(item.Id());
@@ -62,7 +68,6 @@ void ItemRewardWidget::OnUseButtonClicked() {
         _boostersSystem->ConsumeBooster(item.Id());
         break;
     }
-    OnContinueButton();
 }
 
 void ItemRewardWidget::OnContinueButton() {

@@ -30,6 +30,7 @@ protected:
 
 private:
     IItemRewardUIModel& Item() const { return *_model.Cast<IItemRewardUIModel>(); }
+    void Use(const IItemRewardUIModel& item);
     void OnContinueButton();
     void OnInventoryButtonClicked();
     void TellTutorialOfBooster();
