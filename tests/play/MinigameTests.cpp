@@ -447,26 +447,35 @@ TEST_F(MinigameTest, ALastBallThatPaysNothingFreesThePlayer) {
     }
 }
 
-TEST_F(MinigameTest, ABallThatIsLeftFallingKeepsItsPointsForTheNextVisit) {
+TEST_F(MinigameTest, ABallThatIsLeftFallingGivesItsTicketBackOnce) {
+    const auto putThePhoneAway = [this] {
+        player->Away(120);
+        player->Wait(1);
+        player->Ready();
+        player->Wait(2);
+    };
+    const std::function<void()> waysToLeave[] = {[] {}, putThePhoneAway, [this] { Relaunch(); }};
     EnterAndPay("PACHINKO");
-    Press("Drop3/DropButton");
-    ASSERT_TRUE(player->WaitUntil([] { return Pachinko().Points() > 1; }, 5));
-    const int carried = Pachinko().Points();
-    Service<GalvoraUISystem>()->HideAllMenusInstantly();
-    player->Wait(2);
+    const double tickets = Held("pachinko_tickets");
+    for (const auto& leave : waysToLeave) {
+        Press("Drop3/DropButton");
+        ASSERT_TRUE(player->WaitUntil([] { return Pachinko().Points() > 1; }, 5));
+        EXPECT_EQ(Held("pachinko_tickets"), tickets - 1);
+        leave();
+        Service<GalvoraUISystem>()->HideAllMenusInstantly();
+        player->Wait(2);
 
-    Enter("PACHINKO");
-    EXPECT_THAT(Pachinko().balls, IsEmpty());
-    EXPECT_EQ(Pachinko().Points(), carried);
+        Enter("PACHINKO");
+        EXPECT_TRUE(Pachinko().balls.IsEmpty());
+        EXPECT_EQ(Pachinko().Points(), 0);
+        EXPECT_EQ(Held("pachinko_tickets"), tickets);
+    }
 }
 
 TEST_F(MinigameTest, ThePachinkoPlaysAgainAfterARestartFromInsideIt) {
     EnterAndPay("PACHINKO");
     Playing<PachinkoMinigameController>()->TryActivatePowerup({}, {});
     player->Wait(2);
-    Press("Drop2/DropButton");
-    ASSERT_TRUE(player->WaitUntil([] { return Pachinko().Points() > 1; }, 5));
-    const int carried = Pachinko().Points();
     player->Away(120);
     player->Wait(1);
     player->Ready();
@@ -475,7 +484,6 @@ TEST_F(MinigameTest, ThePachinkoPlaysAgainAfterARestartFromInsideIt) {
     DefuseBombs();
     Enter("PACHINKO");
     EXPECT_TRUE(Pachinko().IsPowerupActive);
-    EXPECT_GE(Pachinko().Points(), carried);
     Press("Drop2/DropButton");
     EXPECT_TRUE(player->WaitUntil([] { return PointsOf("PACHINKO") > 0; }, 30));
 }
@@ -508,7 +516,7 @@ TEST_F(MinigameTest, AnEventEndsInsideItsGameAndRunsAgainFromNothing) {
     EXPECT_FALSE(Service<IMinigamesSystem>()->PlayingMinigame());
     Press("BackButton");
     player->Wait(1);
-    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("DailyPrizesMenu")) << "Midnight has brought the next one.";
 
     player->Server().RefuseNext("ScheduledEvents/Refresh", 11);
     Engine::Current().SkipTime(Day);

@@ -32,7 +32,7 @@ void Tell(List<Weak<Listener>> listeners, void (Listener::*hook)()) {
 } // namespace
 
 DESCRIBE(PachinkoPersistentData) {
-    OPTIONAL_FIELDS(points, isPowerupActive);
+    OPTIONAL_FIELDS(points, isPowerupActive, pointsInTheAir, ticketsInTheAir);
 }
 
 DESCRIBE(PachinkoMinigameController::Settings) {
@@ -95,7 +95,6 @@ Routine PachinkoMinigameController::UnloadGame() {
     if (!_sceneLoaded) {
         co_return;
     }
-    _model->points = _model->Points();
     _model->balls.Clear();
     _loadingScene = true;
     _gameView->Dispose();
@@ -107,10 +106,9 @@ Routine PachinkoMinigameController::UnloadGame() {
 }
 
 void PachinkoMinigameController::TryPayment(const Action<>& onPaySuccess, const Action<>& onPayFail) {
-    const int cost = _model->StaticModel()->TicketCostPerTry() * _model->InitialMultiplier;
-    if (!_ticketsUseCases->HasEnoughSpecificTickets(Currency(), cost)) {
+    if (!_ticketsUseCases->HasEnoughSpecificTickets(Currency(), PriceOfDrop())) {
         onPayFail();
-    } else if (_ticketsUseCases->TryToSpendTicketForAction(Currency(), cost)) {
+    } else if (_ticketsUseCases->TryToSpendTicketForAction(Currency(), PriceOfDrop())) {
         onPaySuccess();
     }
 }
@@ -133,13 +131,13 @@ void PachinkoMinigameController::SetInitialMultiplier(int index, bool force) {
 }
 
 void PachinkoMinigameController::AddBall(IBallController& ball) {
-    if (!_model->balls.Contains(&ball)) {
-        _model->balls.Add(ball);
+    if (!_model->balls.Contains(ball)) {
+        _model->balls.Add(ball, PriceOfDrop());
     }
 }
 
 void PachinkoMinigameController::RemoveBallAndAddPoints(IBallController& ball) {
-    _model->balls.Remove(&ball);
+    _model->balls.Remove(ball);
     _model->points += ball.GetPoints();
 }
 
@@ -216,18 +214,33 @@ void PachinkoMinigameController::LoadPersistentData(const Ref<MinigamePersistent
         DifficultySubController().SetDifficultyIndex(record->difficultyIndex);
         _model->points = record->points;
         _model->IsPowerupActive = record->isPowerupActive;
+        TakeBackFromTheAir(*record);
+    }
+}
+
+/// The record may be loaded again, but its tickets come back once.
+void PachinkoMinigameController::TakeBackFromTheAir(PachinkoPersistentData& record) {
+    record.pointsInTheAir = 0;
+    if (const int tickets = std::exchange(record.ticketsInTheAir, 0); tickets > 0) {
+        _currenciesSystem->SetAmount(Currency(), _currenciesSystem->GetAmount(Currency()) + tickets);
     }
 }
 
 Ref<MinigamePersistentData> PachinkoMinigameController::GeneratePersistentData() const {
     const auto record = New<PachinkoPersistentData>();
-    record->points = _model->Points();
+    record->points = _model->points;
+    record->pointsInTheAir = _model->Points() - _model->points;
+    record->ticketsInTheAir = _model->TicketsInTheAir();
     record->isPowerupActive = _model->IsPowerupActive;
     return Stamped(record);
 }
 
 std::string PachinkoMinigameController::Currency() const {
     return _model->StaticModel()->ResourceCostType();
+}
+
+int PachinkoMinigameController::PriceOfDrop() const {
+    return _model->StaticModel()->TicketCostPerTry() * _model->InitialMultiplier;
 }
 
 Routine PachinkoMinigameController::SceneChange() {

@@ -20,10 +20,14 @@ class PachinkoPersistentData : public MinigamePersistentData {
 public:
     static void Describe(Type<PachinkoPersistentData>& type);
 
-    int PointsInPlay() const override { return points; }
+    int PointsInPlay() const override { return points + pointsInTheAir; }
 
-    int points = 0; ///< With those of the balls that are still falling.
+    int points = 0;
     bool isPowerupActive = false;
+
+    /// Of the balls that were still falling. They count if the event ends with that; otherwise their tickets come back.
+    int pointsInTheAir = 0;
+    int ticketsInTheAir = 0;
 };
 
 class IPachinkoMinigameControllerPowerupEventsListener : public virtual Object {
@@ -69,7 +73,7 @@ public:
     Routine LoadGame(int difficulty) override;
     Routine LoadLevel(int difficultyIndex) override;
     void PreUnloadGame() override;
-    /// The balls that are still falling end with the scene, and leave their points to the level.
+    /// The balls that are still falling end with the scene, and give their tickets back.
     Routine UnloadGame() override;
 
     // Drops.
@@ -105,6 +109,8 @@ public:
 
 private:
     std::string Currency() const;
+    int PriceOfDrop() const;
+    void TakeBackFromTheAir(PachinkoPersistentData& record);
     Routine SceneChange();
 
     Inject<Settings> _settings;

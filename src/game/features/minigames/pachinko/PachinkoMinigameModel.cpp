@@ -6,8 +6,16 @@ namespace game {
 
 int PachinkoMinigameModel::Points() const {
     int sum = points;
-    for (const Weak<IBallController>& ball : balls) {
+    for (const auto& [ball, tickets] : balls) {
         sum += ball ? ball->GetPoints() : 0;
+    }
+    return sum;
+}
+
+int PachinkoMinigameModel::TicketsInTheAir() const {
+    int sum = 0;
+    for (const auto& [ball, tickets] : balls) {
+        sum += tickets;
     }
     return sum;
 }

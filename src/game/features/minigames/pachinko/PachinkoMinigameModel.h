@@ -13,12 +13,13 @@ public:
 
     /// With those that the falling balls carry.
     int Points() const;
+    int TicketsInTheAir() const;
 
     int InitialMultiplierIndex = 0;
     int InitialMultiplier = 1; ///< Of a drop's cost.
     bool IsPowerupActive = false;
     int points = 0;
-    List<Weak<IBallController>> balls;
+    Map<Ref<IBallController>, int> balls; ///< With the tickets that each has cost.
 };
 
 } // namespace game
