@@ -99,7 +99,9 @@ void RouletteSystem::ApplyDailyReset() {
     if (lastResetTimestamp == 0) {
         lastResetTimestamp = lastSpinTimestamp > 0 ? lastSpinTimestamp : now;
     }
-    if (_availabilityService->HasDayChanged(lastResetTimestamp, now)) {
+    // A spin that has been paid for is owed on its own wheel, also after midnight.
+    const bool isOwedSpin = hasPaidSpin && currentTierIndex < TotalTierIndex();
+    if (!isOwedSpin && _availabilityService->HasDayChanged(lastResetTimestamp, now)) {
         Reset();
     }
     SetTierIndex(currentTierIndex);
