@@ -149,6 +149,27 @@ TEST_F(Sales, TheWeekendSaleOffersItsSmallestPackToANewCustomer) {
     EXPECT_FALSE(ClientSales().IsClientSaleActive("weekend_sale"));
 }
 
+TEST_F(Sales, APackThatArrivesAWeekLateLeavesTheNextWeekendItsSale) {
+    LaunchOn(1, 16, 2);
+    CloseMenus();
+    const int gems = Gems();
+    Press("TierSaleButton2");
+    Press("BuyOfferButton");
+    player->Server().SetDown(true);
+    Press("PayButton");
+    options.steppedClockStart = Time::UnixNow() + 7 * 24 * Hour;
+    player.reset();
+
+    Launch();
+    player->Wait(3);
+    Press("ContinueButton"); // The welcome back comes first.
+    CollectRewards();
+    EXPECT_EQ(Gems(), gems + 900);
+    Market().SetStatistic("REACH_EVOLUTION_MAIN", 2);
+    ClientSales().CheckClientSaleState("weekend_sale");
+    EXPECT_TRUE(ClientSales().IsClientSaleActive("weekend_sale"));
+}
+
 TEST_F(Sales, SeasonSalesOpenOnTheirDatesAlsoForAParkThatExpandsMeanwhile) {
     LaunchOn(8, 2, 0);
     EXPECT_FALSE(player->CanTap("SeasonSaleButton"));

@@ -111,7 +111,7 @@ Routine GalvoraInAppPurchaseAdapter::Recover(Action<const GachaPrizes&> onRecove
         }
         const InAppRecoveredEvent event{receipt.payload.GetOr(InAppSystem::InAppKey),
                                         receipt.payload.GetOr(InAppSystem::ContextKey),
-                                        receipt.payload.GetOr(InAppSystem::SaleKey)};
+                                        receipt.payload.GetOr(InAppSystem::SaleKey), _inAppSystem->PaidAt(receipt)};
         const Taking taking{.inAppStaticModel = _staticModel->GetInApp(event.inAppId),
                             .onPurchaseSuccess = {this, [this, event] { _messageBus->Notify(event); }},
                             .usdStart = _grants->TotalSpent()};

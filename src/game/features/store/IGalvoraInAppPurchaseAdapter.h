@@ -30,6 +30,7 @@ struct InAppRecoveredEvent {
     std::string inAppId;
     std::string context; ///< The screen that sold it.
     std::string saleId;  ///< Of a sale of the server's.
+    int paidAt = 0;      ///< The sale that was on then is the one that it ends.
 };
 
 /// Binds the park's purchases in the store.

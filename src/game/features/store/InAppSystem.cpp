@@ -4,6 +4,7 @@
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/user/UserModel.h"
 #include "game/base/server/CallFactory.h"
+#include "game/base/server/ServerTimeController.h"
 #include "game/base/services/OutsideAnswer.h"
 #include "game/base/services/analytics/AnalyticsEvents.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
@@ -22,7 +23,7 @@ void CallInApp::SetReceipt(const platform::Receipt& receipt) {
 }
 
 DESCRIBE(InAppSystem) {
-    INJECT(_staticModel, _userModel, _callFactory, _analyticsProvider);
+    INJECT(_staticModel, _userModel, _callFactory, _analyticsProvider, _serverTime);
 }
 
 std::optional<platform::StorePrice> InAppSystem::FindPrice(const InAppStaticModel& inApp) const {
@@ -51,7 +52,8 @@ void InAppSystem::Take(const Ref<InAppStaticModel>& inApp, const std::string& co
         }
     }
 
-    Map<std::string, std::string> payload{{InAppKey, inApp->id}, {ContextKey, context}};
+    Map<std::string, std::string> payload{
+        {InAppKey, inApp->id}, {ContextKey, context}, {TimeKey, std::to_string(_serverTime->Time())}};
     if (!saleId.empty()) {
         payload.Set(SaleKey, saleId);
     }
@@ -97,9 +99,10 @@ List<platform::Receipt> InAppSystem::UnfinishedReceipts() const {
 }
 
 void InAppSystem::Redeem(const platform::Receipt& receipt, const OfferAction& onEnded) {
-    const auto onAnswer = [order = receipt.order, onEnded](CallBase& call) {
+    const auto onAnswer = [order = receipt.order, paidAt = PaidAt(receipt), onEnded](CallBase& call) {
         OfferTakingResult result{call.result == RESULT_OK ? eOfferError::NONE : eOfferError::SERVER};
         result.order = order;
+        result.paidAt = paidAt;
         result.serverErrorCode = result.IsTaken() ? 0 : call.errorCode;
         result.prizes = call.As<CallInApp>().prizes;
         result.noSales = call.As<CallInApp>().noSales;
@@ -109,6 +112,12 @@ void InAppSystem::Redeem(const platform::Receipt& receipt, const OfferAction& on
     const Ref<CallInApp> call = _callFactory->Create<CallInApp>();
     call->SetReceipt(receipt);
     call->Call({this, onAnswer}, {this, onAnswer});
+}
+
+/// A receipt of an earlier version does not say it, and the clock may have been set back since.
+int InAppSystem::PaidAt(const platform::Receipt& receipt) const {
+    const int now = _serverTime->Time();
+    return std::min(ParseInt(receipt.payload.GetOr(TimeKey)).value_or(now), now);
 }
 
 void InAppSystem::Finish(const std::string& order) {

@@ -10,6 +10,7 @@ class CallFactory;
 class IAnalyticsProvider;
 class IGameStaticModel;
 class InAppStaticModel;
+class ServerTimeController;
 class UserModel;
 
 /// Exchanges a receipt for its pack.
@@ -33,6 +34,7 @@ public:
     static constexpr const char* InAppKey = "inApp";
     static constexpr const char* SaleKey = "sale";
     static constexpr const char* ContextKey = "purchaseContext";
+    static constexpr const char* TimeKey = "paidAt";
 
     static void Describe(Type<InAppSystem>& type);
 
@@ -49,6 +51,7 @@ public:
     List<platform::Receipt> UnfinishedReceipts() const;
     void Redeem(const platform::Receipt& receipt, const OfferAction& onEnded);
     void Finish(const std::string& order);
+    int PaidAt(const platform::Receipt& receipt) const;
 
 private:
     Routine Pay(Ref<InAppStaticModel> inApp, Map<std::string, std::string> payload, OfferAction onEnded);
@@ -58,6 +61,7 @@ private:
     Inject<UserModel> _userModel;
     Inject<CallFactory> _callFactory;
     Inject<IAnalyticsProvider> _analyticsProvider;
+    Inject<ServerTimeController> _serverTime;
 
     std::optional<Errand> _payment;
 };

@@ -18,6 +18,7 @@ struct OfferTakingResult {
     eOfferError error = eOfferError::NONE;
     int serverErrorCode = 0;
     std::string order; ///< Of the receipt that has paid for it.
+    int paidAt = 0;    ///< In the server's seconds. A pack can arrive days later.
     GachaPrizes prizes;
     bool noSales = false; ///< The user has no sales left.
 };

@@ -250,19 +250,24 @@ bool ClientSaleService::WasOneTimeOfferShown(const std::string& saleId) const {
 // Buying.
 
 void ClientSaleService::MarkClientSaleAsBought(const std::string& saleId, const std::string& inAppId) {
+    MarkClientSaleAsBought(saleId, inAppId, _serverTime->Time());
+}
+
+void ClientSaleService::MarkClientSaleAsBought(const std::string& saleId, const std::string& inAppId, int paidAt) {
     const Ref<SaleStaticModel> sale = GetClientSaleById(saleId);
     if (!sale) {
         return;
     }
     Note(saleId, " - " + inAppId + " marked as purchased\n");
-    Preferences::SetInt(BoughtKey(saleId), _serverTime->Time());
-    Preferences::SetInt(BoughtKey(saleId, inAppId), _serverTime->Time());
+    for (const std::string& key : {BoughtKey(saleId), BoughtKey(saleId, inAppId)}) {
+        Preferences::SetInt(key, std::max(Preferences::GetInt(key), paidAt));
+    }
     _listener->OnClientSaleBought(sale);
 }
 
 void ClientSaleService::OnInAppRecovered(const InAppRecoveredEvent& event) {
     if (const Ref<SaleStaticModel> sale = GetClientSaleByInAppId(event.inAppId)) {
-        MarkClientSaleAsBought(sale->id, event.inAppId);
+        MarkClientSaleAsBought(sale->id, event.inAppId, event.paidAt);
     }
 }
 

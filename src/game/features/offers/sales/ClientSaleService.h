@@ -72,6 +72,7 @@ public:
 
     // Buying. A weekly sale counts only what was bought in its current run.
     void MarkClientSaleAsBought(const std::string& saleId, const std::string& inAppId);
+    void MarkClientSaleAsBought(const std::string& saleId, const std::string& inAppId, int paidAt);
     void SendGemsAnalytics(const std::string& saleId, int inAppIndex, const GachaPrizes& prizes);
     bool IsClientSaleInAppPurchased(const std::string& saleId, const std::string& inAppId) const;
     bool IsClientSaleFullyPurchased(const std::string& saleId) const;

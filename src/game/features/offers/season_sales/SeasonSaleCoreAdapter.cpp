@@ -23,8 +23,8 @@ SeasonSaleSystem& SeasonSaleCoreAdapter::Initialize() {
     return *_system;
 }
 
-void SeasonSaleCoreAdapter::RecordPurchase(const std::string& saleId, const std::string& inAppId) {
-    Initialize().Purchased(inAppId);
+void SeasonSaleCoreAdapter::RecordPurchase(const std::string& saleId, const std::string& inAppId, int paidAt) {
+    Initialize().Purchased(inAppId, paidAt);
     _system->Refresh();
     _marketSystem->AddToStatistic(saleId, 1, /*ignoreEvent=*/true);
 }
@@ -32,7 +32,7 @@ void SeasonSaleCoreAdapter::RecordPurchase(const std::string& saleId, const std:
 void SeasonSaleCoreAdapter::OnInAppRecovered(const InAppRecoveredEvent& event) {
     for (const Ref<SeasonSaleStaticModel>& sale : _staticData->GetSeasonSaleStaticModelList()) {
         if (sale->in_apps.Contains(event.inAppId)) {
-            RecordPurchase(sale->id, event.inAppId);
+            RecordPurchase(sale->id, event.inAppId, event.paidAt);
         }
     }
 }

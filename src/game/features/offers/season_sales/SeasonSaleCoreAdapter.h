@@ -23,7 +23,7 @@ public:
     /// Also the way to reach it later.
     SeasonSaleSystem& Initialize();
     /// Ends the sale whose pack was bought, and counts that among the park's statistics.
-    void RecordPurchase(const std::string& saleId, const std::string& inAppId);
+    void RecordPurchase(const std::string& saleId, const std::string& inAppId, int paidAt);
 
 private:
     void OnInAppRecovered(const InAppRecoveredEvent& event);

@@ -97,10 +97,10 @@ void SeasonSaleSystem::UpdateState(SeasonSaleModel& sale, int now) const {
     }
 }
 
-void SeasonSaleSystem::Purchased(const std::string& inAppId) {
+void SeasonSaleSystem::Purchased(const std::string& inAppId, int paidAt) {
     for (const Ref<SeasonSaleModel>& sale : _sales) {
         if (sale->inApps.Contains(inAppId)) {
-            sale->SetPurchasedTimestmap(_ports.timeReader->GetCurrentTimestamp());
+            sale->SetPurchasedTimestmap(std::max(sale->lastPurchasedTimestamp, paidAt));
             _ports.persistentData->Save(sale->GetPersistentModel());
         }
     }

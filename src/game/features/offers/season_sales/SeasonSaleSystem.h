@@ -57,7 +57,7 @@ public:
     /// Tells the listener of each sale that has opened, still runs, or has ended.
     void Refresh() { RefreshSalesState(); }
     /// Records the purchase for every sale of that pack. The next refresh hides them.
-    void Purchased(const std::string& inAppId);
+    void Purchased(const std::string& inAppId, int paidAt);
 
 private:
     void InitSalesState();

@@ -41,7 +41,7 @@ void ClientSaleUIService::OnPurchaseSuccess(const ClientSalePurchase& purchase, 
     purchase.onSuccessStart();
 
     const int index = _clientSaleService->GetClientSaleById(purchase.saleId)->in_apps.IndexOf(purchase.inAppId);
-    _clientSaleService->MarkClientSaleAsBought(purchase.saleId, purchase.inAppId);
+    _clientSaleService->MarkClientSaleAsBought(purchase.saleId, purchase.inAppId, result.paidAt);
     _clientSaleService->SendGemsAnalytics(purchase.saleId, index, result.prizes);
     if (!showsRewards) {
         purchase.onSuccessEnd();

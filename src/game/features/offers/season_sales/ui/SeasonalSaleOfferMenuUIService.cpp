@@ -49,7 +49,7 @@ public:
     void PurchaseOffer(const std::string& saleId, const std::string& inAppId) override {
         const auto onSuccess = [this, saleId, inAppId](const OfferTakingResult& result) {
             _rewardsUIService->ShowRewards(result.prizes);
-            _seasonSales->RecordPurchase(saleId, inAppId);
+            _seasonSales->RecordPurchase(saleId, inAppId, result.paidAt);
         };
         _inAppPurchaseAdapter->Purchase(inAppId, {"SEASON_SEAL"}, ShowPurchaseError(*_popups), {this, onSuccess});
     }
