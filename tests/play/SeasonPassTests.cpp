@@ -1,6 +1,8 @@
 #include "backend/LocalServer.h"
 #include "engine/scene/Assets.h"
 #include "engine/ui/graphics/Image.h"
+#include "game/base/data/model/IGameStaticModel.h"
+#include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
 #include "game/features/season_pass/quests/SeasonPassQuestsUseCases.h"
@@ -473,6 +475,34 @@ TEST_F(ClassicPassTest, TheBadgeCountsNoPrizeOfATrackThatIsNotShown) {
     Pass()->AddPoints(60, "TEST");
     EXPECT_EQ(Pass()->UnclaimedRewardsAmount(), 4);
     EXPECT_EQ(Service<IUISeasonPassRewardsService>()->UnclaimedRewardsAmount(), 2);
+}
+
+TEST_F(ClassicPassTest, AFinishedQuestWaitsForItsPlayerInEachOpenSlot) {
+    LaunchWithPass();
+    const auto isOpen = [](const Ref<SeasonPassQuestSlot>& slot) { return !slot->IsPremium; };
+    const auto slots = Service<ISeasonPassQuestsService>()->QuestSlots().Where(isOpen);
+    ASSERT_TRUE(slots.Any([](const auto& slot) { return slot->IsElite; }));
+    List<std::string> finished;
+    for (const Ref<SeasonPassQuestSlot>& slot : slots) {
+        CompleteQuest(slot->Index);
+        finished.Add(slot->QuestId());
+    }
+    EXPECT_EQ(Service<ISeasonPassQuestsService>()->QuestToClaimAmount(), finished.Count());
+
+    Relaunch(3 * Day);
+    AwaitPass();
+    for (const std::string& questId : finished) {
+        EXPECT_TRUE(SlottedQuests().Contains(questId)) << questId;
+    }
+}
+
+TEST_F(ClassicPassTest, AnOpenCardFollowsItsPrice) {
+    LaunchWithPass();
+    Press("TemporaryQuestButton");
+    Press("Premium/RewardButton");
+    Service<IGameStaticModel>()->GetInApp("season_pass_booster")->pseudoprice = 77;
+    player->Wait(0.2);
+    EXPECT_TRUE(player->Shows("$76.99"));
 }
 
 TEST_F(ClassicPassTest, AQuestIsSwappedForGems) {

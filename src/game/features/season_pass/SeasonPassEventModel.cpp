@@ -1,5 +1,6 @@
 #include "game/features/season_pass/SeasonPassEventModel.h"
 
+#include "game/base/data/variables/TestABUtils.h"
 #include "game/features/season_pass/SeasonPassRepository.h"
 #include "game/features/season_pass/rewards/RewardController.h"
 
@@ -16,6 +17,10 @@ void SeasonPassEventModel::Initialize() {
 
 Ref<SeasonPassEventDynamicModel> SeasonPassEventModel::DynamicModel() const {
     return _repository->GetSeasonPassDynamicModel(Id());
+}
+
+bool SeasonPassEventModel::OwnsQuests(bool premium, bool elite) const {
+    return TestABUtils::SeasonPassRevamp() ? OwnsTracks(premium, elite) : !premium || HasAllPremiumPurchases();
 }
 
 float SeasonPassEventModel::SeasonPointsMultiplier() const {

@@ -28,6 +28,9 @@ public:
     bool HasAllPremiumPurchases() const { return HasPremium() && HasSeasonPointsMultiplierActive; }
     /// Whether the player has the tracks that a reward or a quest asks for.
     bool OwnsTracks(bool premium, bool elite) const { return (!premium || HasPremium()) && (!elite || HasElite()); }
+    /// Whether a quest is open to the player. The classic menu sells its premium quests with the whole pack, and gives
+    /// everybody the elite ones.
+    bool OwnsQuests(bool premium, bool elite) const;
 
     float SeasonPointsMultiplier() const;
     int GetPointsMultiplied(int points) const;

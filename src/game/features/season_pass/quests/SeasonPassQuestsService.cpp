@@ -104,7 +104,7 @@ int SeasonPassQuestsService::QuestToClaimAmount() const {
 
 bool SeasonPassQuestsService::CanClaim(const SeasonPassQuestSlot& slot) const {
     const Ref<SeasonPassEventModel> pass = CurrentPass();
-    return pass && slot.IsValid() && pass->OwnsTracks(slot.IsPremium, slot.IsElite) && IsFinished(slot.QuestId());
+    return pass && slot.IsValid() && pass->OwnsQuests(slot.IsPremium, slot.IsElite) && IsFinished(slot.QuestId());
 }
 
 bool SeasonPassQuestsService::IsFinished(const std::string& questId) const {

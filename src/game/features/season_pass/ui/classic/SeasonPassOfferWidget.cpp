@@ -51,9 +51,7 @@ DESCRIBE(SeasonPassOfferWidget) {
 
 void SeasonPassOfferWidget::SetData(const Ref<ISeasonPassOfferWidgetEventListener>& listener) {
     _offerListener = listener;
-    if (_buyLabel) {
-        _buyLabel->SetText(Price());
-    }
+    ShowPrice();
 }
 
 void SeasonPassOfferWidget::Refresh() {
@@ -101,6 +99,12 @@ std::string SeasonPassOfferWidget::Price() const {
         return _seasonPassBonusService->GetBoosterPurchasedPackPriceLabel();
     default:
         return "-";
+    }
+}
+
+void SeasonPassOfferWidget::ShowPrice() {
+    if (_buyLabel) {
+        _buyLabel->SetText(Price());
     }
 }
 

@@ -41,6 +41,8 @@ public:
 
 protected:
     void SubscribeToEventsInternal() override;
+    /// A discount can begin or end while the card is open.
+    void TickInternal(float deltaTime) override { ShowPrice(); }
 
     Inject<IUISeasonPassBonusService> _seasonPassBonusService;
     SeasonPassOfferType _offerType = SeasonPassOfferType::SEASON_PASS;
@@ -48,6 +50,7 @@ protected:
 private:
     bool ShouldShow() const;
     std::string Price() const;
+    void ShowPrice();
     void Buy();
 
     Ref<MarketButton> _buyButton;

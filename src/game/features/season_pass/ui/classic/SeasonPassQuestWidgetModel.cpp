@@ -34,7 +34,11 @@ public:
     }
 
     SeasonPassQuestWidgetModel(const Ref<SeasonPassEventModel>& pass, const SeasonPassQuestSlot& slot)
-        : _pass(pass), _quest(slot.DynamicModel), _template(slot.StaticModel), _isPremium(slot.IsPremium) {}
+        : _pass(pass),
+          _quest(slot.DynamicModel),
+          _template(slot.StaticModel),
+          _isPremium(slot.IsPremium),
+          _isElite(slot.IsElite) {}
 
     std::string Id() const override { return _quest->id; }
     std::string TemplateId() const override { return _template->id; }
@@ -67,7 +71,7 @@ public:
         return timer ? std::max(timer->endTimestamp - _serverTime->GetServerTimestamp(), 0) : 0;
     }
 
-    bool CanBeClaimed() const override { return !_isPremium || _pass->HasAllPremiumPurchases(); }
+    bool CanBeClaimed() const override { return _pass->OwnsQuests(_isPremium, _isElite); }
     int RewardQuantity() const override { return _template->GetClientResourceRewardAmount(0); }
     bool HasMultiplier() const override { return _pass->HasSeasonPointsMultiplierActive; }
     Ref<Sprite> RewardIcon() const override {
@@ -93,6 +97,7 @@ private:
     Ref<MarketQuestDynamicModel> _quest;
     Ref<MarketQuestStaticModel> _template;
     bool _isPremium;
+    bool _isElite;
 };
 
 } // namespace
