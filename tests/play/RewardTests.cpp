@@ -104,6 +104,19 @@ TEST_F(RewardTest, APresentationThatIsCutShortHoldsNothingBack) {
     EXPECT_EQ(calls, 1);
 }
 
+TEST_F(RewardTest, ARestartAfterAnAbsenceWaitsUntilThePlayerHasSeenThem) {
+    GrantAndShow({Prize("RESOURCES", Points, 5), Prize("RESOURCES", "money", 700)});
+    player->Wait(2);
+    player->Away(3600);
+    player->Wait(5);
+    EXPECT_THAT(player->Menus(), ElementsAre("RewardsMenu"));
+    Press("TapArea", 4);
+    EXPECT_TRUE(player->Shows("700"));
+    Press("TapArea", 0.5);
+    EXPECT_EQ(calls, 1);
+    EXPECT_TRUE(player->WaitUntil([this] { return player->Menus().Contains("WelcomeBackMenu"); }, 20));
+}
+
 TEST_F(RewardTest, NothingToShowHoldsNothingAndCallsBack) {
     Service<IRewardsUIService>()->ShowRewards(Prizes{}, Count());
     Service<IRewardsUIService>()->ShowRewards(Prizes{Prize("RESOURCES", Points, -3), Prize("SKINS", "hat", 1)},

@@ -8,13 +8,15 @@ namespace game {
 enum class eErrand {
     Answer,  ///< From when the server is asked until its answer has been acted on.
     Outside, ///< The player is in the store, or is shown an ad.
+    Rewards, ///< The player is shown what was won, and alone ends that.
 };
 
 /// Lives as long as something is under way between the park and the world outside. The player would lose by it if the
 /// park ended now, so a restart and a journey wait until nothing is. While an answer is, the park and the server do not
-/// agree on what the player has, so a save waits as well.
+/// agree on what the player has, so a save waits as well. Rewards hold back only a restart.
 class Errand {
 public:
+    /// Without the rewards: whoever waits for these covers the screen.
     static bool IsAnyUnderWay() { return IsUnderWay(eErrand::Answer) || IsUnderWay(eErrand::Outside); }
     static bool IsUnderWay(eErrand kind);
 

@@ -137,7 +137,7 @@ bool RestartManager::IsParkLoading() const {
 }
 
 bool RestartManager::IsBusy() {
-    if (_isVideoBeingPlayed || Errand::IsAnyUnderWay()) {
+    if (_isVideoBeingPlayed || Errand::IsAnyUnderWay() || Errand::IsUnderWay(eErrand::Rewards)) {
         _lastErrandTime = Time::SinceStart();
     }
     return Time::SinceStart() - _lastErrandTime < SecondsAfterErrand;

@@ -172,6 +172,7 @@ void RewardsUIService::Present(const Ref<IRewardsMenuModel>& model, const Action
         return;
     }
     _presentation = model;
+    _errand.emplace(eErrand::Rewards);
     _currencyAnimationsCount = 0;
     if (model->Type() == eRewardsMenuType::GACHA_BALL) {
         PlayGachaAudio();
@@ -200,6 +201,7 @@ void RewardsUIService::OnMenuHidden(Menu& menu) {
     }
     ReleaseUnshown();
     _presentation = nullptr;
+    _errand.reset();
     menu.onHide.Clear();
     _premiumResearchSystem->RefreshAll();
 

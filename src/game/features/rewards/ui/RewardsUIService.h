@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/base/server/Errand.h"
 #include "game/features/rewards/ui/RewardsMenu.h"
 #include "game/park/effects/ICurrencyRewardAnimation.h"
 
@@ -51,6 +52,7 @@ private:
     Inject<PremiumResearchSystem> _premiumResearchSystem;
 
     Ref<IRewardsMenuModel> _presentation; ///< Empty between presentations.
+    std::optional<Errand> _errand;        ///< As long.
     List<Ref<IRewardUIModel>> _heldBack;  ///< Those whose icons have not flown yet.
     int _currencyAnimationsCount = 0;
     List<Action<>> _onComplete;
