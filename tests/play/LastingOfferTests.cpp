@@ -89,6 +89,7 @@ TEST_F(LastingOffers, TheGeneralManagerIsHiredFromTheWelcomeBack) {
     EXPECT_TRUE(Market().HasGeneralManager());
     EXPECT_TRUE(IsOpen("WelcomeBackMenu"));
     EXPECT_FALSE(player->CanTap("HireButton"));
+    EXPECT_TRUE(player->Shows("the park closed after 2h")) << "which is what the sum is for";
     Picture("WelcomeBackWithManager");
 
     const int gems = Gems();

@@ -168,10 +168,12 @@ void WelcomeBackMenu::RefreshElapsedTimeTexts() {
         return Localization::GetFormatted("UI_WELCOME_TIME_ELAPSED", markup + ShortTime(_timeLapsed));
     };
     if (_timeLapsed > _marketSystem->GeneralManagerTime()) {
-        _withManagerTimeElapsedLabel->SetText(elapsed({}));
-        _noManagerTimeElapsedLabel->SetText(Localization::GetFormatted("UI_WELCOME_TIME_ELAPSED_OVER",
-                                                                       ToShortReadableTime(_timeLapsed),
-                                                                       ShortTime(_marketSystem->MaxTimeNoManager())));
+        const std::string over =
+            Localization::GetFormatted("UI_WELCOME_TIME_ELAPSED_OVER", ToShortReadableTime(_timeLapsed),
+                                       ShortTime(_marketSystem->MaxTimeNoManager()));
+        // The panel of a director who is only hired now: the park had closed all the same.
+        _withManagerTimeElapsedLabel->SetText(_marketSystem->HasGeneralManager() ? elapsed({}) : over);
+        _noManagerTimeElapsedLabel->SetText(over);
         _noManagerTimeElapsedLabel->SetColor(_warningTimeColor);
     } else {
         _withManagerTimeElapsedLabel->SetText(elapsed("<color=#2DBB5C>"));
