@@ -129,6 +129,31 @@ TEST_F(RouletteTest, APaidSpinThatFailsIsTriedAgainAndItsPrizeOutlastsAQuitWhile
     EXPECT_FALSE(Roulette().HasPaidSpin());
 }
 
+TEST_F(RouletteTest, APaidSpinThatFailsIsOwedOnItsOwnWheelAlsoAfterMidnight) {
+    Press("GemsSpinButton");
+    AwaitTier(1);
+    ASSERT_TRUE(Await("RewardsMenu"));
+    ReturnTo("RouletteMenu");
+    player->Server().RefuseNext("User/GiveReward", 11);
+    Press("GemsSpinButton");
+    player->Wait(1);
+
+    Relaunch(DaySeconds);
+    player->Wait(2);
+    ReturnTo("");
+    Press("RouletteButton");
+    ASSERT_EQ(Roulette().CurrentTierIndex(), 1);
+    const List<Ref<IRouletteRewardStaticModel>> rewards = Roulette().GetCurrentRewardsTemplate();
+    const int gems = Gems();
+    Press("RetrySpinButton", /*settleSeconds=*/0);
+    AwaitTier(0);
+    EXPECT_TRUE(rewards.Any([](const auto& reward) { return reward->Id() == SliceUnderArrow()->ID(); }));
+    ASSERT_TRUE(Await("RewardsMenu"));
+    ReturnTo("RouletteMenu");
+    EXPECT_GE(Gems(), gems);
+    EXPECT_TRUE(player->CanTap("GemsSpinButton")) << "The new day has all of its spins.";
+}
+
 TEST_F(RouletteTest, TheCountersKeepThePrizeToThemselvesWhileTheWheelTurns) {
     Service<MarketGameStaticModel>()->rouletteTiers.Values().First()->rewards_ids = List<std::string>{"POINTS_20"};
     const double points = Owned("discovery_points");
@@ -234,6 +259,20 @@ TEST_F(DailyPrizesTest, MidnightBringsTheNextPrizeToAGameThatStaysOpen) {
     Press("ClaimDailyPrizeButton");
     player->Wait(2);
     EXPECT_THAT(DueDays(), ElementsAre());
+}
+
+TEST_F(DailyPrizesTest, MidnightBringsTheNextPrizeToTheOpenMenu) {
+    Relaunch(DaySeconds - std::fmod(Time::UnixNow(), DaySeconds) - 30);
+    player->Wait(2);
+    ReturnTo("");
+    Press("DailyPrizesButton");
+    EXPECT_FALSE(player->CanTap("ClaimDailyPrizeButton"));
+    player->Wait(40);
+    Picture("daily_prize_open_at_midnight");
+    Press("ClaimDailyPrizeButton");
+    player->Wait(2);
+    EXPECT_THAT(DueDays(), ElementsAre());
+    EXPECT_TRUE(Service<IDailyPrizesSystem>()->GetPrizes().First()->Claimed());
 }
 
 TEST_F(DailyPrizesTest, MidnightBringsTheNextPrizeAlsoWhileTheParkLoads) {

@@ -39,12 +39,14 @@ void ServerCalendar::OnInject() {
 
 void ServerCalendar::OnSecondElapsed() {
     // The server forgets what was claimed of an event when it names the next one, so the end comes first.
-    if (!_rotatingEventsUI->IsParkIdle() || _rotatingEventsUI->FinishingRotatingEvent() ||
+    if (_rotatingEventsUI->IsParkBusy() || _rotatingEventsUI->FinishingRotatingEvent() ||
         _rotatingEvents->HasAnyUnclaimedEvent()) {
         return;
     }
     if (_rotatingEvents->HasNextEvent() && !_marketSystem->IsCurrentIslandEventIsland()) {
-        TakeUpNextEvent();
+        if (_rotatingEventsUI->IsParkIdle()) { // A menu may be showing the one that has ended.
+            TakeUpNextEvent();
+        }
     } else if (IsOutOfDate() && _serverTime->GetServerTimestamp() >= _nextTryTimestamp) {
         Ask();
     }

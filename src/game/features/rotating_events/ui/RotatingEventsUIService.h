@@ -36,6 +36,8 @@ public:
 
     /// Nothing is open, playing or being bought, so that the player may be shown something.
     bool IsParkIdle() const;
+    /// Something is playing or being bought. An open menu that waits for its player does not count.
+    bool IsParkBusy() const;
 
     /// Shows the end as soon as the park is idle. On the event's island it does not wait for menus, but closes them.
     void ShowFinishMenuWhenPossible();
@@ -71,7 +73,6 @@ public:
     void ShowInAppRewardsInPlaceOf(MarketMenu& offer);
 
 private:
-    bool IsParkBusy() const;
     void BeginEnd();
     Routine AwaitChanceToFinish();
     Routine ClaimServerRanking();
