@@ -215,8 +215,8 @@ TEST(Content, HasTablesThatEveryColumnAndIdCanBeReadIn) {
     EXPECT_FALSE(slips["scheduledEventsSchedules"].Has("SLIP")) << "nobody could log in";
 }
 
-// The inventory lists an item by the article that sells it. Hours without ads are nothing to those who see none, and so
-// are sold only by themselves.
+// The inventory lists most items by the article that sells them. Hours without ads are nothing to those who see none,
+// and so are sold only by themselves.
 TEST(Content, PaysNothingThatItsWinnerCannotUse) {
     const backend::Tables tables;
     std::set<std::string> usable;

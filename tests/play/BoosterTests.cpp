@@ -1,5 +1,7 @@
 #include "backend/LocalServer.h"
+#include "backend/storage/PlayerStore.h"
 #include "engine/core/locale/Localization.h"
+#include "game/base/data/user/UserModel.h"
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/features/boosters/BoosterStaticModel.h"
 #include "game/features/boosters/BusBoosterSystem.h"
@@ -245,6 +247,19 @@ TEST_F(Boosters, ABusIsSentAtOnceOrKeptForLater) {
     Press("GalvoraBoosterInventoryWidget/UseButton");
     EXPECT_EQ(Held(Bus), 0);
     EXPECT_TRUE(ABusloadArrives());
+}
+
+TEST_F(Boosters, ABusThatIsNotForSaleCanBeUsedByItsWinner) {
+    const std::string bus = "BUS_BOOSTER_NORMAL";
+    Launch();
+    backend::PlayerStore& store = player->Server().Server().Store();
+    backend::Player stored = store.FindById(Service<UserModel>()->id_user).value();
+    stored.EditRecord("items", bus) = Json::MakeObject({{"id", bus}, {"templateId", bus}, {"quantity", 1}});
+    store.Store(stored);
+    Relaunch();
+    Press("MultiplyButton");
+    Press("GalvoraBoosterInventoryWidget/UseButton");
+    EXPECT_EQ(Held(bus), 0);
 }
 
 TEST_F(Boosters, ABusThatIsWonSaysWhomItBringsAndCanBeSentAtOnce) {

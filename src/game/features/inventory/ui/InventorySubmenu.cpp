@@ -67,11 +67,11 @@ void InventorySubmenu::AddDraftBoosters() {
 }
 
 void InventorySubmenu::AddParkBoosters() {
-    for (const auto& article : _gameStaticModel->FindIngamesByItemType(GalvoraItemType::Booster.Id)) {
-        const Ref<BoosterStaticModel> booster = _galvoraGameStaticModelProvider->GetBooster(article->item);
-        if (booster && _boosterSystem->GetConsumableBoosterAmount(article->item) > 0) {
+    for (const std::string& id : _gameStaticModel->Items()) { // One that is not for sale may have been won.
+        const Ref<BoosterStaticModel> booster = _galvoraGameStaticModelProvider->GetBooster(id);
+        if (booster && _boosterSystem->GetConsumableBoosterAmount(id) > 0) {
             AddTile<GalvoraBoosterInventoryWidget>("GalvoraBoosterInventoryWidget")
-                .SetData(New<UIGalvoraBoosterModel>(_gameStaticModel->GetItem(article->item), booster), this);
+                .SetData(New<UIGalvoraBoosterModel>(_gameStaticModel->GetItem(id), booster), this);
         }
     }
 }
