@@ -29,6 +29,7 @@ struct Outset {
     Place place = Place::NewGame;
     bool hasTutorials = false;
     std::vector<std::string> variables;
+    bool hasFickleServer = false; ///< It decides anew about each of the variables at every start.
 };
 
 void PrintTo(const Outset& outset, std::ostream* out) {
@@ -41,6 +42,16 @@ const std::vector<std::string> OlderForms{"world_map=false",          "orders=fa
                                           "new_welcome_pack=false",   "premium_bonuses=true", "no_ads_temporal=true",
                                           "new_no_ads=true"};
 
+/// What a server can also do without.
+const std::vector<std::string> Switches = [] {
+    std::vector<std::string> switches{
+        "generator_vault=false",     "construction_time=false",    "speed_upgrade=false", "roulette=false",
+        "minigames=false",           "permanent_researches=false", "slots_premium=false", "super_videos=false",
+        "golden_gates_promote=true", "show_special_quests=false"};
+    switches.insert(switches.end(), OlderForms.begin(), OlderForms.end());
+    return switches;
+}();
+
 const Outset Outsets[] = {
     {"NewGame", Outset::Place::NewGame, /*hasTutorials=*/true},
     {"LatePark", Outset::Place::LatePark},
@@ -49,6 +60,9 @@ const Outset Outsets[] = {
     {"EventIsland", Outset::Place::EventIsland},
     {"EventIslandInOlderForms", Outset::Place::EventIsland, /*hasTutorials=*/false, OlderForms},
     {"ManagersEvent", Outset::Place::ManagersEvent},
+    {"FickleServer", Outset::Place::LatePark, /*hasTutorials=*/false, Switches, /*hasFickleServer=*/true},
+    {"EventIslandOfFickleServer", Outset::Place::EventIsland, /*hasTutorials=*/false, Switches,
+     /*hasFickleServer=*/true},
 };
 
 class EnduranceTest : public support::SavedParkTest, public testing::WithParamInterface<Outset> {
@@ -94,6 +108,10 @@ protected:
         do {
             if (player) {
                 QuitFor(30);
+            }
+            if (GetParam().hasFickleServer) {
+                options.variables = GetParam().variables;
+                std::erase_if(options.variables, [this](const auto&) { return chance() % 2 == 0; });
             }
             Start();
             player->SetWaitingFramesPerSecond(FramesOfASlowPhone);
@@ -146,7 +164,7 @@ protected:
             if (input % InputsOfOnePark == 0) {
                 QuitFor(30);
                 ASSERT_NO_FATAL_FAILURE(SetOut());
-            } else if (MustEnterAgain()) {
+            } else if (MustEnterAgain() || (GetParam().hasFickleServer && input % InputsBetweenReturns == 0)) {
                 ASSERT_NO_FATAL_FAILURE(Enter());
             } else if (input % InputsBetweenReturns == 0) {
                 monkey.MaybeMoveOn();
