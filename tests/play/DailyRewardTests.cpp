@@ -154,6 +154,16 @@ TEST_F(RouletteTest, APaidSpinThatFailsIsOwedOnItsOwnWheelAlsoAfterMidnight) {
     EXPECT_TRUE(player->CanTap("GemsSpinButton")) << "The new day has all of its spins.";
 }
 
+TEST_F(RouletteTest, ARestartAfterAnAbsenceWaitsForTheWheelAndItsPrize) {
+    player->Tap("GemsSpinButton");
+    AwaitTier(1);
+    player->Away(3600);
+    ASSERT_TRUE(Await("RewardsMenu"));
+    EXPECT_THAT(player->Menus(), ElementsAre("RewardsMenu", "RouletteMenu"));
+    ReturnTo("RouletteMenu");
+    EXPECT_TRUE(Await("WelcomeBackMenu"));
+}
+
 TEST_F(RouletteTest, TheCountersKeepThePrizeToThemselvesWhileTheWheelTurns) {
     Service<MarketGameStaticModel>()->rouletteTiers.Values().First()->rewards_ids = List<std::string>{"POINTS_20"};
     const double points = Owned("discovery_points");

@@ -1,5 +1,6 @@
 #include "game/features/roulette/RouletteEventsEmitter.h"
 
+#include "game/base/server/Errand.h"
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
@@ -21,7 +22,8 @@ void RouletteEventsEmitter::OnRouletteSpinSucceed(const std::string& rewardId,
         menu.AnimatePump();
         menu.Refresh();
     };
-    const auto showPrizes = [=, this, &menu] {
+    // The turning wheel shows them already.
+    const auto showPrizes = [=, this, &menu, errand = std::make_shared<const Errand>(eErrand::Rewards)] {
         Release(prizes);
         _rewardsUIService->ShowRewards(prizes, {&menu, showNextWheel}, eRewardsMenuType::GACHA_BALL);
     };
