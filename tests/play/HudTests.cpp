@@ -226,7 +226,9 @@ TEST_F(HudTest, TheTrackLeadsToAnIslandThatWasReachedBeforeWithoutSellingItAgain
     Grant(1e18);
     const double money = Money();
     EXPECT_EQ(Track(), eEvolutionTrackState::TRAVEL);
-    Press("EvolutionTrackButton");
+    Service<UINavigationSystem>()->NavigateToQuestObjective("GENERATOR", "BUMPER_BOATS"); // It stands there.
+    player->Wait(4);
+    EXPECT_EQ(TopMenu(), "IncrementalEvolutionMenu");
     EXPECT_FALSE(player->CanTap("BuyButton"));
     Press("TravelButton", 15);
     EXPECT_EQ(player->State()["island"], "water");
