@@ -7,7 +7,7 @@
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
-#include "support/StoreTest.h"
+#include "support/RotatingEventTest.h"
 
 using namespace game;
 
@@ -73,27 +73,6 @@ TEST_F(Store, APackWhoseReplyNeverCameArrivesOnceAtTheNextStart) {
     Relaunch();
     EXPECT_EQ(Gems(), gems + 100);
     EXPECT_EQ(Statistic("TOTAL_PURCHASES"), 1);
-}
-
-TEST_F(Store, AnUpgradeThatArrivesLateIsGreetedByItsNameAndNotAsSpare) {
-    Launch();
-    for (const auto& [pack, name] :
-         {std::pair("gal_vora_general_manager", "Director Hugo"), std::pair("gal_vora_quality_seal", "Quality Seal")}) {
-        for (int tries = 0; tries < 3; ++tries) {
-            player->Server().LoseNextReply("Buy/InApp");
-        }
-        Buy(pack);
-        Pay();
-        player->Wait(5);
-        Relaunch();
-        ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("RewardsMenu"); }, PatienceSeconds));
-        player->Wait(2);
-        EXPECT_THAT(player->Texts(), testing::Contains(name));
-        Picture(std::string("recovered_") + pack);
-        player->Back();
-        player->Wait(2);
-        EXPECT_FALSE(IsOpen("RewardsMenu")) << "there are no spare tokens";
-    }
 }
 
 TEST_F(Store, APaymentThatTakesThePlayerAwayForLongIsDeliveredOnce) {
@@ -181,6 +160,40 @@ TEST_F(Store, TheServerRefusesAReceiptOfAnotherProductOrPlayer) {
     player->Wait(2);
     EXPECT_EQ(refusals, 3);
     EXPECT_EQ(Gems(), gems);
+}
+
+class LateUpgrades : public support::RotatingEventTest {
+protected:
+    /// The pack is paid for, but its answer comes with the next start only. One page greets it.
+    void ExpectGreeting(const std::string& pack, const std::string& name) {
+        SCOPED_TRACE(pack);
+        for (int tries = 0; tries < 3; ++tries) {
+            player->Server().LoseNextReply("Buy/InApp");
+        }
+        Service<IGalvoraInAppPurchaseAdapter>()->Purchase(pack, {"TEST"}, {}, {});
+        Pay();
+        player->Wait(5);
+        Relaunch();
+        ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("RewardsMenu"); }, PatienceSeconds));
+        player->Wait(2);
+        EXPECT_THAT(player->Texts(), testing::Contains(name));
+        Picture("recovered_" + pack);
+        player->Back();
+        player->Wait(2);
+        EXPECT_FALSE(IsOpen("RewardsMenu")) << "there are no spare tokens";
+    }
+};
+
+TEST_F(LateUpgrades, AreGreetedByTheirNamesAndNotAsSpareTokens) {
+    Launch();
+    ExpectGreeting("gal_vora_general_manager", "Director Hugo");
+    ExpectGreeting("gal_vora_quality_seal", "Quality Seal");
+}
+
+TEST_F(LateUpgrades, OfTheCarnivalAreGreetedThere) {
+    Enter();
+    ExpectGreeting("rotating_event_quests_premium_pass", "Carnival Pass");
+    ExpectGreeting("general_manager_event", "Ringmaster Bartolo");
 }
 
 } // namespace
