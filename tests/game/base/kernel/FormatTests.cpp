@@ -39,8 +39,8 @@ TEST(KernelFormatTest, Money) {
 TEST(KernelFormatTest, MoneyInSpanish) {
     Localization::SwitchLanguage(LanguageCode::ES);
     EXPECT_EQ(ToShortUnitWithUnits(2.5e8), "250.00M");
-    EXPECT_EQ(ToShortUnitWithUnits(2.5e9), "2.50mM");
-    EXPECT_EQ(ToShortUnitWithUnits(2.5e12), "2.50bill");
+    EXPECT_EQ(ToShortUnitWithUnits(2.5e9), "2.50\u00A0mil\u00A0M");
+    EXPECT_EQ(ToShortUnitWithUnits(2.5e12), "2.50\302\240bill");
     EXPECT_EQ(Written(ToLongUnit, 2.5e9), "2.50|mil millones");
 }
 
