@@ -11,7 +11,8 @@ namespace game {
 Ref<GeneratorControllerCommon> FindFirstRideWithManualVault(const MarketSystem& market) {
     for (const std::string& id : market.CurrentIslandModel()->staticModel->generators) {
         const auto ride = market.FindController(id).As<GeneratorControllerCommon>();
-        if (ride && ride->Model()->IsBuilt() && !ride->VaultSubController()->CanBeAutoCollected()) {
+        if (ride && ride->Model()->IsBuilt() && !ride->Model()->IsConstructionInProgress() &&
+            !ride->VaultSubController()->CanBeAutoCollected()) {
             return ride;
         }
     }

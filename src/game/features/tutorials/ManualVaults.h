@@ -7,7 +7,8 @@ namespace game {
 class GeneratorControllerCommon;
 class MarketSystem;
 
-/// The first ride of the island whose vault the player has to empty by hand; empty when there is none.
+/// The first ride of the island whose vault the player has to empty by hand, unless it is being rebuilt. Empty when
+/// there is none.
 Ref<GeneratorControllerCommon> FindFirstRideWithManualVault(const MarketSystem& market);
 
 } // namespace game

@@ -39,8 +39,9 @@ Vec3 FeedbackOrigin(const Ride& ride, const Ref<Component>& payer) {
     return node.Position() - Vec3(0, 1, 0);
 }
 
-bool IsFull(const Ride& ride) {
-    return ride->VaultSubController()->CanBeCollected();
+/// The vault of a ride that is being rebuilt is hidden, and waits.
+bool IsReadyToCollect(const Ride& ride) {
+    return ride->VaultSubController()->CanBeCollected() && !ride->Model()->IsConstructionInProgress();
 }
 
 } // namespace
@@ -51,7 +52,7 @@ DESCRIBE(GeneratorVaultUseCases) {
 
 bool GeneratorVaultUseCases::CanCollect(const std::string& generatorId) const {
     const Ride ride = FindRide(generatorId);
-    return ride && IsFull(ride);
+    return ride && IsReadyToCollect(ride);
 }
 
 void GeneratorVaultUseCases::Collect(const std::string& generatorId) {
@@ -69,7 +70,7 @@ void GeneratorVaultUseCases::Collect(const std::string& generatorId) {
 
 void GeneratorVaultUseCases::AutoCollect(const std::string& generatorId) {
     const Ride ride = FindRide(generatorId);
-    if (!ride || !IsFull(ride) || ride->Model()->IsConstructionInProgress()) {
+    if (!ride || !IsReadyToCollect(ride)) {
         return;
     }
     const double amount = ride->VaultSubController()->Collect();
@@ -127,17 +128,20 @@ bool GeneratorVaultUseCases::IsAnyAutomationUnlocked() const {
 }
 
 bool GeneratorVaultUseCases::IsAnyVaultWaitingForCollect() const {
-    return GetBuiltRides().Any(IsFull);
+    return GetBuiltRides().Any(IsReadyToCollect);
 }
 
 Vec3 GeneratorVaultUseCases::GetFirstVaultToCollectPosition() const {
-    const Ride ride = GetBuiltRides().FindOrDefault([](const Ride& built) { return IsFull(built) && BarOf(built); });
+    const Ride ride =
+        GetBuiltRides().FindOrDefault([](const Ride& built) { return IsReadyToCollect(built) && BarOf(built); });
     return ride ? BarOf(ride)->GetNode().Position() : Vec3();
 }
 
 Vec3 GeneratorVaultUseCases::GetRandomVaultPosition() const {
     const List<Ride> rides = GetBuiltRides().Where([](const Ride& built) { return static_cast<bool>(BarOf(built)); });
-    return rides.IsEmpty() ? Vec3() : BarOf(IEnumerableUtils::GetRandomElement(rides))->GetNode().Position();
+    const List<Ride> open = rides.Where([](const Ride& ride) { return !ride->Model()->IsConstructionInProgress(); });
+    const List<Ride>& choice = open.IsEmpty() ? rides : open;
+    return choice.IsEmpty() ? Vec3() : BarOf(IEnumerableUtils::GetRandomElement(choice))->GetNode().Position();
 }
 
 double GeneratorVaultUseCases::GetWelcomeBackVaultGeneration(const std::string& generatorId, double seconds) const {
