@@ -226,8 +226,9 @@ TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnc
     EXPECT_EQ(Gems(), gems + 150);
 }
 
-TEST_F(WorldMapTest, AnExpansionWaitsForWhatIsBeingBuilt) {
+TEST_F(WorldMapTest, TheNextIslandWaitsForWhatIsBeingBuilt) {
     Service<ICurrenciesSystem>()->Add("discovery_points", 100, {"TEST"});
+    Market().CurrentIslandModel()->evolution = Market().MaxEvolutionLevel();
     EarnNextStep();
     ASSERT_TRUE(Market().TryToPurchaseStartConstruction("FERRIS_WHEEL"));
     OpenMap();
@@ -238,16 +239,28 @@ TEST_F(WorldMapTest, AnExpansionWaitsForWhatIsBeingBuilt) {
     ASSERT_TRUE(player->WaitUntil([&] { return player->Menus().Count() == 1; }, 60));
     EXPECT_EQ(LevelOf("FERRIS_WHEEL"), 1);
     PressWhenItComes("InaugurateButton");
-    EXPECT_TRUE(player->WaitUntil([] { return Market().CurrentIslandModel()->evolution == 1; }, 10));
+    EXPECT_TRUE(player->WaitUntil([] { return Market().CurrentIslandModel()->id == "water"; }, 30));
 }
 
-TEST_F(WorldMapTest, AnExpandedParkStartsWithoutWhatWasBeingBuilt) {
-    Service<ICurrenciesSystem>()->Add("discovery_points", 100, {"TEST"});
+TEST_F(WorldMapTest, AnExpansionStartsAtOnceWithoutWhatIsBeingBuiltAndReturnsThePointsInIt) {
+    const auto currencies = Service<ICurrenciesSystem>();
+    const auto gallery = Market().GetGeneratorModel("SHOOTING_GALLERY");
+    currencies->Add("discovery_points", 100, {"TEST"});
+    const double points = currencies->GetAmount("discovery_points");
     EarnNextStep();
+    gallery->SetLevel(24);
     ASSERT_TRUE(Market().TryToPurchaseStartConstruction("FERRIS_WHEEL"));
-    Market().BuyEvolution(1, /*forceBuy=*/true);
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction("SHOOTING_GALLERY"));
+    ASSERT_LT(currencies->GetAmount("discovery_points"), points);
+
+    OpenMap();
+    Press("InaugurateButton");
+    ASSERT_TRUE(player->WaitUntil([] { return Market().CurrentIslandModel()->evolution == 1; }, 10));
+    EXPECT_EQ(currencies->GetAmount("discovery_points"), points);
     player->Wait(90);
     EXPECT_EQ(LevelOf("FERRIS_WHEEL"), 0);
+    EXPECT_EQ(LevelOf("SHOOTING_GALLERY"), 1);
+    EXPECT_FALSE(Market().GetGeneratorModel("SHOOTING_GALLERY")->IsConstructionMilestoneResearched(25));
 }
 
 TEST_F(WorldMapTest, TheGlobeShowsThePageHoweverQuicklyItIsTurned) {

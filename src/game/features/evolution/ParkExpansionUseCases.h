@@ -7,8 +7,8 @@ namespace game {
 class ConstructionTimeUseCases;
 class GalvoraUISystem;
 
-/// The way to an expansion, to the next island or within this one, for every menu that offers it. An expansion starts
-/// the park without what is being built, so the player first gets to finish that.
+/// The way to a purchased expansion, and to the next island from every menu. What is being built would be left behind,
+/// so the player first gets to finish that.
 class ParkExpansionUseCases : public virtual Object {
 public:
     static void Describe(Type<ParkExpansionUseCases>& type);

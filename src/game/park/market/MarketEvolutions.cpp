@@ -31,6 +31,22 @@
 
 namespace game {
 
+namespace {
+
+/// The discovery points in what is being built.
+double PointsUnderConstruction(const GeneratorModelBase& ride) {
+    int points = 0;
+    int seconds = 0;
+    if (ride.constructionMilestoneInProgressLevel != GeneratorModelBase::NoLevel) {
+        ride.TryGetConstructionMilestoneData(ride.constructionMilestoneInProgressLevel, points, seconds);
+    } else if (ride.firstBuildConstructionEndTimestamp > 0 && ride.RequiresFirstBuildConstruction()) {
+        points = ride.staticModel->first_build_research_token_cost;
+    }
+    return std::max(points, 0);
+}
+
+} // namespace
+
 Ref<MarketEvolutionModel> MarketSystem::CurrentEvolutionModel() const {
     return GetEvolutionModelByLevel(CurrentIslandModel()->evolution);
 }
@@ -146,6 +162,10 @@ void MarketSystem::BuyEvolution(int evolutionIndex, bool forceBuy, const std::st
     island.evolution = index;
     island.readyToEvolve = true;
     for (const auto& [zone, generator] : island.zones) {
+        // All else that was paid for the ride goes with the old park.
+        _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::DISCOVERY_POINTS),
+                               PointsUnderConstruction(*generator), {zone, "ABANDONED_CONSTRUCTION"}, std::nullopt,
+                               /*skipEventProgressCheck=*/true);
         generator->AbandonConstruction();
     }
     OnEvolutionBought(island, *evolution);

@@ -75,15 +75,8 @@ void WorldMapMenuUIService::EnterIsland(const std::string& islandId) {
     _marketSystem->ChangeIsland(islandId);
 }
 
+/// This starts at once: what is being built goes with the old park.
 void WorldMapMenuUIService::InaugurateEvolution() {
-    _expansion->Expand({this, &WorldMapMenuUIService::FlyToNextEvolution});
-}
-
-void WorldMapMenuUIService::InaugurateIsland() {
-    _expansion->Expand({this, &WorldMapMenuUIService::FlyToNextIsland});
-}
-
-void WorldMapMenuUIService::FlyToNextEvolution() {
     const IslandModel& island = *_marketSystem->CurrentIslandModel();
     const int next = island.evolution + 1;
     const auto evolve = [this, next] {
@@ -93,6 +86,10 @@ void WorldMapMenuUIService::FlyToNextEvolution() {
     };
     BeginInauguration(next);
     _worldGlobeSystem->MoveHelicopterBetweenEvolutions(island.evolution, next, {this, evolve});
+}
+
+void WorldMapMenuUIService::InaugurateIsland() {
+    _expansion->Expand({this, &WorldMapMenuUIService::FlyToNextIsland});
 }
 
 void WorldMapMenuUIService::FlyToNextIsland() {

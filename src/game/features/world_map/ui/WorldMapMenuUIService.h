@@ -53,7 +53,6 @@ public:
     void InaugurateIsland() override;
 
 private:
-    void FlyToNextEvolution();
     void FlyToNextIsland();
     void BeginInauguration(int evolutionInView);
     void PresentIsland(int parkIndex);
