@@ -203,7 +203,8 @@ TEST_F(FeatureTutorials, EachExpansionOpensAFewThingsAndTheSeasonPassComesInBetw
                 ElementsAre("FinishEvolution_New", "FreeLegendaryRideEvent", "AssignLegendaryRideEvent"));
 
     support::MoveFirstSessionBack();
-    player->Wait(35);
+    EXPECT_THAT(followAllOf(3), testing::IsEmpty()) << "the player wants to play, too";
+    player->Wait(60);
     EXPECT_THAT(followAllOf(3), ElementsAre("DorodeDavurar"));
 
     Market().BuyEvolution(2, /*forceBuy=*/true);

@@ -9,7 +9,8 @@
 #include "game/features/tutorials/TutorialController.h"
 #include "game/features/tutorials/dialogs/DialogMessageWidget.h"
 #include "game/features/tutorials/dialogs/IDialogService.h"
-#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/generators/vault/GeneratorVaultUseCases.h"
 #include "game/park/visitors/vans/MoneyVanSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -205,7 +206,9 @@ TEST_F(TutorialPlay, AParkFromBeforeThemSkipsWhatItHasOutgrownAndKeepsItsVans) {
         Relaunch();
         player->Wait(1);
 
-        const Names played = FollowAll();
+        Names played = FollowAll();
+        player->Wait(65);
+        played.AddRange(FollowAll());
         EXPECT_THAT(played, testing::Contains(stillToPlay));
         EXPECT_FALSE(played.Contains("Basic") || played.Contains("UpgradeShop"));
         EXPECT_TRUE(Tutorials().IsCompleted(FinishBasic));
@@ -314,6 +317,28 @@ TEST_F(TutorialPlay, TheFirstManagersLessonIsOutgrownOnTheNextIsland) {
     EXPECT_THAT(FollowAll(), IsEmpty());
     player->Wait(1);
     EXPECT_TRUE(player->CanTap("RouletteButton")) << "It opens after that lesson";
+}
+
+TEST_F(TutorialPlay, AVaultIsExplainedOnceItsRideIsNoLongerBeingRebuilt) {
+    LaunchWithOnly({});
+    Market().GetGeneratorModel(Wheel)->SetLevel(24);
+    Service<ICurrenciesSystem>()->Add("discovery_points", 100, {});
+    Relaunch();
+    const auto wheel = Market().GetGeneratorModel(Wheel).Cast<GeneratorModelCommon>();
+    wheel->vaultState = eGeneratorVaultState::WAITING_FOR_COLLECT;
+    EXPECT_TRUE(Service<GeneratorVaultUseCases>()->IsAnyVaultWaitingForCollect());
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction(Wheel));
+    EXPECT_FALSE(Service<GeneratorVaultUseCases>()->IsAnyVaultWaitingForCollect());
+
+    platform::Preferences::DeleteKey("GeneratorVault");
+    Relaunch();
+    Nudge();
+    EXPECT_EQ(Playing(), "");
+
+    player->Wait(20);
+    Nudge();
+    EXPECT_THAT(FollowAll(), ElementsAre("GeneratorVault"));
+    EXPECT_GT(Market().GetStatistic("VAULTS_COLLECTED"), 0);
 }
 
 TEST_F(TutorialPlay, ARefusedBoxEndsItsTutorialAndIsOfferedAgainLater) {

@@ -62,12 +62,17 @@ protected:
         }
     }
 
-    /// Does as the hand says until no tutorial plays, and answers those that did.
+    /// Does as the hand says until no tutorial plays or is due, and answers those that did.
     Names FollowAll() {
-        constexpr double LongestSeconds = 180;
+        constexpr double LongestSeconds = 400;
         const double deadline = engine::Time::UnixNow() + LongestSeconds;
         Names played;
-        while (!Playing().empty() && engine::Time::UnixNow() < deadline) {
+        const auto isAnyLeft = [&] { return !played.IsEmpty() && Tutorials().ShouldStartAnyTutorial(); };
+        while ((!Playing().empty() || isAnyLeft()) && engine::Time::UnixNow() < deadline) {
+            if (Playing().empty()) {
+                player->Wait(1);
+                continue;
+            }
             if (!played.Contains(Playing())) {
                 played.Add(Playing());
             }

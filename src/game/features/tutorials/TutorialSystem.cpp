@@ -24,6 +24,9 @@ using enum ETutorial;
 /// From this much money on, its short form needs explaining.
 constexpr double QuantitiesPopupMoney = 1e15;
 
+/// An expanded park opens several things at once. The player plays for that long between their tutorials.
+constexpr float SecondsBetweenTutorials = 60;
+
 /// These play over the menu that is open.
 const List<ETutorial> OnMenuTutorials{MinigameEventPrize,   MinigameDucks,          MinigamePachinko,
                                       MinigamePirates,      ManagerLevelUpGiveGems, ManagerLevelUpSpendGems,
@@ -80,6 +83,7 @@ void TutorialSystem::OnInject() {
 }
 
 void TutorialSystem::Initialize() {
+    _play.Stop(); // What is due in another park explains that park.
     Controller()->Initialize();
     if (!std::exchange(_isSynchronized, true)) {
         SyncWithServer();
@@ -132,6 +136,14 @@ Ref<Tutorial> TutorialSystem::FindDueTutorial() {
 }
 
 void TutorialSystem::StartTutorial() {
+    const Ref<Tutorial> due = FindDueTutorial();
+    if (due && (!_play.IsRunning() || OnMenuTutorials.Contains(due->Id))) {
+        StartTutorial(due->Id);
+    }
+}
+
+Routine TutorialSystem::StartNextAfterPlay() {
+    co_await Seconds(SecondsBetweenTutorials);
     if (const Ref<Tutorial> due = FindDueTutorial()) {
         StartTutorial(due->Id);
     }
@@ -188,6 +200,10 @@ void TutorialSystem::FinishTutorial(ETutorial id) {
         OnCurrentTutorialFinished.Invoke();
     }
     if (!TryStartFollowUpTutorials(id)) {
+        if (_marketSystem->HasComeAsFarAs("main", 1)) {
+            _play.Stop();
+            _play = StartRoutine(*this, StartNextAfterPlay());
+        }
         StartTutorial();
     }
 }

@@ -83,7 +83,7 @@ public:
     /// One of those that take the place of the greetings when the player arrives.
     bool ShouldStartAnyEntryTutorial();
 
-    /// The first that is due, if any.
+    /// The first that is due, if any. In the player's own time, only what explains the open menu.
     void StartTutorial();
     void StartTutorial(ETutorial id);
     bool TryStartTutorial(ETutorial id);
@@ -172,6 +172,7 @@ private:
     void ReportStep(const Tutorial& tutorial, int step);
     void SendProgress(const Tutorial& tutorial);
     Ref<Tutorial> FindDueTutorial();
+    Routine StartNextAfterPlay();
     bool TryStartFirstOf(const List<ETutorial>& ids);
     void Send(const std::string& eventName);
     void SendWithLevel(const std::string& eventName, int level);
@@ -191,6 +192,7 @@ private:
     mutable Weak<TutorialsController> _controller;
     bool _tutorialsActive = false;
     bool _isSynchronized = false;
+    RoutineHandle _play; ///< The player's own time after a tutorial.
 };
 
 /// Holds the list of tutorials, and binds their system.
