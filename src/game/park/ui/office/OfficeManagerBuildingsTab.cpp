@@ -104,11 +104,12 @@ void OfficeManagerBuildingsTab::BeginShow() {
     _scrollView->SetVerticalNormalizedPosition(GetScrollPosition());
 }
 
-/// The premium rides on sale, at the top, go before the last ride that was built.
+/// What the player can build next follows the last ride that was built. Only then come the premium rides, at the top.
 float OfficeManagerBuildingsTab::GetScrollPosition() const {
     const List<Ref<ShopBuilderWidget>>& cards = _shopBuilderWidgetPool->Widgets();
     const int range = cards.Count() - indexMaxScrollOffset - indexMinScrollOffset;
-    if (range <= 0 || !_marketSystem->GetGeneratorsPremiumNotBuiltInCurrentIsland().IsEmpty()) {
+    if (range <= 0 || (!_marketSystem->GetGeneratorsPremiumNotBuiltInCurrentIsland().IsEmpty() &&
+                       !_marketSystem->CanBuildNewCommonGenerator())) {
         return ScrollTop;
     }
     int lastBuilt = cards.Count() - 1;
