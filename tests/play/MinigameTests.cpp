@@ -293,6 +293,8 @@ TEST_F(MinigameTest, GoalsThatWereReachedTogetherArePaidInTurnUpToAnItem) {
         Settle();
     }
     EXPECT_TRUE(EventOf("DUCKS")->IsRewardClaimed(item->Id()));
+    player->Back(); // Here the player chooses.
+    player->Wait(1);
     EXPECT_TRUE(player->CanTap("PlayAgainButton"));
 }
 

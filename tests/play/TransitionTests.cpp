@@ -5,6 +5,7 @@
 #include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "support/SavedParkTest.h"
 
 namespace game {
@@ -29,6 +30,9 @@ TEST_F(Transitions, TheBackKeyAsksNothingUnderTheSplash) {
 TEST_F(Transitions, EachEvolutionKeepsTheCameraOnAndIgnoresTheBackKey) {
     Launch();
     for (const int evolution : {1, 2}) {
+        // It is closed on the way, and ends the lock.
+        Service<GalvoraUISystem>()->Popups->ShowLabelPopup("UI_NO_TRUCK_TITLE", "UI_NO_TRUCK_DESCRIPTION");
+        player->Wait(1);
         Market().BuyEvolution(evolution, /*forceBuy=*/true);
         player->Wait(0.1);
         ASSERT_TRUE(Service<GameplaySystem>()->IsEvolutionAnimationActive());
@@ -38,6 +42,10 @@ TEST_F(Transitions, EachEvolutionKeepsTheCameraOnAndIgnoresTheBackKey) {
             ASSERT_THAT(player->Menus(), Not(Contains("BinaryChoicePopup")));
             player->Back();
         }
+        while (player->Menus().IsEmpty()) {
+            player->Back();
+        }
+        EXPECT_THAT(player->Menus(), Not(Contains("BinaryChoicePopup")));
         player->Wait(3);
         for (int tries = 0; tries < 5 && !player->Menus().IsEmpty(); ++tries) {
             player->Back();

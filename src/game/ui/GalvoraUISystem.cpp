@@ -123,9 +123,10 @@ void GalvoraUISystem::OnServerSecondElapsed() {
 }
 
 void GalvoraUISystem::OnUpdate() {
-    // Until the park has started there is nothing to save.
-    if (_mainMenu->IsInitialized() && IsBackKeyPressed() && !HasMenuVisible() &&
-        !Scenes::FindComponent<SplashScreen>() && !IsPrestigePlaying()) {
+    // Until the park has started there is nothing to save. An expansion and a journey hide the HUD.
+    const bool isHudThere = _mainMenu->IsInitialized() && _mainMenu->IsVisible() && !_mainMenu->IsTransitioning();
+    if (isHudThere && IsBackKeyPressed() && !HasMenuVisible() && !Scenes::FindComponent<SplashScreen>() &&
+        !IsPrestigePlaying()) {
         AskWhetherToQuit();
     }
 }

@@ -30,10 +30,6 @@ void MinigamePlayAgainMenu::ShowWhenFree(const std::string& minigameUniqueId) {
     }
 }
 
-void MinigamePlayAgainMenu::OnAndroidBackButtonClicked() {
-    _exitButton->onClick.Invoke();
-}
-
 void MinigamePlayAgainMenu::Refresh() {
     if (!_model) {
         return;

@@ -25,7 +25,7 @@ public:
     /// Shows itself once the minigame's curtain is open, its points have landed and its rewards have been claimed.
     void ShowWhenFree(const std::string& minigameUniqueId);
     void Refresh() override;
-    void OnAndroidBackButtonClicked() override;
+    void OnAndroidBackButtonClicked() override {}
 
 protected:
     void SubscribeToEventsInternal() override;
