@@ -1,9 +1,13 @@
+#include "backend/LocalServer.h"
+#include "engine/render/Screen.h"
+#include "engine/ui/UISpace.h"
 #include "engine/ui/controls/ScrollRect.h"
 #include "game/features/researches/IResearchesSystem.h"
 #include "game/features/researches/ui/PermanentResearchWidget.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
 #include "game/park/ui/shop_builder/ShopBuilderStates.h"
 #include "game/park/ui/shop_builder/ShopBuilderWidget.h"
 #include "game/park/ui/statistics/RideStatsWidget.h"
@@ -55,6 +59,11 @@ protected:
     static Ref<ShopBuilderWidget> CardOf(const std::string& ride) {
         return Shown<ShopBuilderWidget>().FindOrDefault(
             [&](const Ref<ShopBuilderWidget>& card) { return card->Model()->ShopId() == ride; });
+    }
+
+    /// Its middle, on a screen of height 1 from the top.
+    static float HeightOf(const std::string& ride) {
+        return 1 - UISpace::ScreenRect(*CardOf(ride)->GetComponent<RectTransform>()).Center().y / Screen::Size().y;
     }
 
     /// Builds the second ride from the office, and lets its show end.
@@ -247,6 +256,29 @@ TEST_F(OfficeTest, TheGeneralFiguresStartFoldedAtEveryOpening) {
     }
 }
 
+TEST_F(OfficeTest, TheListOpensAtWhatCanBeBuiltAlsoBelowAPremiumRide) {
+    constexpr int RidesBuilt = 5;
+    LaunchWithoutConstructions();
+    Market().BuyEvolution(Market().MaxEvolutionLevel(), /*forceBuy=*/true);
+    player->Wait(3);
+    Relaunch();
+    player->Wait(SettleSeconds);
+    UI().HideAllMenusInstantly();
+    const List<std::string> rides = Market().CurrentIslandModel()->staticModel->generators;
+    for (int index = 0; index < RidesBuilt; ++index) {
+        Market().GetGeneratorModel(rides[index])->SetLevel(1);
+    }
+    SetMoney(1e12);
+    OpenOffice();
+    ASSERT_FALSE(Market().GetGeneratorsPremiumNotBuiltInCurrentIsland().IsEmpty());
+    EXPECT_LT(HeightOf(rides[RidesBuilt]), 0.95f);
+
+    Close();
+    SetMoney(0);
+    OpenOffice();
+    EXPECT_GT(HeightOf(rides[RidesBuilt]), 1) << "the premium ride comes first";
+}
+
 TEST_F(OfficeTest, ATapBuysOneLevelOfAResearchAndUnlocksTheNext) {
     Launch();
     Market().SetStatistic("BUILD_ROLLER_COASTER", 1);
@@ -266,6 +298,12 @@ TEST_F(OfficeTest, ATapBuysOneLevelOfAResearchAndUnlocksTheNext) {
     EXPECT_EQ(Service<IResearchesSystem>()->Find("BONUS_CLIENT_SPEED")->Model()->Level(), 1);
     EXPECT_EQ(Gems(), gems - 20);
     EXPECT_EQ(player->Texts().CountIf([](const std::string& text) { return text == "???"; }), lockedRows - 1);
+
+    player->Server().RefuseNext("User/UsePremium", 1);
+    player->Tap("UpgradeButton");
+    player->Wait(SettleSeconds);
+    EXPECT_THAT(player->Menus().First(), "LabelPopup") << "a refusal is told";
+    EXPECT_EQ(Gems(), gems - 20);
 }
 
 } // namespace

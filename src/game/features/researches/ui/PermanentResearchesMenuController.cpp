@@ -1,10 +1,12 @@
 #include "game/features/researches/ui/PermanentResearchesMenuController.h"
 
+#include "game/ui/waiting/GemSpendingService.h"
+
 namespace game {
 
 DESCRIBE(PermanentResearchesMenuController) {
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
-    INJECT(_researchesSystem, _container);
+    INJECT(_researchesSystem, _container, _gemSpending);
     FIELDS(_widgetsParent);
 }
 
@@ -25,7 +27,12 @@ void PermanentResearchesMenuController::RefreshWidgets() {
 }
 
 void PermanentResearchesMenuController::OnUpgradeButtonClick(const IPermanentResearchWidgetModel& model) {
-    _researchesSystem->LevelUpResearch(model.Id(), {this, &PermanentResearchesMenuController::RefreshWidgets}, {});
+    const auto pay = [this, id = model.Id()](const Action<bool>& answer) {
+        _researchesSystem->LevelUpResearch(id, Unowned([answer] { answer(true); }),
+                                           Unowned([answer] { answer(false); }));
+    };
+    _gemSpending->Pay(ToInt(model.LevelUpCost()), {this, pay},
+                      {this, &PermanentResearchesMenuController::RefreshWidgets});
 }
 
 } // namespace game

@@ -5,6 +5,8 @@
 
 namespace game {
 
+class GemSpendingService;
+
 /// Keeps a row for every permanent research, and buys the levels that the rows ask for.
 class PermanentResearchesMenuController : public Component, public IPermanentResearchesEventsListener {
 public:
@@ -19,6 +21,7 @@ private:
     Inject<SceneObjectPool> _gameplayPool;
     Inject<IResearchesSystem> _researchesSystem;
     Inject<Container> _container;
+    Inject<GemSpendingService> _gemSpending;
     Ref<Node> _widgetsParent;
     PooledWidgets<PermanentResearchWidget> _widgets;
 };

@@ -5,7 +5,6 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/kernel/format/ExtensionsUtil.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/kernel/utils/ColorLibrary.h"
@@ -29,6 +28,7 @@
 #include "game/ui/buttons/MarketButton.h"
 #include "game/ui/menus/InsistOnMenu.h"
 #include "game/ui/utils/Parallax.h"
+#include "game/ui/waiting/GemSpendingService.h"
 #include "game/ui/widgets/prices/ButtonPriceReactive.h"
 
 namespace game {
@@ -64,7 +64,7 @@ void ShowLongAmount(Label& number, Label& unit, double amount) {
 DESCRIBE(WelcomeBackMenu) {
     INJECT(_colorLibrary, _marketSystem, _videoService, _saveSystem, _rotatingEventsService, _analytics,
            _marketAnalytics, _progressGoalsExtraData, _currenciesSystem, _currencyRewards, _conversors, _spendPremium,
-           _vaultUseCases);
+           _gemSpending, _vaultUseCases);
     FIELDS(_topBannerImage, _incomeDataLayout, _moneyIcon, _moneyEarnedLabel, _moneyUnitLabel, _automatedArea,
            _automatedOnArea, _automatedOffArea, _automatedInfoButton, _automatedAmountLabel, _automatedUnitLabel);
     FIELDS(_continueButton, _videoButton, _premiumReactive, _premiumAmountLabel, _premiumLabel, _multipliedLabel);
@@ -265,17 +265,9 @@ void WelcomeBackMenu::OnPremiumMultiplyButtonClicked() {
     if (!CanBuyMultiplier()) {
         return;
     }
-    const auto onPaid = [this] {
-        _isBuyingMultiplier = false;
-        ApplyMultiplier(PremiumMultiplier);
-    };
-    const auto onRefused = [this] {
-        _isBuyingMultiplier = false;
-        Debug::LogError("The gems for tripling the offline earnings could not be spent");
-    };
-    _isBuyingMultiplier = true;
-    _spendPremium->SpendGems(PremiumPrice(), {this, onPaid}, {this, onRefused}, ANALYTICS_PREMIUM_CONTEXT,
-                             {PayoutContext});
+    const int price = PremiumPrice();
+    _gemSpending->Pay(price, _spendPremium->PaymentOf(price, ANALYTICS_PREMIUM_CONTEXT, {PayoutContext}),
+                      {this, [this] { ApplyMultiplier(PremiumMultiplier); }});
 }
 
 void WelcomeBackMenu::ApplyMultiplier(int multiplier) {

@@ -12,6 +12,7 @@ namespace game {
 
 class ButtonPriceReactive;
 class CurrencyRewardsUseCases;
+class GemSpendingService;
 class GeneratorVaultUseCases;
 class IAnalyticsProvider;
 class IColorLibrary;
@@ -81,6 +82,7 @@ private:
     Inject<CurrencyRewardsUseCases> _currencyRewards;
     Inject<IConversorsService> _conversors;
     Inject<SpendPremiumResourceAdapter> _spendPremium;
+    Inject<GemSpendingService> _gemSpending;
     Inject<GeneratorVaultUseCases> _vaultUseCases;
 
     // The earnings.
