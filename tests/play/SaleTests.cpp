@@ -311,6 +311,25 @@ TEST_F(Sales, APopupClosesWhenItsSaleRunsOut) {
     EXPECT_FALSE(player->CanTap("TierSaleButton1"));
 }
 
+TEST_F(Sales, TheMenusOfTheWeeklySalesCloseWhenTheseEnd) {
+    const struct {
+        int day;
+        const char* sale;
+        const char* menu;
+    } cases[] = {{12, "midweek_sale", "MultiSaleOfferMenu"}, {16, "weekend_sale", "WeekendSaleOfferMenu"}};
+    for (const auto& [day, sale, menu] : cases) {
+        LaunchOn(1, day, 2);
+        CloseMenus();
+        Press("TierSaleButton2");
+        ASSERT_TRUE(IsOpen(menu));
+        ClientSales().GetClientSaleById(sale)->duration -= ClientSales().GetClientSaleRemainingTime(sale) - 2;
+        player->Wait(4);
+        EXPECT_FALSE(IsOpen(menu));
+        QuitFor(5);
+        std::filesystem::remove_all(options.dataFolder);
+    }
+}
+
 TEST_F(Sales, AStoreThatFailsShowsAnErrorAndLeavesTheOfferOpen) {
     LaunchOn(1, 12, 2);
     CloseMenus();

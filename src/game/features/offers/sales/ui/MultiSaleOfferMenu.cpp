@@ -29,6 +29,13 @@ void MultiSaleOfferMenu::Refresh() {
     ShowPacks(_model->InAppOfferPreviewModels());
 }
 
+void MultiSaleOfferMenu::TickInternal(float deltaTime) {
+    RefreshTime();
+    if (_model->IsOver()) {
+        CloseByItself();
+    }
+}
+
 void MultiSaleOfferMenu::RefreshTime() {
     _time->SetActive(_model->HasTime());
     _timeLeftLabel->SetText(_model->TimeLeftText());

@@ -18,7 +18,7 @@ public:
 
 private:
     void PreShow() override;
-    void TickInternal(float deltaTime) override { RefreshTime(); }
+    void TickInternal(float deltaTime) override;
     void RefreshTime();
 
     Inject<IMultiSaleOfferMenuUIService> _menuService;

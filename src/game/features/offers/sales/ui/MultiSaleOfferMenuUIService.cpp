@@ -22,6 +22,7 @@ public:
     std::string TimeLeftText() const override {
         return FormatTimeLeft("UI_ONLY_FOR_FORMAT", _clientSaleService->GetClientSaleRemainingTime(_saleId));
     }
+    bool IsOver() const override { return HasTime() && _clientSaleService->GetClientSaleRemainingTime(_saleId) == 0; }
 
     InAppOfferPreviewUIModels InAppOfferPreviewModels() const override {
         return InAppOfferPreviewWidgetUIModel::CreateAll(*_container, _saleId, Sale().in_apps);

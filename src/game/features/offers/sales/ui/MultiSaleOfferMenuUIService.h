@@ -9,6 +9,7 @@ class IMultiSaleOfferMenuUIModel : public virtual Object {
 public:
     virtual bool HasTime() const = 0;
     virtual std::string TimeLeftText() const = 0;
+    virtual bool IsOver() const = 0;
     virtual InAppOfferPreviewUIModels InAppOfferPreviewModels() const = 0;
 };
 

@@ -9,6 +9,12 @@ class SaleOfferMenu : public MarketMenu {
 public:
     bool HideCameraOnShow() const override { return false; }
     bool ShowsHeader() const override { return false; }
+
+protected:
+    void CloseByItself();
+
+private:
+    RoutineHandle _closing;
 };
 
 } // namespace game

@@ -27,6 +27,7 @@ class TestMultiSaleOfferMenuUIModel : public IMultiSaleOfferMenuUIModel {
 public:
     bool HasTime() const override { return !timeLeftText.empty(); }
     std::string TimeLeftText() const override { return timeLeftText; }
+    bool IsOver() const override { return false; }
     InAppOfferPreviewUIModels InAppOfferPreviewModels() const override { return previewModels; }
 
     std::string timeLeftText;
@@ -38,6 +39,7 @@ public:
     std::string SaleId() const override { return saleId; }
     std::string InAppId() const override { return pack.inAppId; }
     std::string TimeLeftText() const override { return timeLeftText; }
+    bool IsOver() const override { return false; }
     GachaItemUIModels GachaItemModels() const override { return pack.gachaItemModels; }
     Ref<IInAppOfferButtonUIModel> OfferButtonModel() const override { return pack.offerButtonModel; }
 

@@ -52,6 +52,9 @@ void WeekendSaleOfferMenu::Refresh() {
 
 void WeekendSaleOfferMenu::TickInternal(float deltaTime) {
     _timeLeftLabel->SetText(_model->TimeLeftText());
+    if (_model->IsOver()) {
+        CloseByItself();
+    }
 }
 
 } // namespace game

@@ -28,6 +28,7 @@ public:
     std::string TimeLeftText() const override {
         return FormatTimeLeft("UI_ONLY_FOR_FORMAT", _clientSaleService->GetClientSaleRemainingTime(SaleId()));
     }
+    bool IsOver() const override { return _clientSaleService->GetClientSaleRemainingTime(SaleId()) == 0; }
 
 private:
     Inject<ClientSaleService> _clientSaleService;

@@ -10,6 +10,7 @@ public:
     virtual std::string SaleId() const = 0;
     virtual std::string InAppId() const = 0;
     virtual std::string TimeLeftText() const = 0;
+    virtual bool IsOver() const = 0;
     virtual GachaItemUIModels GachaItemModels() const = 0;
     virtual Ref<IInAppOfferButtonUIModel> OfferButtonModel() const = 0;
 };

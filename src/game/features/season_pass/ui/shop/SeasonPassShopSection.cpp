@@ -41,6 +41,9 @@ private:
         _endOffer->SetListener(this);
     }
 
+    /// The season may end, and its offers too, while the shop is open.
+    void OnSecondElapsedInternal() override { Refresh(); }
+
     void RefreshInternal() override {
         const bool hasPremiumCard = Show(*_premiumOffer, _seasonPassUIService->CreateShopPremiumOfferModel());
         const bool hasEliteCard = Show(*_eliteOffer, _seasonPassUIService->CreateShopEliteOfferModel());
