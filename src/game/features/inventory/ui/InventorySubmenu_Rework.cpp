@@ -15,7 +15,9 @@ DESCRIBE(InventorySubmenu_Rework) {
 
 void InventorySubmenu_Rework::RefreshWidgetsVisuals() {
     InventorySubmenu::RefreshWidgetsVisuals();
-    _shopButton->GetNode().SetActive(_shopUIService->IsSectionAvailable(eShopSection::DRAFT_BOOSTERS));
+    // It leads to the section of all boosters, which the shop closes on an event's island.
+    _shopButton->GetNode().SetActive(_shopUIService->IsSectionAvailable(eShopSection::DRAFT_BOOSTERS) &&
+                                     _shopUIService->IsSectionAvailable(eShopSection::BOOSTERS));
 }
 
 void InventorySubmenu_Rework::SubscribeToEventsInternal() {
