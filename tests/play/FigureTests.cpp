@@ -4,6 +4,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Assets.h"
 #include "engine/scene/Scene.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/gacha/GachaSpinStaticModel.h"
@@ -292,6 +293,8 @@ TEST_F(Figures, TheCollectionListsAFigureThatComesLaterAndClosesInTwoSteps) {
     player->Wait(1);
     EXPECT_TRUE(IsOpen("PremiumResearchesMenu"));
     player->Back();
+    player->Wait(0.1);
+    EXPECT_LT(CanvasGroup::AlphaAt(Ui().FindMenu("PremiumResearchesMenu")->GetNode()), 0.9f) << "It fades away";
     player->Wait(1);
     EXPECT_FALSE(IsOpen("PremiumResearchesMenu"));
 

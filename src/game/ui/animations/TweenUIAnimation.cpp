@@ -29,11 +29,13 @@ DESCRIBE(TweenUIAnimation) {
 
 Sequence TweenUIAnimation::Show() {
     AddShowSteps(Restart());
+    _lengthShowAnimation = _sequence.Duration();
     return _sequence;
 }
 
 Sequence TweenUIAnimation::Hide() {
     AddHideSteps(Restart());
+    _lengthHideAnimation = _sequence.Duration();
     return _sequence;
 }
 
