@@ -1,9 +1,11 @@
 // What must hold while the park starts, builds and evolves.
 
 #include "engine/render/Camera.h"
+#include "engine/ui/CanvasGroup.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/model/IslandModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "support/SavedParkTest.h"
@@ -56,25 +58,30 @@ TEST_F(Transitions, EachEvolutionKeepsTheCameraOnAndIgnoresTheBackKey) {
 
 TEST_F(Transitions, AnEvolutionsMoneyReachesTheCounterWhenItsWelcomeIsClosed) {
     options.variables = {"world_map=false"};
+    showsSales = true;
     Launch();
     const auto heldBack = [] { return Service<IResourcesCacheService>()->GetCachedAmount("MONEY"); };
     Market().BuyEvolution(1, /*forceBuy=*/true);
     ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 20));
     EXPECT_GT(heldBack(), 0);
     player->Tap("ContinueButton");
-    player->Wait(6);
-    EXPECT_NEAR(heldBack(), 0, 0.01);
+    EXPECT_TRUE(player->WaitUntil([&] { return player->Shows("Welcome Pack"); }, 10));
+    EXPECT_NEAR(heldBack(), 0, 0.01) << "An offer waits until the money has landed";
 }
 
 TEST_F(Transitions, APurchaseThatArrivesDuringAJourneyLeavesNothingOfTheOldPark) {
     Launch();
     player->Wait(20);
+    const GalvoraUISystem& ui = *Service<GalvoraUISystem>();
     Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
     for (const char* island : {"water", "main"}) {
         Market().ChangeIsland(island, /*sameSession=*/true);
         ASSERT_TRUE(player->WaitUntil([] { return Service<GameplaySystem>()->IsChangingIsland(); }, 1));
         Market().RefreshMarketVisuals(); // As a pack's delivery does.
-        AwaitOtherPark();
+        const Ref<IslandModel> old = Market().CurrentIslandModel();
+        ASSERT_TRUE(player->WaitUntil([&] { return old->generatorControllers.IsEmpty(); }, 2));
+        EXPECT_GT(CanvasGroup::AlphaAt(*ui.GetNode().Find("WhitePanel")), 0.9f) << "The old park goes unseen";
+        ASSERT_TRUE(player->WaitUntil([] { return drive::ParkProbe::IsPlayable(); }, 30));
         player->Wait(30);
         for (int tries = 0; tries < 5 && !player->Menus().IsEmpty(); ++tries) {
             player->Back();

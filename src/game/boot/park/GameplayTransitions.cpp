@@ -95,6 +95,9 @@ void GameplaySystem::OnEvolutionWelcomeClosed() {
 }
 
 Routine GameplaySystem::GreetExpandedPark() {
+    co_await Until([this] { // The welcome's money has reached its counter.
+        return _resourcesCache->GetCachedAmount(ResourceUtils::ToStaticId(eResource::MONEY)) < 1;
+    });
     co_await MenusClosed(_uiSystem);
     _newEventQuestsMenu->TryShowMenu();
     _uiSystem->GetMainMenu().SetOneShotPopup(true);
@@ -106,11 +109,12 @@ void GameplaySystem::ChangeIsland() {
     StartChangeIslandProcess();
 }
 
-/// The save that was written when the journey was asked for already names the destination.
+/// The save that was written when the journey was asked for already names the destination. The old park stays until the
+/// white panel covers it.
 void GameplaySystem::StartChangeIslandProcess() {
     _isRunning = false;
     _isChangingIsland = true;
-    DisposeCurrentMarket();
+    _systems->StopWalking();
     AllowHudPopups(false);
     _tutorialSystem->SetTutorialActive(false);
     _uiSystem->HideTopMostMenu();
@@ -118,7 +122,10 @@ void GameplaySystem::StartChangeIslandProcess() {
     if (ArrivalFlags().ShowParkWelcome) {
         TravelToNewIsland();
     } else {
-        const auto load = [this] { Initialize({this, &GameplaySystem::OnKnownIslandLoaded}); };
+        const auto load = [this] {
+            DisposeCurrentMarket();
+            Initialize({this, &GameplaySystem::OnKnownIslandLoaded});
+        };
         _uiSystem->ShowWhitePanel().OnComplete({this, load});
     }
 }
@@ -128,7 +135,10 @@ void GameplaySystem::TravelToNewIsland() {
         _saveSystem->OnTimeAwayCounted();
         CheckSendIslandReachedEvent();
     };
-    const auto load = [this, onLoaded] { Initialize({this, onLoaded}); };
+    const auto load = [this, onLoaded] {
+        DisposeCurrentMarket();
+        Initialize({this, onLoaded});
+    };
     const auto greet = [this] {
         _isRunning = true;
         _tutorialSystem->UnlockInput();

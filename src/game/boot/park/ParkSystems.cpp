@@ -293,12 +293,12 @@ void ParkSystems::TickModules(float step) {
 }
 
 void ParkSystems::StopWalking() {
+    _uiNavigation->Dispose();
     _unitWalk->EndJob(true);
     _unitWalk->ResetActiveUnits();
 }
 
 void ParkSystems::DisposeCurrentMarket() {
-    _uiNavigation->Dispose();
     StopWalking();
     _profitsView->Dispose();
     DespawnManagers();

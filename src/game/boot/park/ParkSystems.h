@@ -105,7 +105,7 @@ public:
 
     void Tick(float deltaTime);
 
-    /// Stops everyone where they stand, before the park is torn down.
+    /// Stops everyone where they stand, and the player's way to a ride, before the park is torn down.
     void StopWalking();
 
     /// Clears the island away, so that another state of it or another island can be loaded.
