@@ -4,6 +4,7 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Screen.h"
 #include "engine/scene/Scene.h"
+#include "engine/ui/CanvasGroup.h"
 #include "game/base/kernel/scenes/KernelSettings.h"
 #include "game/features/evolution/ui/FinishIslandRewardMenuUIService.h"
 #include "game/features/world_map/IWorldGlobeSystem.h"
@@ -97,7 +98,10 @@ TEST_F(WorldMapTest, ThePlayerTurnsTheGlobeTapsANodePagesAndReadsWhatIsLocked) {
     Press("Island_water/IslandButton");
     EXPECT_TRUE(player->Shows("Fully expand Sunny Island to fly to Splash Bay."));
     EXPECT_FALSE(player->CanTap("Island_water/IslandButton"));
-    Press("BackButton");
+    player->Tap("BackButton");
+    ASSERT_TRUE(player->WaitUntil([] { return !Globe().View(); }, 1));
+    EXPECT_GT(CanvasGroup::AlphaAt(*MapMenu().GetNode().Find("Curtain")), 0.9f) << "The globe goes behind its curtain";
+    player->Wait(1);
     EXPECT_FALSE(IsGlobeLoaded());
     EXPECT_TRUE(player->CanTap("WorldEvolutionTrackButton"));
 }

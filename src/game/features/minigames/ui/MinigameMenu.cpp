@@ -1,6 +1,5 @@
 #include "game/features/minigames/ui/MinigameMenu.h"
 
-#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/minigames/ui/MinigameMenuUIModel.h"
 #include "game/features/minigames/ui/MinigameMenuUIService.h"
@@ -23,6 +22,10 @@ namespace {
 constexpr const char* HasToOpen = "HasToOpen";
 constexpr float HudFadeSeconds = 0.2f;
 
+// Of the curtain's state "Leaving".
+constexpr float LeavingClosedAt = 0.3f;
+constexpr float LeavingSeconds = 0.65f;
+
 } // namespace
 
 DESCRIBE(PivotSetting) {
@@ -31,7 +34,7 @@ DESCRIBE(PivotSetting) {
 
 DESCRIBE(MinigameMenu) {
     INJECT(_menuService);
-    FIELDS(_nameLabel, _loadingAnimator, _barFillTime, defaultPivot, pivotSettings);
+    FIELDS(_window, _nameLabel, _loadingAnimator, _barFillTime, defaultPivot, pivotSettings);
     PARTS(_backgroundPattern, _infoButton, _rewardsButton, _progressBar, _nextRewardWidget, _generalTicketsTracker,
           _specificTicketResourceWidget, _ticketEffectsWidget, _premiumBoostWidget);
 }
@@ -114,7 +117,8 @@ void MinigameMenu::SubscribeToEventsInternal() {
 
 void MinigameMenu::PreShow() {
     MarketMenu::PreShow();
-    _surfaceGroup->SetAlpha(1); // The last visit faded it out, and this menu is shown without a fade.
+    _isAwayFromPark = true;
+    _window->SetActive(true);
     _loadingAnimator->SetBool(HasToOpen, false);
     _model = _menuService->GetMenuUIModel(_minigameId);
     _willProgressBarReachReward = false;
@@ -137,10 +141,25 @@ void MinigameMenu::PreHide() {
     _menuService->PreHideMinigame();
 }
 
+/// The curtain closes before the game, and opens on the park.
+Sequence MinigameMenu::HideInternal() {
+    return NewSequence()
+        .AppendCallback({this, [this] { _loadingAnimator->Play("Leaving"); }})
+        .InsertCallback(LeavingClosedAt, {this, &MinigameMenu::ReturnToPark})
+        .AppendInterval(LeavingSeconds);
+}
+
 void MinigameMenu::PostHide() {
     MarketMenu::PostHide();
-    UiSystem->ShowMainMenu(HudFadeSeconds);
-    _menuService->CloseMinigame();
+    ReturnToPark();
+}
+
+void MinigameMenu::ReturnToPark() {
+    if (std::exchange(_isAwayFromPark, false)) {
+        _window->SetActive(false);
+        UiSystem->ShowMainMenu(HudFadeSeconds);
+        _menuService->CloseMinigame();
+    }
 }
 
 void MinigameMenu::TickInternal(float deltaTime) {

@@ -67,17 +67,20 @@ protected:
     void PreShow() override;
     void PostShow() override;
     void PreHide() override;
+    Sequence HideInternal() override;
     void PostHide() override;
     void TickInternal(float deltaTime) override;
 
 private:
     void OnMinigameLaunched();
     void OnProgressBarFilled();
+    void ReturnToPark();
 
     Inject<IMinigameMenuUIService> _menuService;
     Ref<ParallaxEffect> _backgroundPattern;
     Ref<GalvoraButton> _infoButton;
     Ref<GalvoraButton> _rewardsButton;
+    Ref<Node> _window; ///< All but the curtain.
     Ref<Label> _nameLabel;
     Ref<Animator> _loadingAnimator;
     Ref<MinigameProgressBarWidget> _progressBar;
@@ -92,6 +95,7 @@ private:
 
     std::string _minigameId;
     Ref<IMinigameMenuUIModel> _model;
+    bool _isAwayFromPark = false;
     bool _willProgressBarReachReward = false;
 };
 

@@ -22,6 +22,7 @@ namespace game {
 namespace {
 
 constexpr float FadeSeconds = 0.2f;
+constexpr float LeavingFadeSeconds = 0.15f;
 constexpr float HudHideSeconds = 0.09f;
 
 } // namespace
@@ -141,6 +142,7 @@ void WorldMapMenu::InitializeInternal() {
 }
 
 void WorldMapMenu::PreShow() {
+    _isAwayFromPark = true;
     _islandCompletedRewardInfoPopup->HideInstantly();
     _newIslandFadeGroup->GetNode().SetActive(false);
     SetData(_menuService->GetLastEvolutionForIsland(_menuService->GetIslandFromEvolution(_focusEvolutionId)));
@@ -173,22 +175,39 @@ Routine WorldMapMenu::FadeCurtain(float alpha) {
 }
 
 void WorldMapMenu::PreHide() {
+    StopOpening();
+}
+
+/// The curtain falls over the globe, and rises from the park.
+Sequence WorldMapMenu::HideInternal() {
+    StopOpening();
+    const Sequence sequence = NewSequence();
+    if (!_isFocusedOnWorld) { // Panels that have left already must not come back just to leave.
+        sequence.Append(MarketMenu::HideInternal());
+    }
+    return sequence.Insert(0, UIAnimations::FadeIn(*_worldLoadingFadeGroup, LeavingFadeSeconds))
+        .InsertCallback(LeavingFadeSeconds, {this, &WorldMapMenu::ReturnToPark})
+        .Insert(LeavingFadeSeconds, UIAnimations::FadeOut(*_worldLoadingFadeGroup, LeavingFadeSeconds));
+}
+
+void WorldMapMenu::PostHide() {
+    MarketMenu::PostHide();
+    ReturnToPark();
+}
+
+void WorldMapMenu::StopOpening() {
     if (_opening.IsRunning()) {
         _opening.Stop();
         Tweens::Kill(*_worldLoadingFadeGroup);
     }
 }
 
-Sequence WorldMapMenu::HideInternal() {
-    // Panels that have left already must not come back just to leave.
-    return _isFocusedOnWorld ? NewSequence().AppendInterval(FadeSeconds) : MarketMenu::HideInternal();
-}
-
-void WorldMapMenu::PostHide() {
-    MarketMenu::PostHide();
-    _hasOpened = false;
-    _menuService->DespawnWorldGlobe({});
-    UiSystem->ShowMainMenu(FadeSeconds);
+void WorldMapMenu::ReturnToPark() {
+    if (std::exchange(_isAwayFromPark, false)) {
+        _hasOpened = false;
+        _menuService->DespawnWorldGlobe({});
+        UiSystem->ShowMainMenu(FadeSeconds);
+    }
 }
 
 } // namespace game

@@ -66,6 +66,8 @@ protected:
 private:
     Routine Open();
     Routine FadeCurtain(float alpha);
+    void StopOpening();
+    void ReturnToPark();
 
     Inject<IWorldMapMenuUIService> _menuService;
 
@@ -89,6 +91,7 @@ private:
     std::string _focusEvolutionId;
     std::string _selectedIslandId;
     RoutineHandle _opening;
+    bool _isAwayFromPark = false;
     bool _hasOpened = false; ///< The curtain is up.
     bool _isFocusedOnWorld = false;
 };
