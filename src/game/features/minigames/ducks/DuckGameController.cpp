@@ -253,7 +253,7 @@ Routine DuckGameController::CheckEndOfGame() {
 
 void DuckGameController::RestoreLine() {
     Shelve(CurrentLine()->GeneratePersistentData());
-    _view->OrderCachedLines();
+    _view->RaiseCachedLines();
     CurrentLine()->CoverFailed();
     _model->slotsValuesAvailable = CurrentLine()->GetRealValuesUncovered();
     _view->Refresh();

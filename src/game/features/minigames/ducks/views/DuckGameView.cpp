@@ -18,6 +18,7 @@ namespace game {
 namespace {
 
 constexpr float FxSeconds = 0.5f;
+constexpr float RaiseSeconds = 0.35f;
 constexpr Vec3 BeforeTheDuck{0, 0.3f, -2};
 
 } // namespace
@@ -37,6 +38,7 @@ void DuckGameView::Dispose() {
     for (const Sequence& shot : std::exchange(_shots, {})) {
         shot.Kill();
     }
+    _raising.Kill();
     bulletsView->Dispose();
 }
 
@@ -48,7 +50,6 @@ void DuckGameView::Refresh() {
     RefreshGun();
     background->SetSize(backgroundMinSize + Vec2(0, TotalSize()));
     background->GetNode().SetLocalPosition({0, TotalSize() / 2, 0});
-    sign->SetActive(TotalSize() == 0);
 }
 
 void DuckGameView::RefreshGun() {
@@ -58,10 +59,19 @@ void DuckGameView::RefreshGun() {
 }
 
 void DuckGameView::OrderCachedLines() {
-    float y = TotalSize();
-    for (const Ref<Node>& line : cachedLinesParent->Children()) {
-        line->SetLocalPosition({0, y, 0});
-        y -= separationBetweenCachedLines;
+    const List<Ref<Node>> lines = cachedLinesParent->Children();
+    for (int index = 0; index < lines.Count(); ++index) {
+        lines[index]->SetLocalPosition({0, HeightOfShelf(index), 0});
+    }
+    sign->SetLocalScale(Vec3(lines.IsEmpty() ? 1 : 0));
+}
+
+void DuckGameView::RaiseCachedLines() {
+    const List<Ref<Node>> lines = cachedLinesParent->Children();
+    _raising.Kill();
+    _raising = NewSequence().SetLink(*this).Append(Tweens::Scale(*sign, 0.0f, RaiseSeconds));
+    for (int index = 0; index < lines.Count(); ++index) {
+        _raising.Insert(0, Tweens::LocalMoveY(*lines[index], HeightOfShelf(index), RaiseSeconds));
     }
 }
 
@@ -82,6 +92,10 @@ void DuckGameView::AnimateDiscover(int slotIndex, int bulletsUsed, int value, bo
     };
     _shots.Add(gun->Shot(ColorIndexOf(value), {this, land}));
     bulletsView->AnimateNextBullet(bulletsUsed);
+}
+
+float DuckGameView::HeightOfShelf(int index) const {
+    return TotalSize() - separationBetweenCachedLines * static_cast<float>(index);
 }
 
 float DuckGameView::TotalSize() const {

@@ -32,6 +32,8 @@ public:
     void RefreshGun();
     /// The newest attempt lies lowest.
     void OrderCachedLines();
+    /// The line that has just been shelved takes its place, and the others make room.
+    void RaiseCachedLines();
 
     void AimToTarget(const Node& target);
     void ResetAim();
@@ -45,6 +47,8 @@ public:
     Node& OriginPointsPivot() const override;
 
 private:
+    /// From the highest to the lowest.
+    float HeightOfShelf(int index) const;
     int ColorIndexOf(int value) const;
     void PlayFxDiscover(const ShotSettings& paint, bool succeed, const Node& duck);
 
@@ -64,6 +68,7 @@ private:
 
     Ref<IDuckGameModel> _model;
     List<Sequence> _shots;
+    Sequence _raising;
 };
 
 } // namespace game

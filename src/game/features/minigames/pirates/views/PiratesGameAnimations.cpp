@@ -99,6 +99,9 @@ Routine PiratesGameAnimations::SimulateOpenChestsAnimations(bool hasWithdrawn, A
     co_await Seconds(SHOW_DISCARDED_PRIZES_TIME);
     onAllChestsOpened();
     co_await Unpaused();
+    for (const Ref<IPiratesChestView>& chest : _chestViews) {
+        chest->CloseChest(); // The sand would hide an open one, but not its label.
+    }
     co_await MoveEach([this](Node& chest, int) {
         return Tweens::LocalMoveY(chest, -_levelsVerticalSpacing, SinkSeconds).SetEase(Ease::InBack);
     });
