@@ -1,8 +1,11 @@
 // The waiting popup and purchases for gems, on every path.
 
 #include "backend/LocalServer.h"
+#include "engine/ui/Canvas.h"
 #include "game/base/kernel/restart/RestartManager.h"
+#include "game/hud/header/Header.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 #include "game/ui/waiting/GemSpendingService.h"
 #include "game/ui/waiting/WaitingService.h"
 #include "support/SavedParkTest.h"
@@ -12,6 +15,7 @@ namespace {
 
 using testing::ElementsAre;
 using testing::HasSubstr;
+using testing::IsEmpty;
 
 class WaitingTest : public support::SavedParkTest {
 protected:
@@ -42,6 +46,20 @@ TEST_F(WaitingTest, ThePopupGoesAfterAnAnswerSilenceOrAThrow) {
     }
     EXPECT_THAT(heard, ElementsAre("answer", "none", "none"));
     EXPECT_THAT(Faults::Take(), ElementsAre(HasSubstr("out of order")));
+}
+
+TEST_F(WaitingTest, ThePopupTakesTheTapsAtOnceAndShowsItselfLater) {
+    Service<GalvoraUISystem>()->Popups->ShowLabelPopup("QUIT_TITLE", "QUIT_DESCRIPTION");
+    player->Wait(1);
+    const Canvas& header = *Service<GalvoraUISystem>()->GetHeader().GetComponent<Canvas>();
+    const int headersPlace = header.SortingOrder();
+    Service<WaitingService>()->While([] {});
+    player->Wait(0.4);
+    EXPECT_THAT(player->Controls(), IsEmpty());
+    EXPECT_FALSE(player->Shows("One moment"));
+    EXPECT_EQ(header.SortingOrder(), headersPlace);
+    player->Wait(0.6);
+    EXPECT_TRUE(player->Shows("One moment"));
 }
 
 TEST_F(WaitingTest, ItClosesItsOwnPopupBelowAnotherMenuAndOnlyAfterTheLastWait) {

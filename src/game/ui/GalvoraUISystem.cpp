@@ -30,6 +30,7 @@
 #include "game/ui/animations/UIAnimations.h"
 #include "game/ui/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/menus/PopupMenu.h"
+#include "game/ui/popups/WaitingServerResponsePopup.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/themes/MenuThemeController.h"
 #include "game/ui/widgets/focus/FocusOnElementWidget.h"
@@ -234,6 +235,13 @@ void GalvoraUISystem::OnMenusSettled(Menu& closed) {
 }
 
 void GalvoraUISystem::RefreshHeaderOrder(const Ref<MarketMenu>& topMenu) {
+    if (topMenu.As<WaitingServerResponsePopup>()) {
+        // It is often gone before it can be seen, so the header stays as the menu below has it.
+        const List<Ref<Menu>> menus = MenusInStack();
+        const int below = menus.FindIndex([&](const Ref<Menu>& menu) { return menu == topMenu; }) + 1;
+        RefreshHeaderOrder(menus.HasIndex(below) ? menus[below].Cast<MarketMenu>() : nullptr);
+        return;
+    }
     const MarketMenu& front = topMenu ? *topMenu : GetMainMenu();
     _header->SetState(front.GetHeaderState());
     _header->SetInteractable(!topMenu || topMenu->HeaderInteractable());

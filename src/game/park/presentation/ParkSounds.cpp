@@ -5,6 +5,7 @@
 #include "game/park/common/ParkEvents.h"
 #include "game/park/selection/SelectSystem.h"
 #include "game/ui/UIServices.h"
+#include "game/ui/popups/WaitingServerResponsePopup.h"
 
 namespace game {
 namespace {
@@ -17,7 +18,8 @@ public:
 
     void OnInject() override {
         // From the least to the greatest.
-        PlayOn<PopUpOpenedEvent>("ui_open_popup");
+        _messageBus->Subscribe<PopUpOpenedEvent>({this, &ParkSounds::OnPopupOpened});
+        _sounds.Add("ui_open_popup");
         PlayOn<HireEmployeeEvent, QueueExpandedEvent, CheckoutSecurityHiredEvent, ParkingCamerasBought,
                ParkingSecurityBought>("purchase");
         PlayOn<ProductUpgradedEvent, SpeedLevelUpEvent, ParkingUpgradedEvent, ParkingMarketingUpgradedEvent>("upgrade");
@@ -34,6 +36,7 @@ private:
     /// A held button buys many levels a second.
     static constexpr double ShortestGapSeconds = 0.3;
     static constexpr int Silence = -1;
+    static constexpr int PopupRank = 0;
 
     template <class... Events>
     void PlayOn(const char* sound) {
@@ -53,6 +56,12 @@ private:
         while (_greatest != Silence) {
             _audioSystem->Play(_sounds[std::exchange(_greatest, Silence)]);
             co_await Seconds(ShortestGapSeconds);
+        }
+    }
+
+    void OnPopupOpened(const PopUpOpenedEvent& event) {
+        if (!event.Popup.As<WaitingServerResponsePopup>()) {
+            Play(PopupRank);
         }
     }
 
