@@ -122,6 +122,20 @@ TEST_F(Interstitials, ClosingAMenuBringsOneWhenItsTimerHasRunOutUnlessThePlayerI
     EXPECT_FALSE(ClosingAMenuBringsAnAd());
 }
 
+TEST_F(Interstitials, NoneCoversTheMenuThatThePlayerIsLedTo) {
+    HaveBuiltTheRollerCoaster();
+    for (const int framesPerSecond : {30, 45, 60}) {
+        player->SetWaitingFramesPerSecond(framesPerSecond);
+        Press("StatsButtonWorld");
+        RunTimers(2400);
+        player->Tap("PlusButton");
+        EXPECT_FALSE(SeesAnAd()) << framesPerSecond;
+        EXPECT_TRUE(IsOpen("ShopMenu"));
+        player->Back();
+        EXPECT_TRUE(SeesAnAd());
+    }
+}
+
 TEST_F(Interstitials, TheBotPlaysOnPastThem) {
     HaveBuiltTheRollerCoaster();
     Service<MarketSystem>()->CurrentEvolutionModel()->minTimeInterstitial = 10;

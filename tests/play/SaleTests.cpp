@@ -5,6 +5,7 @@
 #include "game/features/boosters/drafts/DraftBoosterController.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/inventory/InventoryService.h"
+#include "game/features/offers/interstitials/IInterstitialsService.h"
 #include "game/features/offers/purchase_tiers/IPurchaseTiersSystem.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
@@ -16,6 +17,7 @@
 #include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
 #include "game/features/offers/season_sales/SeasonSaleSystem.h"
 #include "game/features/offers/season_sales/ui/SeasonSaleMenu.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
 #include "game/features/store/InAppSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
@@ -54,6 +56,21 @@ TEST_F(Sales, TheWelcomePackPopsUpCountsDownAndIsSoldOnce) {
     Relaunch();
     EXPECT_EQ(Owned("TIME_WARP_MONEY_2H"), 2);
     EXPECT_FALSE(ClientSales().IsClientSaleActive("welcome_pack"));
+}
+
+TEST_F(Sales, NoAdCoversOneThatPopsUpAsAMenuCloses) {
+    options.variables = {"min_interstitial_time=0"};
+    LaunchOn(1, 14, 1);
+    CloseMenus();
+    Market().SetStatistic(QuestConstants::GetBuildStatistic("ROLLER_COASTER"), 1, /*ignoreEvent=*/true);
+    Press("StatsButtonWorld");
+    for (const char* offer : {"ANY", "welcome_pack"}) {
+        platform::Preferences::DeleteKey(std::string("UNASKED_OFFER_") + offer);
+    }
+    Service<IInterstitialsService>()->Tick(2400);
+    player->Back();
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap("BuyWelcomePackButton"));
 }
 
 TEST_F(Sales, APackThatWasPaidForJustBeforeTheGameWasKilledArrivesOnceAndEndsItsSale) {

@@ -20,6 +20,7 @@
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/hud/MainMenu.h"
 #include "game/hud/header/Header.h"
+#include "game/hud/navigation/UINavigationSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/effects/QuestProgressFxUseCases.h"
 #include "game/park/market/MarketSystem.h"
@@ -178,7 +179,9 @@ Ref<MarketMenu> GalvoraUISystem::CurrentMenu() const {
 }
 
 bool GalvoraUISystem::HasMenuVisible() const {
-    return HasMenuInStack() || IsMenuTransitioning();
+    // Whoever leads the player to another menu closes this one first.
+    return HasMenuInStack() || IsMenuTransitioning() ||
+           _container->Resolve<UINavigationSystem>()->IsNavigationOngoing();
 }
 
 bool GalvoraUISystem::HasPopupVisible() const {
@@ -225,13 +228,15 @@ void GalvoraUISystem::OnMenuHideFinished(Menu& menu) {
 }
 
 void GalvoraUISystem::OnMenusSettled(Menu& closed) {
-    if (!HasMenuInStack()) {
-        if (_isMainMenuEnabled) {
-            _interstitialEventsListener->OnMainMenuGainFocus(*Ref<Menu>(closed).Cast<MarketMenu>());
-        }
-        _questProgressFxUseCases->TryShowCache();
-    }
     _messageBus->Notify(MenusSettledEvent{});
+    // What has come by itself just now is not for an ad to cover.
+    if (HasMenuVisible()) {
+        return;
+    }
+    if (_isMainMenuEnabled) {
+        _interstitialEventsListener->OnMainMenuGainFocus(*Ref<Menu>(closed).Cast<MarketMenu>());
+    }
+    _questProgressFxUseCases->TryShowCache();
 }
 
 void GalvoraUISystem::RefreshHeaderOrder(const Ref<MarketMenu>& topMenu) {
