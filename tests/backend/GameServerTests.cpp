@@ -254,7 +254,8 @@ TEST_F(GameServerTest, ASaveWithGoodsThatAnotherDeviceHasGivenBackLosesToTheCopy
     EXPECT_EQ(logIn(Json::MakeArray()), false) << "the second device";
     EXPECT_EQ(client.Gems(), 50);
     EXPECT_EQ(logIn(Json::MakeArray({"bought"})), true) << "the first one again";
-    EXPECT_EQ(logIn(Json::MakeArray({"bought"})), false) << "it has gone on from the copy since";
+    EXPECT_EQ(logIn(Json::MakeArray({"bought"})), true) << "it was killed before it had saved";
+    EXPECT_EQ(logIn(Json::MakeArray()), false) << "it has gone on from the copy since";
     EXPECT_EQ(client.Gems(), 50);
 }
 

@@ -45,7 +45,7 @@ void Claims::TakeBackUnsaved() {
             TakeBack(claim);
         }
     }
-    if (isFromCopy) {
+    if (isFromCopy && !hasLostGoods) {
         End(kept); // The next saves may still list them.
     }
     _request.reply.Set("save_has_lost_goods", hasLostGoods);

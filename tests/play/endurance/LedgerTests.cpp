@@ -10,6 +10,7 @@
 #include "game/features/store/GalvoraInAppStaticModel.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/park/model/IslandModel.h"
+#include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "platform/device/Http.h"
 #include "play/endurance/ClaimExamples.h"
@@ -130,12 +131,16 @@ protected:
         Return();
     }
 
-    void Return() {
+    void StartOnLine() {
         Start();
         Content::Provide("tables/claim_examples.json", support::ClaimExampleTables);
         line =
             std::make_shared<Line>(backend::LocalServerOptions{.variables = {"arcade_center_evolution=0"}}, safeClaims);
         platform::Http::SetTransport(line);
+    }
+
+    void Return() {
+        StartOnLine();
         player->Ready();
         ReturnToPark();
     }
@@ -213,8 +218,10 @@ protected:
 
     void Prepare(const ClaimExample& example) {
         Json state = PlayerOnServer().State();
-        Merge(Json::Parse(example.given), state);
+        const Json given = Json::Parse(example.given);
+        Merge(given, state);
         Store().Store(backend::Player(state));
+        Populate(given["dynamicData"], *Service<MarketGameDynamicModel>());
         example.earn();
         player->Wait(1);
         ReturnToPark();
@@ -322,7 +329,8 @@ TEST_F(LedgerTest, ALostSaveFallsBackToTheServersCopyAndLosesNothing) {
     }
 }
 
-/// Two devices have one player. The first one hears of the second with its next call, and starts again.
+/// Two devices have one player. The first one hears of the second with its next call, and starts again. Or it is
+/// killed, and once more while it opens the server's copy.
 TEST_F(LedgerTest, WhatASecondDeviceHasTakenBackIsGoneFromTheFirstOneToo) {
     const List<ClaimExample> examples = support::ClaimExamples().Where(
         [](const ClaimExample& example) { return Commands::Find(example.command)->access == Access::Claim; });
@@ -337,10 +345,19 @@ TEST_F(LedgerTest, WhatASecondDeviceHasTakenBackIsGoneFromTheFirstOneToo) {
         support::ServerClient(line->Server())
             .Send("User/Login",
                   {{"id_user", PlayerOnServer().Id()}, {"lang", "EN"}, {"claims", Json::MakeArray()}, {"saved_at", 0}});
-        Service<MarketQuestSystem>()->Refresh({}, {});
-        AwaitOtherPark();
-        ReturnToPark();
+        if (round % 2 == 0) {
+            Service<MarketQuestSystem>()->Refresh({}, {});
+            AwaitOtherPark();
+            ReturnToPark();
+        } else {
+            CrashFor(5);
+            StartOnLine();
+            player->WaitUntil([] { return Scenes::FindLoaded("Market - Game") != nullptr; }, PatienceSeconds);
+            CrashFor(5);
+            Return();
+        }
         EXPECT_EQ(ClaimsInForce().Count(), 0);
+        EXPECT_TRUE(ReadSave()["claims"].Items().IsEmpty()) << "else the next start goes back to the copy again";
         ExpectBalance(example);
     }
 }

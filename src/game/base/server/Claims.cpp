@@ -32,6 +32,13 @@ void Claims::OnSavedByServer(const List<std::string>& claims) {
     RemoveFrom(_kept, claims);
 }
 
+void Claims::SetHasLostGoods(bool hasLostGoods) {
+    _hasLostGoods = hasLostGoods;
+    if (hasLostGoods) {
+        _kept.Clear(); // The copy holds none of them, and neither will the next save.
+    }
+}
+
 void Claims::Load(const List<std::string>& kept, int savedAt) {
     _kept = kept;
     _savedAt = savedAt;

@@ -31,7 +31,7 @@ public:
     /// Before a login: what the save file holds. Without a file its time is 0.
     void Load(const List<std::string>& kept, int savedAt);
     /// The server has taken some of that back, since the player has gone on elsewhere without it. Its copy then wins.
-    void SetHasLostGoods(bool hasLostGoods) { _hasLostGoods = hasLostGoods; }
+    void SetHasLostGoods(bool hasLostGoods);
     bool HasLostGoods() const { return _hasLostGoods; }
     /// Empty as long as nobody has looked for a save.
     std::optional<int> LoadedSaveTime() const { return _savedAt; }

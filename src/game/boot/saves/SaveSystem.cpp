@@ -191,6 +191,7 @@ Ref<MarketModel> SaveSystem::LoadMarketModel(IParkModesSystem& parkModesSystem,
     _messageBus->Notify(SaveModelLoadEvent{local});
 
     const bool isRemoteBetter = (remote && _claims->HasLostGoods()) || IsRemoteSaveBetter(remote, *local);
+    _claims->SetHasLostGoods(false); // From here on, the park's own saves count.
     BackUpOldFormat(isRemoteBetter ? _serializedServerModel : _serializedLocalModel);
     lastSaveModel = isRemoteBetter ? remote : local;
     saveModeConverter.CheckAutoConvert(*lastSaveModel);
