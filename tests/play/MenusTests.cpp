@@ -355,6 +355,18 @@ TEST_F(WelcomeBackTest, PaysDoubleAfterAVideo) {
     EXPECT_EQ(CollectedMultiple(), 2);
 }
 
+TEST_F(WelcomeBackTest, ARefusalToTripleIsToldAndCostsNothing) {
+    const int gems = Gems();
+    player->Server().RefuseNext("User/UsePremium", 1);
+    Press("PremiumButton");
+    Settle();
+    EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup", "WelcomeBackMenu"));
+    player->Back();
+    Settle();
+    EXPECT_EQ(Gems(), gems);
+    EXPECT_EQ(CollectedMultiple(), 1);
+}
+
 TEST_F(WelcomeBackTest, PaysTripleForGemsOnceWhateverIsPressedMeanwhile) {
     const int gems = Gems();
     MarketMenu& menu = *UI().CurrentMenu();

@@ -292,8 +292,12 @@ TEST_F(RotatingEventPlay, PrizesBringFairiesAndThePassOpensTheSecondTrackForThis
     EXPECT_FALSE(CurrentEvent().HasPremiumPass());
 }
 
-TEST_F(RotatingEventPlay, TheShopSellsThePassOnce) {
+TEST_F(RotatingEventPlay, TheShopSellsThePassOnceAndNoBoosters) {
     ASSERT_NO_FATAL_FAILURE(Enter());
+    Reach("MultiplyButton");
+    EXPECT_FALSE(player->CanTap("ToShopButton"));
+    player->Back();
+    player->Wait(1);
     Reach("ShopButton");
     Ui().ShowShopMenu(eShopSection::ROTATING_EVENTS);
     Await("ShopMenu");

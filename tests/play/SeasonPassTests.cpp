@@ -288,6 +288,25 @@ TEST_F(TieredPassTest, TheShopSellsTheOfferThatFillsAnEndingPass) {
     EXPECT_TRUE(Pass()->Model()->HasCompletedAllSteps());
 }
 
+TEST_F(TieredPassTest, TheOpenShopSellsNoPassOnceItsSeasonIsOver) {
+    LaunchWithPass();
+    Pass()->AddPoints(270, "TEST");
+    Press("ShopButton");
+    Press("EngagedOffer/BuyPassOfferButton");
+    Pay();
+    CollectRewards();
+    Pass()->AddPoints(1e6, "TEST");
+
+    Relaunch(Pass()->GetTimeLeftActive() - 40);
+    AwaitPass();
+    Press("ShopButton");
+    player->Wait(1);
+    ASSERT_TRUE(player->CanTap("EliteOffer/BuyPassButton"));
+    player->Wait(Pass()->GetTimeLeftActive() + 2);
+    EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu"));
+    EXPECT_FALSE(player->CanTap("BuyPassButton"));
+}
+
 TEST_F(TieredPassTest, SeasonsTakeTurnsAndBeginFromNothing) {
     LaunchWithPass();
     const std::string first = Pass()->Model()->Id();

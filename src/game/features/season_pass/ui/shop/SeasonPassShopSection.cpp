@@ -2,6 +2,7 @@
 #include "game/features/season_pass/SeasonPassBonusUseCase.h"
 #include "game/features/season_pass/ui/ISeasonPassUIService.h"
 #include "game/features/season_pass/ui/shop/SeasonPassShopLimitedOfferWidget.h"
+#include "game/features/shop/IShopUIService.h"
 #include "game/features/shop/ui/ShopOfferWidget.h"
 #include "game/features/shop/ui/ShopSectionWidget.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
@@ -41,8 +42,12 @@ private:
         _endOffer->SetListener(this);
     }
 
-    /// The season may end, and its offers too, while the shop is open.
-    void OnSecondElapsedInternal() override { Refresh(); }
+    /// The season may end while the shop is open.
+    void OnSecondElapsedInternal() override {
+        if (!_uiService->IsSectionAvailable(ShopSection())) {
+            Refresh();
+        }
+    }
 
     void RefreshInternal() override {
         const bool hasPremiumCard = Show(*_premiumOffer, _seasonPassUIService->CreateShopPremiumOfferModel());
