@@ -2,6 +2,7 @@
 
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/bus/IMessageBus.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
@@ -126,6 +127,12 @@ TEST_F(MarketPlay, EachOpenEntranceCountsWithItsOwnPrice) {
     EXPECT_DOUBLE_EQ(Island().CalculateEntryProfits(), 2 * first);
     Market().TryToLevelUpGenerator("SECURITY3", true, true, 0, 9);
     EXPECT_DOUBLE_EQ(Island().CalculateEntryProfits(), 4 * first);
+}
+
+TEST_F(MarketPlay, ABoosterRaisesAllOfTheIncomeThatIsShown) {
+    const double income = Island().TotalProductionPerMinute();
+    Service<DraftBoosterSystem>()->Lengthen(10, 60);
+    EXPECT_DOUBLE_EQ(Island().TotalProductionPerMinute(), 10 * income);
 }
 
 TEST_F(MarketPlay, ARideIsHandedTheFirstVisitorWhoIsThereAndHasNotBeenOnIt) {

@@ -267,6 +267,7 @@ protected:
     Inject<MarketSystem> _marketSystem;
     Inject<PremiumResearchSystem> _premiumResearchSystem;
     Inject<IBonusesSystem> _bonusesSystem;
+    Inject<DraftBoosterSystem> _draftBoosterSystem;
     Inject<IGeneratorSalaryPriceService> _salaryPriceService;
 
 private:
@@ -287,7 +288,6 @@ private:
     Inject<IGeneratorSpeedLevelUpPriceService> _speedPriceService;
     Inject<ICostRebalanceService> _costRebalanceService;
     Inject<IPrestigeService> _prestigeService;
-    Inject<DraftBoosterSystem> _draftBoosterSystem;
     Inject<IPremiumBonusesSystem> _premiumBonusesSystem;
     Inject<IVipCampaignService> _vipCampaignService;
     Inject<PeopleSystem> _peopleSystem;

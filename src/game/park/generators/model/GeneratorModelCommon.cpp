@@ -2,6 +2,7 @@
 
 #include "game/base/kernel/collections/ArrayUtils.h"
 #include "game/base/kernel/time/TimeUtils.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
@@ -73,7 +74,8 @@ float GeneratorModelCommon::CalculateEntranceDuration() const {
 }
 
 double GeneratorModelCommon::GetTicketCost(int zonesBuilt, const Multipliers& config) const {
-    return ArrayUtils::SafeGet(_record->employee_price, zonesBuilt - 1) * GetProductionBonification(config);
+    const float boosters = config.draftBoosters ? _draftBoosterSystem->GetTotalBoosterMultiplier() : 1;
+    return ArrayUtils::SafeGet(_record->employee_price, zonesBuilt - 1) * GetProductionBonification(config) * boosters;
 }
 
 float GeneratorModelCommon::WCDurationAt(int level) const {

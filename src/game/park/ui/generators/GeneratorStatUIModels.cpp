@@ -198,7 +198,7 @@ public:
         const List<Ref<CheckoutController>> lanes = _checkoutSystem->GetBuiltCheckouts();
         double total = 0;
         for (const Ref<CheckoutController>& lane : lanes) {
-            total += lane->GetTicketCost();
+            total += lane->Model()->GetTicketCost(Island().ShopsBuiltCount());
         }
         return lanes.IsEmpty() ? 0 : total / lanes.Count();
     }

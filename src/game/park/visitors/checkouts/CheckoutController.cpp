@@ -138,7 +138,7 @@ void CheckoutController::PlayPaySound() {
 }
 
 double CheckoutController::GetTicketCost() const {
-    return _commonModel->GetTicketCost(_marketSystem->GetAvaiableZones());
+    return _commonModel->GetTicketCost(_marketSystem->GetAvaiableZones(), {.draftBoosters = false});
 }
 
 double CheckoutController::GetEntranceTicketBonusPrice() const {

@@ -40,6 +40,7 @@ public:
     /// The zero vector for one who is not in the queue.
     Vec3 GetPositionInQueue(int peopleId) const;
 
+    /// Without the boosters, which the park adds as it is paid.
     double GetTicketCost() const;
     double GetEntranceTicketBonusPrice() const;
     double GetEntranceTicketPrice() const { return GetTicketCost() + GetEntranceTicketBonusPrice(); }
