@@ -72,6 +72,18 @@ TEST_F(SoundTest, ANewIslandsMusicBeginsOnce) {
                 testing::ElementsAre("prestige_music", testing::StartsWith("water_music")));
 }
 
+TEST_F(SoundTest, AfterABallTheTunesTakeTurnsAgain) {
+    Service<IRewardsUIService>()->ShowRewards({New<GachaPrizesModel>("RESOURCES", "gems", 5)}, {},
+                                              eRewardsMenuType::GACHA_BALL);
+    player->Wait(6);
+    Press("TapArea", 3);
+    CloseMenus();
+    Audio::TakeRecording();
+    player->Wait(100); // Longer than any tune.
+    EXPECT_TRUE(Audio::TakeRecording().sounds.Any(
+        [](const Audio::Sound& sound) { return sound.clip.starts_with("market_music"); }));
+}
+
 TEST_F(SoundTest, WhatAlsoPlaysElsewhereIsHeardAfterABall) {
     const GachaPrizes prizes{New<GachaPrizesModel>("RESOURCES", "gems", 5)};
     Service<IRewardsUIService>()->ShowRewards(prizes, {}, eRewardsMenuType::GACHA_BALL);

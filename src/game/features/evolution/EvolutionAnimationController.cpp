@@ -93,7 +93,7 @@ void EvolutionAnimationController::Finish() {
 
     // When that has ended by itself, the island's own music has begun.
     if (_audioSystem->Stop(CelebrationMusic)) {
-        _audioSystem->Play(_audioSystem->Theme(), AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::Loop,
+        _audioSystem->Play(_audioSystem->Theme(), AudioSystem::eCategory::Music, 1, AudioSystem::ePlayMode::OneShot,
                            AudioSystem::ePriority::High);
     }
     _evolutionAnimation->GetNode().SetActive(false);

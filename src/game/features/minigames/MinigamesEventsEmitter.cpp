@@ -36,7 +36,7 @@ void MinigamesEventsEmitter::OnMinigameUnloaded(IMinigameController& minigame) {
     // Its event may have ended in the middle of a throw, a claim or the loading.
     _uiSystem->GetMenu<MinigameMenu>().EndHolds();
     _saveSystem->Save();
-    _audioSystem->PlayRandomMusic(AudioSystem::ePlayMode::Loop, AudioSystem::ePriority::High);
+    _audioSystem->PlayRandomMusic(AudioSystem::ePlayMode::OneShot, AudioSystem::ePriority::High);
     _audioSystem->Unmute(AudioSystem::eCategory::Ambient);
     _audioSystem->Mute(AudioSystem::eCategory::Minigame);
 }

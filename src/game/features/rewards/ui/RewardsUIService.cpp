@@ -233,7 +233,7 @@ void RewardsUIService::PlayGachaAudio() {
 }
 
 void RewardsUIService::RestoreAudio() {
-    _audioSystem->PlayRandomMusic(AudioSystem::ePlayMode::Loop, AudioSystem::ePriority::High);
+    _audioSystem->PlayRandomMusic(AudioSystem::ePlayMode::OneShot, AudioSystem::ePriority::High);
     _audioSystem->Unmute(AudioSystem::eCategory::Ambient);
     _audioSystem->Mute(AudioSystem::eCategory::Gacha);
 }
