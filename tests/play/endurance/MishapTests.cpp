@@ -1,6 +1,7 @@
 // What can happen to a data folder.
 
 #include "game/base/data/user/UserModel.h"
+#include "game/base/kernel/restart/RestartManager.h"
 #include "play/endurance/RandomPlayer.h"
 #include "support/SavedParkTest.h"
 
@@ -74,6 +75,10 @@ TEST_F(MishapTest, ADiskThatStaysFullIsMentionedOnce) {
         EXPECT_TRUE(player->Shows("Your park is not saved"));
         player->Back();
         player->Wait(70); // The next save fails, too.
+        EXPECT_FALSE(player->Shows("Your park is not saved"));
+        Service<RestartManager>()->Restart();
+        AwaitOtherPark();
+        player->Wait(2);
         EXPECT_FALSE(player->Shows("Your park is not saved"));
 
         std::filesystem::remove(obstacle);

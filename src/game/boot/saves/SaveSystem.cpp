@@ -463,9 +463,9 @@ void SaveSystem::SaveInServer(const std::string& text, const std::string& dataNa
 void SaveSystem::SaveInDevice(const std::string& text) {
     try {
         platform::files::WriteAtomically(SaveFile(), _localSaveEncoder->EncodeData(text));
-        _hasFailed = false;
+        _failure = eFailure::None;
     } catch (const std::exception& error) {
-        _hasFailed = true;
+        _failure = std::max(_failure, eFailure::New);
         ReportSaveError(error);
         SaveInServer(text, SAVE_DATA_NAME);
     }

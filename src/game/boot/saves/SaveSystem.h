@@ -101,8 +101,9 @@ public:
     /// Only the file: for the moment before a video or a restart takes over.
     void LocalSave();
 
-    /// Whether the last save has not reached the device.
-    bool HasFailed() const { return _hasFailed; }
+    /// True once, also over a restart, when saves no longer reach the device.
+    bool HasNewFailure() const { return _failure == eFailure::New; }
+    void OnFailureMentioned() { _failure = eFailure::Mentioned; }
 
     /// Another device may have gone on with the park since the server's last answer. From now on that is the time of
     /// every save, so that what the other has saved wins.
@@ -120,6 +121,7 @@ protected:
 private:
     /// What becomes of the server's copy.
     enum class eCopy { Stays, WhenDue, Forced };
+    enum class eFailure { None, New, Mentioned };
 
     static std::filesystem::path SaveFile();
     void OnUpdate() override;
@@ -178,7 +180,7 @@ private:
     bool _isSubscribedToEvents = false;
     bool _isVideoBeingPlayed = false;
     bool _hasFocus = true;
-    bool _hasFailed = false;
+    eFailure _failure = eFailure::None;
 };
 
 } // namespace game

@@ -19,9 +19,9 @@ protected:
 private:
     Routine Watch() {
         while (true) {
-            co_await Until([this] { return _saveSystem->HasFailed() && _rotatingEventsUI->IsParkIdle(); });
+            co_await Until([this] { return _saveSystem->HasNewFailure() && _rotatingEventsUI->IsParkIdle(); });
+            _saveSystem->OnFailureMentioned();
             _popups->ShowLabelPopup("UI_SAVE_FAILED_TITLE", "UI_SAVE_FAILED_DESC");
-            co_await Until([this] { return !_saveSystem->HasFailed(); });
         }
     }
 
