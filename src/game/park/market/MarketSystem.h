@@ -392,7 +392,8 @@ public:
     /// Takes the first waiting visitor who has not been to the zone with this bit, if there is one.
     Ref<IPeopleController> GetCustomer(int zoneId);
 
-    /// A generator has served the visitor, who now owes it `value`.
+    /// A generator has served the visitor. `value` joins what it has been worth, but the entrance has already been
+    /// paid.
     void PeopleDispatched(int id, double value, bool goToWaitingZone = true);
 
     void ForceExitWaitingZone(int id);

@@ -25,7 +25,7 @@ public:
     int GetMaxLevel(const std::string&) const override { return 1; }
     int GetCurrentLevel(const std::string&) const override { return 1; }
     bool IsAtMaxLevel(const std::string&) const override { return true; }
-    double GetMultiplierBonus(const std::string&, bool) const override { return 1.2; }
+    double GetMultiplierBonus(const std::string& id, bool) const override { return id == PointsBonus ? 1.2 : 1; }
     float GetBonusValuePerLevel(const std::string&) const override { return 0.2f; }
 };
 
