@@ -196,6 +196,23 @@ TEST_F(RotatingEventEnd, TheGreetingsOfAStartWaitForTheJourneyHome) {
     ASSERT_NO_FATAL_FAILURE(Await("DailyPrizesMenu"));
 }
 
+TEST_F(RotatingEventEnd, APrestigeDuringTheFinishLeadsHomeToWhatTheParkHasEarned) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    Market().AddMoneyAmount(1e20, Market().CurrentIslandModel()->id, {"TEST"});
+    Press("StellarPrestigeWidgetButton");
+    Press("PrestigeButton");
+    player->Wait(CurrentEvent().timeToFinish() - 2);
+    Press("ConfirmPrestigeButton");
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+
+    ASSERT_NO_FATAL_FAILURE(Await("WelcomeBackMenu"));
+    const double money = Money();
+    Press("ContinueButton");
+    EXPECT_GT(Money(), money);
+    Reach("SeeRankingButton");
+}
+
 TEST_F(RotatingEventEnd, AnEventThatWasDeclinedEndsWithoutAWord) {
     LaunchEvolved();
     Relaunch(Hour + 60);

@@ -126,7 +126,11 @@ void PrestigeUseCases::RestartPark() {
 
 void PrestigeUseCases::OnParkRestarted() {
     _isResetting = false;
-    _saveSystem->OnTimeAwayCounted();
+    if (_marketSystem->IsCurrentIslandEventIsland()) {
+        _saveSystem->OnTimeAwayCounted();
+    } else { // The event has ended meanwhile, so this is the park at home.
+        _gameplaySystem->TryShowWelcomeBack({});
+    }
     _gameplaySystem->Resume();
     _tutorialSystem->UnlockInput();
     _biGameEvents->EnqueueGoalEvent();
