@@ -185,6 +185,20 @@ TEST_F(FeatureTutorials, TheFirstLegendaryRideIsAPresentAndIsPutOnItsPlot) {
     EXPECT_TRUE(Service<ITokenGeneratorSlotSystem>()->IsAnySlotAssigned());
 }
 
+TEST_F(FeatureTutorials, ATapBetweenTwoLessonsOpensNothingUnderTheSecond) {
+    LaunchWithOnly({FreeLegendaryRideEvent, AssignLegendaryRideEvent});
+    Market().BuyEvolution(1, /*forceBuy=*/true);
+    SitThroughTheWelcome();
+    const auto canTapTheCarPark = [this] {
+        return player->Objects().Any([](const auto& object) { return object.name == "PARKING"; });
+    };
+    while (Playing() == "FreeLegendaryRideEvent") {
+        player->Hand() ? player->Tap(*player->Hand()) : void(player->TapFirstOf({"ContinueButton", "TapArea"}));
+        EXPECT_FALSE(player->WaitUntil(canTapTheCarPark, 0.25));
+    }
+    EXPECT_EQ(Playing(), "AssignLegendaryRideEvent");
+}
+
 TEST_F(FeatureTutorials, EachExpansionOpensAFewThingsAndTheSeasonPassComesInBetween) {
     LaunchWithOnly({FinishEvolution_New, DorodeDavurar, ArcadeCenter, Orders, FreeLegendaryRideEvent,
                     AssignLegendaryRideEvent, ManagerV4Reward, ManagerV4LevelUp, GeneratorVault});

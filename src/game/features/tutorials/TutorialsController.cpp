@@ -89,6 +89,7 @@ void TutorialsController::StartTutorial(ETutorial id) {
         _tutorialCanvas->SetActive(true);
         _currentController->Enable();
         SetVariables(*_currentController->StateMachine);
+        _currentController->StateMachine->SwitchTo(0); // At once, or a tap in the next frame could still open a menu.
     }
 }
 
