@@ -59,7 +59,7 @@ void StoreGameEvents(Request& request) {
     }
 }
 
-/// Most calls say how many ads the player has watched so far.
+/// Each login says how many ads the player has watched so far, and so do most calls while the game sends events.
 void NoteAdsViewed(Request& request) {
     const char* statistic = "VIEWED_ADS";
     Player& player = request.GetPlayer();

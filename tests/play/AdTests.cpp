@@ -53,7 +53,8 @@ TEST_F(AdPlay, AFinishedVideoPaysAndTheParkIsPausedMeanwhile) {
     EXPECT_EQ(Service<VideoAdSystem>()->VideosWatchedToday(), 1);
     Relaunch(24 * 60 * 60);
     EXPECT_EQ(Service<VideoAdSystem>()->VideosWatchedToday(), 0);
-    EXPECT_EQ(Service<VideoAdSystem>()->TotalVideosWatched(), 1);
+    EXPECT_EQ(VideoAdSystem::TotalVideosWatched(), 1);
+    EXPECT_THAT(KitLog::Lines("attribution.SetAdditionalData").Last(), testing::HasSubstr(R"("ads_viewed":"1")"));
     EXPECT_FLOAT_EQ(Service<IVideoService>()->AdRevenue(), 0.012f);
 }
 

@@ -9,6 +9,7 @@
 #include "game/base/server/DeviceRecords.h"
 #include "game/base/server/GenericDownloader.h"
 #include "game/base/server/ServerTimeController.h"
+#include "game/base/services/video/VideoAdSystem.h"
 #include "platform/device/Crypto.h"
 #include "platform/device/Device.h"
 #include "platform/device/HttpTransport.h"
@@ -154,6 +155,7 @@ DESCRIBE(CallUserLogin) {
 
 void CallUserLogin::OnInject() {
     AddParameter("id_user", _staticModel->LocalUserId());
+    AddParameter("ads_viewed", VideoAdSystem::TotalVideosWatched());
     if (const std::optional<int> savedAt = _claims->LoadedSaveTime()) {
         AddParameter("claims", ToJson(_claims->Kept()));
         AddParameter("saved_at", *savedAt);

@@ -157,7 +157,7 @@ void VideoAdSystem::SetVideosWatchedToday(int count) {
     Preferences::SetInt(WatchedTodayKey, count);
 }
 
-int VideoAdSystem::TotalVideosWatched() const {
+int VideoAdSystem::TotalVideosWatched() {
     return Preferences::GetInt(WatchedTotalKey);
 }
 

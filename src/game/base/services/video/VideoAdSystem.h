@@ -42,7 +42,7 @@ public:
     // The counters, which are kept with the preferences. A new day is noticed only by `Initialize`.
     int VideosWatchedToday() const;
     void SetVideosWatchedToday(int count);
-    int TotalVideosWatched() const;
+    static int TotalVideosWatched();
     void SetTotalVideosWatched(int count);
     float AdRevenue() const; ///< In US dollars.
     void SetAdRevenue(float revenue);
