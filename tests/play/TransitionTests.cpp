@@ -72,7 +72,7 @@ TEST_F(Transitions, AnEvolutionsMoneyReachesTheCounterWhenItsWelcomeIsClosed) {
 TEST_F(Transitions, APurchaseThatArrivesDuringAJourneyLeavesNothingOfTheOldPark) {
     Launch();
     player->Wait(20);
-    const GalvoraUISystem& ui = *Service<GalvoraUISystem>();
+    const Node& whitePanel = *Service<GalvoraUISystem>()->GetNode().Find("WhitePanel");
     Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
     for (const char* island : {"water", "main"}) {
         Market().ChangeIsland(island, /*sameSession=*/true);
@@ -80,7 +80,11 @@ TEST_F(Transitions, APurchaseThatArrivesDuringAJourneyLeavesNothingOfTheOldPark)
         Market().RefreshMarketVisuals(); // As a pack's delivery does.
         const Ref<IslandModel> old = Market().CurrentIslandModel();
         ASSERT_TRUE(player->WaitUntil([&] { return old->generatorControllers.IsEmpty(); }, 2));
-        EXPECT_GT(CanvasGroup::AlphaAt(*ui.GetNode().Find("WhitePanel")), 0.9f) << "The old park goes unseen";
+        EXPECT_GT(CanvasGroup::AlphaAt(whitePanel), 0.9f) << "The old park goes unseen";
+        while (whitePanel.IsActiveSelf() && player->Menus().IsEmpty()) {
+            player->Back();
+        }
+        EXPECT_THAT(player->Menus(), Not(Contains("BinaryChoicePopup"))) << "Nobody asks whether to leave the game";
         ASSERT_TRUE(player->WaitUntil([] { return drive::ParkProbe::IsPlayable(); }, 30));
         player->Wait(30);
         for (int tries = 0; tries < 5 && !player->Menus().IsEmpty(); ++tries) {

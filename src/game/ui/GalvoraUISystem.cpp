@@ -125,8 +125,9 @@ void GalvoraUISystem::OnServerSecondElapsed() {
 }
 
 void GalvoraUISystem::OnUpdate() {
-    // Until the park has started there is nothing to save. An expansion and a journey hide the HUD.
-    const bool isHudThere = _mainMenu->IsInitialized() && _mainMenu->IsVisible() && !_mainMenu->IsTransitioning();
+    // Until the park has started there is nothing to save. An expansion and a journey hide or cover the HUD.
+    const bool isHudThere = _mainMenu->IsInitialized() && _mainMenu->IsVisible() && !_mainMenu->IsTransitioning() &&
+                            !_whiteFrontPanel->GetNode().IsActiveSelf();
     if (isHudThere && IsBackKeyPressed() && !HasMenuVisible() && !Scenes::FindComponent<SplashScreen>() &&
         !IsPrestigePlaying()) {
         AskWhetherToQuit();
