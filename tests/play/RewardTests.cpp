@@ -108,13 +108,16 @@ TEST_F(RewardTest, ARestartAfterAnAbsenceWaitsUntilThePlayerHasSeenThem) {
     GrantAndShow({Prize("RESOURCES", Points, 5), Prize("RESOURCES", "money", 700)});
     player->Wait(2);
     player->Away(3600);
-    player->Wait(5);
+    player->Wait(120);
     EXPECT_THAT(player->Menus(), ElementsAre("RewardsMenu"));
+    player->Away(1800);
+    player->Wait(5);
     Press("TapArea", 4);
     EXPECT_TRUE(player->Shows("700"));
     Press("TapArea", 0.5);
     EXPECT_EQ(calls, 1);
     EXPECT_TRUE(player->WaitUntil([this] { return player->Menus().Contains("WelcomeBackMenu"); }, 20));
+    EXPECT_TRUE(player->Shows("away for 1h 30m")) << "The two minutes in between have been earned already.";
 }
 
 TEST_F(RewardTest, NothingToShowHoldsNothingAndCallsBack) {

@@ -152,6 +152,9 @@ void RestartManager::OnPause() {
 
 void RestartManager::OnResume() {
     _lastFrameRealTime = Time::RealSinceStart(); // A pause has a rule of its own.
+    if (_serverTime) {
+        _lastFrameTime = _serverTime->GetServerTime();
+    }
     const double allowed =
         _kernelSettings->maxMinimizedDuration + (std::exchange(_videoHasFocus, false) ? LongestVideoSeconds : 0);
     if (!_awaySince && _pauseStartedTime &&
@@ -168,7 +171,11 @@ void RestartManager::NoticeSleep() {
         _awaySince = _lastFrameTime;
     }
     if (_serverTime) {
-        _lastFrameTime = _serverTime->GetServerTime();
+        const DateTime time = _serverTime->GetServerTime();
+        if (_awaySince && _lastFrameTime && !hasSlept && !IsDoingRestart) {
+            *_awaySince += time - *_lastFrameTime; // The player is back, and the park earns until the restart.
+        }
+        _lastFrameTime = time;
     }
 }
 

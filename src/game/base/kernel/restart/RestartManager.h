@@ -32,8 +32,8 @@ public:
     void DisableRestart();
     void EnableRestart();
 
-    /// The player was away from then on, and the restart that pays for it is due or has begun. The park counts as
-    /// having stood still since.
+    /// The player was away from then on, and the restart that pays for it is due or has begun. As long as the player
+    /// holds that up, the park goes on earning, and this moment moves along.
     std::optional<DateTime> AwaySince();
 
     /// A park that is loaded pays for all time until then, so no restart has to.
