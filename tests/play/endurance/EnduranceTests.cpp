@@ -1,5 +1,6 @@
 // The game under random inputs.
 
+#include "game/base/server/Errand.h"
 #include "game/base/server/WebCallJsonEngine.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
@@ -101,6 +102,12 @@ protected:
     void ReturnToPark() {
         ASSERT_TRUE(monkey.ReturnToPark(*player) || MustEnterAgain())
             << support::RandomPlayer::Obstacle(*player) << ". " << monkey.RecentInputs();
+        const auto canRestart = [this] {
+            return !Errand::IsAnyUnderWay() &&
+                   (!Errand::IsUnderWay(eErrand::Rewards) || player->Menus().Contains("RewardsMenu"));
+        };
+        ASSERT_TRUE(player->HasQuit() || player->WaitUntil(canRestart, 120))
+            << "An errand that nobody ends would hold back every restart and journey. " << monkey.RecentInputs();
     }
 
     /// On a bad line the login may fail, and the player tries again.
