@@ -45,6 +45,7 @@ TEST_F(Transitions, EachEvolutionKeepsTheCameraOnAndIgnoresTheBackKey) {
             player->Back();
         }
         while (player->Menus().IsEmpty()) {
+            ASSERT_THAT(player->Objects(), testing::IsEmpty()) << "A tap would open a menu under the welcome";
             player->Back();
         }
         EXPECT_THAT(player->Menus(), Not(Contains("BinaryChoicePopup")));

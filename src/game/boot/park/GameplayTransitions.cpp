@@ -11,6 +11,7 @@
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/features/rotating_events/ui/INewQuestRotatingEventMenuService.h"
+#include "game/features/tutorials/FilteredInputModule.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/hud/MainMenu.h"
 #include "game/park/currencies/ResourceUtils.h"
@@ -82,7 +83,9 @@ void GameplaySystem::OnEvolutionAnimationFinished() {
     _resourcesCache->AddCacheAmount(ResourceUtils::ToStaticId(eResource::MONEY),
                                     _marketSystem->CurrentEvolutionModel()->evolution_money);
     _uiSystem->GetMainMenu().SetOneShotPopup(false);
+    _tutorialSystem->LockInput(InputConstants::LOCK_ALL_FILTER); // Or a tap could open a menu under the welcome.
     const auto welcome = [this] {
+        _tutorialSystem->UnlockInput();
         _uiSystem->ShowPrestigeWelcomeMenu({this, &GameplaySystem::OnEvolutionWelcomeClosed});
     };
     _uiSystem->ShowMainMenu(HudShowSeconds, {this, welcome});

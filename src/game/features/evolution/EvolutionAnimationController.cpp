@@ -89,6 +89,7 @@ void EvolutionAnimationController::Finish() {
     _uiSystem->EnableMainMenu();
     _uiSystem->ShowHeader(HeaderShowSeconds);
     _messageBus->Notify(EvolutionTutorialFinishedEvent{});
+    _tutorialSystem->UnlockInput();
     OnDirectorAnimationFinished();
 
     // When that has ended by itself, the island's own music has begun.
@@ -97,7 +98,6 @@ void EvolutionAnimationController::Finish() {
                            AudioSystem::ePriority::High);
     }
     _evolutionAnimation->GetNode().SetActive(false);
-    _tutorialSystem->UnlockInput();
 }
 
 void EvolutionAnimationController::OnDirectorAnimationFinished() {
