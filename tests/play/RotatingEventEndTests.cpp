@@ -213,6 +213,20 @@ TEST_F(RotatingEventEnd, APrestigeDuringTheFinishLeadsHomeToWhatTheParkHasEarned
     Reach("SeeRankingButton");
 }
 
+TEST_F(RotatingEventEnd, DuringAnExpansionComesAfterTheWelcomeToTheBiggerPark) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Press("ExitEventButton");
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    player->Wait(CurrentEvent().timeToFinish() - 2);
+    Market().BuyEvolution(2, /*forceBuy=*/true);
+
+    ASSERT_TRUE(player->WaitUntil([&] { return !player->Menus().IsEmpty(); }, 30));
+    EXPECT_TRUE(IsOpen("PrestigeWelcomeMenu"));
+    Press("ContinueButton");
+    Reach("SeeRankingButton");
+}
+
 TEST_F(RotatingEventEnd, AnEventThatWasDeclinedEndsWithoutAWord) {
     LaunchEvolved();
     Relaunch(Hour + 60);

@@ -135,7 +135,8 @@ void GameplaySystem::TryStartTutorial() {
 }
 
 bool GameplaySystem::IsEvolutionAnimationActive() const {
-    return _evolutionAnimationController && _evolutionAnimationController->IsAnimationActive();
+    return _isEvolutionWelcomeDue ||
+           (_evolutionAnimationController && _evolutionAnimationController->IsAnimationActive());
 }
 
 bool GameplaySystem::IsGachaAnimationActive() const {

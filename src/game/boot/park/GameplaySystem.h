@@ -88,6 +88,7 @@ public:
     bool IsChangingIsland() const { return _isChangingIsland; }
     /// From the moment that a journey is asked for, which may have to wait, until its end.
     bool IsTravelling() const { return _isChangingIsland || IsAskedToLeave(); }
+    /// Until the welcome to the expanded park shows.
     bool IsEvolutionAnimationActive() const;
     bool IsGachaAnimationActive() const;
     bool UserHasPermanentNoAds() const;
@@ -159,6 +160,7 @@ private:
     bool _isVideoPlaying = false;
     bool _isInitialized = false;
     bool _isChangingIsland = false;
+    bool _isEvolutionWelcomeDue = false;
     float _secondsHeldBack = 0; ///< For how long a journey or an evolution has had to wait.
 
     Inject<Container> _container;

@@ -78,6 +78,7 @@ void GameplaySystem::SaveEvolvedIsland() {
 
 void GameplaySystem::OnEvolutionAnimationFinished() {
     _isRunning = true;
+    _isEvolutionWelcomeDue = true;
 
     // The counter leaves the evolution's money out until the welcome menu has flown it there.
     _resourcesCache->AddCacheAmount(ResourceUtils::ToStaticId(eResource::MONEY),
@@ -87,6 +88,7 @@ void GameplaySystem::OnEvolutionAnimationFinished() {
     const auto welcome = [this] {
         _tutorialSystem->UnlockInput();
         _uiSystem->ShowPrestigeWelcomeMenu({this, &GameplaySystem::OnEvolutionWelcomeClosed});
+        _isEvolutionWelcomeDue = false;
     };
     _uiSystem->ShowMainMenu(HudShowSeconds, {this, welcome});
 }
