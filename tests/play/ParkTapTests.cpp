@@ -6,7 +6,7 @@
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/BusBoosterSystem.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
-#include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/cars/CarView.h"
@@ -72,6 +72,23 @@ protected:
         return Service<AudioSystem>()->GetAudioPlayers(AudioSystem::eCategory::Music).First()->clip->Name();
     }
 };
+
+TEST_F(ParkTaps, AVaultTakesThemOnlyWhileItIsFullAndInView) {
+    constexpr const char* Wheel = "FERRIS_WHEEL";
+    Market().GetGeneratorModel(Wheel)->SetLevel(20);
+    Relaunch();
+    const auto wheel = Market().GetGeneratorModel(Wheel).Cast<GeneratorModelCommon>();
+    wheel->vaultState = eGeneratorVaultState::WAITING_FOR_COLLECT;
+    player->Wait(2);
+    EXPECT_FALSE(player->CanTap("Vault")) << "The HUD covers it";
+    player->Drag({330, 300}, {230, 520});
+    player->Wait(2);
+    ASSERT_TRUE(player->CanTap("Vault"));
+    player->Tap("Vault");
+    player->Wait(2);
+    EXPECT_EQ(wheel->vaultState, eGeneratorVaultState::GENERATING);
+    EXPECT_FALSE(player->CanTap("Vault")) << "The taps are the wheel's again";
+}
 
 TEST_F(ParkTaps, AVanPaysOnce) {
     const Ref<MoneyVanSystem> vans = Service<MoneyVanSystem>();

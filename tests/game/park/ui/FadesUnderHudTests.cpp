@@ -1,4 +1,3 @@
-#include "engine/physics/Collider.h"
 #include "engine/render/flat/WorldFlat.h"
 #include "engine/scene/Assets.h"
 #include "engine/ui/CanvasGroup.h"
@@ -13,7 +12,7 @@ TEST(FadesUnderHudTest, WhatSlipsUnderTheFrameFadesAndTakesNoTouches) {
     const Ref<Node> world = Instantiate(Assets::ParsePrefab(R"(
         <Node>
           <Camera position="0 0 -10" orthographicSize="10"/>
-          <Node name="Sign" as="CanvasGroup FadesUnderHud" _group="." _size="4 2"><SpriteRenderer/><Node as="SphereCollider"/></Node>
+          <Node name="Sign" as="CanvasGroup FadesUnderHud" _group="." _size="4 2"><SpriteRenderer/></Node>
         </Node>)"));
     const Ref<CanvasGroup> sign = world->GetComponentInChildren<CanvasGroup>();
     const auto expectAt = [&](Vec3 position, bool isShown) {
@@ -21,7 +20,6 @@ TEST(FadesUnderHudTest, WhatSlipsUnderTheFrameFadesAndTakesNoTouches) {
         Engine::Current().Step();
         EXPECT_EQ(sign->Alpha(), isShown ? 1 : 0) << position.x << " " << position.y;
         EXPECT_EQ(sign->BlocksRaycasts(), isShown);
-        EXPECT_EQ(world->GetComponentInChildren<Collider>()->IsActiveAndEnabled(), isShown);
         EXPECT_EQ(world->GetComponentInChildren<WorldFlat>()->GetColor().a, isShown ? 1 : 0);
     };
     expectAt({0, 0, 0}, true);

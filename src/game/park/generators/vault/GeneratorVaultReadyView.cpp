@@ -1,6 +1,7 @@
 #include "game/park/generators/vault/GeneratorVaultReadyView.h"
 
 #include "engine/physics/Collider.h"
+#include "engine/ui/CanvasGroup.h"
 #include "game/ui/animations/UIVisibilityAnimationBase.h"
 
 namespace game {
@@ -39,19 +40,13 @@ void GeneratorVaultReadyView::Initialize(const std::string& generatorId) {
 
 void GeneratorVaultReadyView::Show() {
     GetNode().SetActive(true);
-    SetIsTappable(true);
     GeneratorVaultSign::Show();
 }
 
-void GeneratorVaultReadyView::Hide() {
-    // It must not catch the taps that are meant for the ride behind it.
-    SetIsTappable(false);
-    GeneratorVaultSign::Hide();
-}
-
-void GeneratorVaultReadyView::SetIsTappable(bool isTappable) {
+/// Hidden, or faded under the HUD, it must not catch the taps that are meant for what is behind it.
+void GeneratorVaultReadyView::OnLateUpdate() {
     if (const Ref<Collider> collider = GetComponent<Collider>()) {
-        collider->SetComponentEnabled(isTappable);
+        collider->SetComponentEnabled(IsVisible() && CanvasGroup::BlocksRaycastsAt(GetNode()));
     }
 }
 

@@ -16,6 +16,9 @@ public:
     void Hide();
     void Dispose() { _isVisible.reset(); }
 
+protected:
+    bool IsVisible() const { return _isVisible == true; }
+
 private:
     Ref<UIVisibilityAnimationBase> _visibilityAnimation;
     std::optional<bool> _isVisible;
@@ -26,11 +29,10 @@ class GeneratorVaultReadyView : public GeneratorVaultSign {
 public:
     void Initialize(const std::string& generatorId);
     void Show();
-    void Hide();
     const std::string& GeneratorId() const { return _generatorId; }
 
 private:
-    void SetIsTappable(bool isTappable);
+    void OnLateUpdate() override;
 
     std::string _generatorId;
 };

@@ -1,4 +1,3 @@
-#include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Screen.h"
 #include "engine/render/flat/WorldFlat.h"
@@ -23,17 +22,13 @@ float ShareOutside(float from, float to, float windowFrom, float windowTo) {
 
 } // namespace
 
-/// Fades what floats over the park as it slips under the HUD's frame, and lets touches and taps through to the park
-/// below it.
+/// Fades what floats over the park as it slips under the HUD's frame, and lets touches through to the park below it.
 class FadesUnderHud : public Component {
 public:
     static void Describe(Type<FadesUnderHud>& type);
 
 protected:
-    void OnCreate() override {
-        _flats = GetNode().GetComponentsInChildren<WorldFlat>(Inactive::Include);
-        _colliders = GetNode().GetComponentsInChildren<Collider>(Inactive::Include);
-    }
+    void OnCreate() override { _flats = GetNode().GetComponentsInChildren<WorldFlat>(Inactive::Include); }
 
 private:
     void OnLateUpdate() override;
@@ -42,7 +37,6 @@ private:
     Vec2 _size{1}; ///< In the node's units, for what has no rectangle.
     Ref<CanvasGroup> _group;
     List<Ref<WorldFlat>> _flats;
-    List<Ref<Collider>> _colliders;
 };
 
 DESCRIBE(FadesUnderHud) {
@@ -60,13 +54,9 @@ void FadesUnderHud::OnLateUpdate() {
     const float hidden = std::max(ShareOutside(area.Min().x, area.Max().x, window.Min().x, window.Max().x),
                                   ShareOutside(area.Min().y, area.Max().y, window.Min().y, window.Max().y));
     const float alpha = Clamp01(1 - hidden / MostHidden);
-    const bool isTouchable = alpha >= LeastAlphaToTouch;
     if (_group) {
         _group->SetAlpha(alpha);
-        _group->SetBlocksRaycasts(isTouchable);
-    }
-    for (const Ref<Collider>& collider : _colliders) {
-        collider->SetComponentEnabled(isTouchable);
+        _group->SetBlocksRaycasts(alpha >= LeastAlphaToTouch);
     }
     for (const Ref<WorldFlat>& flat : _flats) {
         Color color = flat->GetColor();
