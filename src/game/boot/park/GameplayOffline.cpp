@@ -12,6 +12,7 @@
 #include "game/features/gachapon/IGachaponService.h"
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/eResource.h"
@@ -46,6 +47,7 @@ int GameplaySystem::CountTimeAway() {
         return 0;
     }
     _marketSystem->PopulateMarket();
+    _constructionTime->Tick(0); // What has been built meanwhile has earned, too.
 
     MarketProductionSimulationModelList& pending = _marketSystem->CurrentIslandModel()->moneyPending;
     pending.Add(_marketSystem->SimulateSegmentedMarketProduction(start, now, TestABUtils::GetOffilineIncomeGradient()));
