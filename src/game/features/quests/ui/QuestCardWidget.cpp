@@ -29,7 +29,7 @@ DESCRIBE(QuestCardWidget) {
 REGISTER(QuestCardBaseState);
 
 DESCRIBE(QuestCardInProgressState) {
-    FIELDS(_progressBar, _progressLabel, _descriptionLabel, _fillTarget);
+    FIELDS(_goArrow, _progressBar, _progressLabel, _descriptionLabel, _fillTarget);
     PARTS(_goButton, _progressPattern);
 }
 
@@ -85,6 +85,7 @@ void QuestCardInProgressState::Refresh() {
     _progressBar->SetValue(_model->Progress());
     _progressLabel->SetText(_model->ProgressText());
     _goButton->SetInteractable(_model->CanNavigate());
+    _goArrow->SetActive(_model->CanNavigate());
 }
 
 void QuestCardInProgressState::SubscribeToEventsInternal() {

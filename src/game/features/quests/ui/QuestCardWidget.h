@@ -70,6 +70,7 @@ protected:
 
 private:
     Ref<GalvoraButton> _goButton;
+    Ref<Node> _goArrow;
     Ref<ParallaxEffect> _progressPattern;
     Ref<Slider> _progressBar;
     Ref<Label> _progressLabel;
