@@ -79,6 +79,20 @@ TEST_F(RotatingEventRules, RivalsOfEveryKindCopyThePlayerAfterADelayAndAreSaved)
     EXPECT_NEAR(Rivals().First()->Score(), share, 1);
 }
 
+TEST_F(RotatingEventRules, NoRivalLosesPointsWhenThePlayerHiresManagers) {
+    LaunchEvolved();
+    Relaunch(24 * Hour);
+    for (const int managerLevels : {1, 2, 3}) {
+        const List<double> before = Rivals().Select([](const auto& rival) { return rival->Score(); });
+        Events().rankingController()->RefreshDifficulty(managerLevels);
+        const List<double> after = Rivals().Select([](const auto& rival) { return rival->Score(); });
+        for (int rival = 0; rival < before.Count(); ++rival) {
+            EXPECT_GT(before[rival], 0);
+            EXPECT_GE(after[rival], before[rival] - 0.01) << rival << " at " << managerLevels;
+        }
+    }
+}
+
 TEST_F(RotatingEventRules, EveryEventPaysItsGoalsAndHasATierForEveryPlace) {
     Launch();
     const RotatingEventRankingService& ranking = *Service<RotatingEventRankingService>();

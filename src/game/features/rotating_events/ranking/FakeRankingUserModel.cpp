@@ -17,13 +17,16 @@ DESCRIBE(FakeRankingLocalUserModel) {
 }
 
 double FakeRankingUserModel::Score() const {
-    return std::max(MirroredScoreAt(_timeProvider->Time()),
-                    _settingsService->GetAverageScoreForBotNow(_difficultyId) * _scoreMultiplier);
+    return std::max(MirroredScoreAt(_timeProvider->Time()), OwnScore());
 }
 
 double FakeRankingUserModel::FinalScore() const {
     return std::max(MirroredScoreAt(std::numeric_limits<int>::max()),
                     _settingsService->GetAverageScoreForBot(_difficultyId, 1) * _scoreMultiplier);
+}
+
+double FakeRankingUserModel::OwnScore() const {
+    return _settingsService->GetAverageScoreForBotNow(_difficultyId) * _scoreMultiplier;
 }
 
 double FakeRankingUserModel::MirroredScoreAt(int timestamp) const {
@@ -38,11 +41,16 @@ double FakeRankingUserModel::MirroredScoreAt(int timestamp) const {
 }
 
 void FakeRankingUserModel::SetDifficulty(const std::string& difficultyId) {
-    if (std::exchange(_difficultyId, difficultyId) == difficultyId) {
+    if (_difficultyId == difficultyId) {
         return;
     }
+    const double scoreBefore = _difficultyId.empty() ? 0 : OwnScore();
+    _difficultyId = difficultyId;
     if (const Ref<IFakeRankingBotStaticModel> kind = _repository->GetBotStaticModel(difficultyId)) {
         _scoreMultiplier = Random::Range(kind->Multiplier().Min, kind->Multiplier().Max);
+    }
+    if (const double score = OwnScore(); score > 0 && score < scoreBefore) {
+        _scoreMultiplier *= static_cast<float>(scoreBefore / score);
     }
 }
 

@@ -24,7 +24,7 @@ public:
     float ScoreMultiplier() const { return _scoreMultiplier; }
     const List<ScoreEntry>& AccumulatedScores() const { return _accumulatedScores; }
 
-    /// Another kind than before draws a new multiplier.
+    /// Another kind than before draws a new multiplier. Nobody loses points by that.
     void SetDifficulty(const std::string& difficultyId);
     void AddPoints(double points);
 
@@ -32,6 +32,7 @@ public:
     void LoadPersistentData(const FakeRankingBotPersistentModel& record);
 
 private:
+    double OwnScore() const;
     double MirroredScoreAt(int timestamp) const;
 
     Inject<IFakeRankingRepository> _repository;
