@@ -8,6 +8,7 @@
 #include "game/features/shop/ui/ShopSectionWidget.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIComponent.h"
+#include "game/ui/badges/AlertIndicator.h"
 #include "game/ui/menus/BringToFront.h"
 #include "game/ui/menus/MarketMenu.h"
 #include "game/ui/menus/MenuPages.h"
@@ -16,7 +17,7 @@
 namespace game {
 
 DESCRIBE(ShopMenu) {
-    FIELDS(_scrollRect);
+    FIELDS(_scrollRect, _badges);
     PARTS(_parallax, _footer, _navigation);
 }
 
@@ -65,6 +66,7 @@ void ShopMenu::InitializeInternal() {
     for (const Ref<ShopSectionWidget>& section : _shopSectionWidgets) {
         AddPart(*section);
     }
+    _badges->Initialize();
     _footer->SetListener(*this);
     _navigation->SetData(_shopSectionWidgets);
 }
@@ -93,6 +95,7 @@ void ShopMenu::RefreshElements() {
         section->Refresh();
     }
     _footer->Refresh();
+    _badges->Refresh();
 }
 
 void ShopMenu::RefreshLimitedOffersSection() {
@@ -107,6 +110,7 @@ void ShopMenu::Refresh() {
     for (const Ref<ShopSectionWidget>& section : _shopSectionWidgets) {
         section->OnSecondElapsed();
     }
+    _badges->Refresh();
 }
 
 } // namespace game

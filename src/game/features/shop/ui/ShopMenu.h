@@ -11,6 +11,7 @@ class ScrollRect;
 
 namespace game {
 
+class AlertsBadgesControllerWidget;
 class ParallaxEffect;
 class SeasonSaleModel;
 
@@ -43,6 +44,7 @@ private:
     Ref<ScrollRect> _scrollRect;
     Ref<ParallaxEffect> _parallax;
     Ref<ShopMenuFooter> _footer;
+    Ref<AlertsBadgesControllerWidget> _badges;
     Ref<ShopMenuNavigation> _navigation;
     ShopSections _shopSectionWidgets;
     eShopSection _tabToTarget = eShopSection::NONE;
