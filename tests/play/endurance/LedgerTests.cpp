@@ -313,8 +313,14 @@ TEST_F(LedgerTest, EveryClaimIsPaidOnceOrNotAtAll) {
     }
 }
 
+/// Those that only the player makes. The gems that the piggy bank owes are claimed at every start by the game itself.
+List<ClaimExample> ClaimsOfThePlayer() {
+    return support::ClaimExamples().Where(
+        [](const ClaimExample& example) { return example.command != std::string("User/AddPremium"); });
+}
+
 TEST_F(LedgerTest, ALostSaveFallsBackToTheServersCopyAndLosesNothing) {
-    const List<ClaimExample> examples = support::ClaimExamples();
+    const List<ClaimExample> examples = ClaimsOfThePlayer();
     for (int round = 0; round < Scaled(2); ++round) {
         const ClaimExample& example = examples[chance() % examples.Count()];
         SCOPED_TRACE(example.command);
@@ -332,7 +338,7 @@ TEST_F(LedgerTest, ALostSaveFallsBackToTheServersCopyAndLosesNothing) {
 /// Two devices have one player. The first one hears of the second with its next call, and starts again. Or it is
 /// killed, and once more while it opens the server's copy.
 TEST_F(LedgerTest, WhatASecondDeviceHasTakenBackIsGoneFromTheFirstOneToo) {
-    const List<ClaimExample> examples = support::ClaimExamples().Where(
+    const List<ClaimExample> examples = ClaimsOfThePlayer().Where(
         [](const ClaimExample& example) { return Commands::Find(example.command)->access == Access::Claim; });
     for (int round = 0; round < Scaled(2); ++round) {
         const ClaimExample& example = examples[chance() % examples.Count()];
