@@ -70,8 +70,10 @@ void CompleteQuest() {
     Park<MarketSystem>().SetStatistic(quest->statistic, quest->objective);
 }
 
+/// The first one pays discovery points. Those after it pay money, which the park earns all the time.
 void ClaimQuest() {
-    if (const std::string quest = Park<MarketQuestSystem>().GetFirstQuestToClaim(Quests); !quest.empty()) {
+    const std::string quest = Park<MarketQuestSystem>().GetFirstQuestToClaim(Quests);
+    if (quest.starts_with("SHOOTING_GALLERY_LEVEL_2")) {
         Park<MarketQuestSystem>().Claim(quest, Quests);
     }
 }
