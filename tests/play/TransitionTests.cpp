@@ -70,6 +70,26 @@ TEST_F(Transitions, AnEvolutionsMoneyReachesTheCounterWhenItsWelcomeIsClosed) {
     EXPECT_NEAR(heldBack(), 0, 0.01) << "An offer waits until the money has landed";
 }
 
+TEST_F(Transitions, AnOfferThatAJourneyOvertakesDoesNotComeUnderItsWelcome) {
+    constexpr double Day = 86400;
+    options.steppedClockStart = 1745222400; // A Monday, so that midweek deals are on at the return.
+    Launch();
+    Market().PayIslandUnlockCost("water", /*forceBuy=*/true);
+    AwaitOtherPark();
+    Press("NextButton");
+    Press("ContinueButton");
+
+    showsSales = true;
+    Relaunch(2 * Day);
+    Press("ContinueButton");
+    Press("ClaimDailyPrizeButton", /*settleSeconds=*/0);
+    Press("WorldEvolutionTrackButton", 3); // Until the map closes, the next greeting waits for it.
+    Press("IslandButton");
+    Press("EnterButton");
+    ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 20));
+    EXPECT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu"));
+}
+
 TEST_F(Transitions, APurchaseThatArrivesDuringAJourneyLeavesNothingOfTheOldPark) {
     Launch();
     player->Wait(20);

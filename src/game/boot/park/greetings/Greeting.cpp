@@ -1,5 +1,7 @@
 #include "game/boot/park/greetings/Greeting.h"
 
+#include "game/boot/park/GameplaySystem.h"
+
 namespace game {
 
 namespace {
@@ -12,7 +14,7 @@ constexpr float BreathSeconds = 1.5f;
 ENUM_NAMES(eGreeting, Owed, News, Offer);
 
 DESCRIBE(Greeting) {
-    INJECT(_uiSystem, _tutorialSystem, _marketSystem, _rotatingEvents, _unaskedOffers);
+    INJECT(_uiSystem, _tutorialSystem, _marketSystem, _rotatingEvents, _unaskedOffers, _gameplaySystem);
     FIELDS(kind);
 }
 
@@ -36,6 +38,10 @@ bool Greeting::IsWelcome() const {
     }
     const bool isTooMuch = HasTravelled() || IsAnythingOpen() || !_unaskedOffers->MayCome();
     return !_tutorialSystem->ShouldStartAnyEntryTutorial() && !(kind == eGreeting::Offer && isTooMuch);
+}
+
+bool Greeting::IsAnythingOpen() const {
+    return _uiSystem->HasMenuVisible() || WaitingService::IsWaiting() || _gameplaySystem->IsTravelling();
 }
 
 } // namespace game

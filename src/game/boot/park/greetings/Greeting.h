@@ -11,6 +11,8 @@
 
 namespace game {
 
+class GameplaySystem;
+
 /// How much a greeting matters to the player.
 enum class eGreeting {
     Owed,  ///< It pays or ends something, so it always comes.
@@ -50,9 +52,12 @@ protected:
 private:
     Routine Greet();
     bool IsWelcome() const;
-    bool IsAnythingOpen() const { return _uiSystem->HasMenuVisible() || WaitingService::IsWaiting(); }
+    /// A journey counts too: it is covered, and its own welcome comes at its end.
+    bool IsAnythingOpen() const;
 
     eGreeting kind = eGreeting::News;
+
+    Inject<GameplaySystem> _gameplaySystem;
 };
 
 } // namespace game
