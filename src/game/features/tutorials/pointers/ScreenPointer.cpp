@@ -36,7 +36,7 @@ void ScreenPointer::Show(const Ref<RectTransform>& element, Vec2 offset, bool sh
         return;
     }
     _element = element;
-    _offset = offset;
+    _offset = offset / Vec2(GetNode().WorldScale());
     _shouldFlip = shouldFlip;
     Tweens::Kill(SequenceId);
     ShowPointerAt(TargetPosition(), isStatic, false, onFinished);
@@ -94,7 +94,7 @@ void ScreenPointer::MoveHandTo(Vec2 position) {
 }
 
 Vec2 ScreenPointer::TargetPosition() const {
-    return Vec2(_element->GetNode().Position()) + _offset;
+    return Vec2(_element->GetNode().Position()) + _offset * Vec2(GetNode().WorldScale());
 }
 
 } // namespace game

@@ -32,7 +32,7 @@ private:
     Ref<Node> _clickPointer;
     Ref<Node> _focusPointer;
     Weak<RectTransform> _element;
-    Vec2 _offset{0};
+    Vec2 _offset{0}; ///< In the canvas's units, so that it fits a window of any size.
     bool _shouldFlip = false;
     bool _shouldUpdate = false;
 };
