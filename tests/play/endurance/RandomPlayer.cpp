@@ -158,13 +158,14 @@ bool RandomPlayer::ReturnToPark(Driver& game) {
         // The back key leaves most menus. The others have a button, and the waiting popup must go by itself.
         const List<std::string> menus = game.Menus();
         const bool canLeave = !menus.IsEmpty() && menus.First() != "WaitingServerResponsePopup";
+        const bool mayTouch = canLeave && menus.First() != "DailyPrizesMenu"; // That would claim a prize by chance.
         if (game.Hand()) {
             Note("follows the hand");
             game.Tap(*game.Hand());
         } else if (game.CanTap("NickInput")) {
             game.Type("Marta");
             TouchOneOf(game, game.Controls());
-        } else if (tries % 4 == 3 && (canLeave || platform::IsGameCoveredByKit())) {
+        } else if (tries % 4 == 3 && (mayTouch || platform::IsGameCoveredByKit())) {
             TouchOneOf(game, game.Controls());
         } else if (canLeave) {
             Note("back");
