@@ -309,6 +309,9 @@ TEST_F(HudTest, TheNickMenuTakesATypedNickOrASuggestedOne) {
     EXPECT_THAT(confirm(), testing::HasSubstr("#"));
 
     open();
+    player->Type("ab  "); // The spaces do not count.
+    player->Wait(0.2);
+    EXPECT_FALSE(player->CanTap("ConfirmButton"));
     player->Tap("BackButton");
     player->Wait(1);
     EXPECT_EQ(TopMenu(), "");

@@ -1,5 +1,6 @@
 #include "game/features/rotating_events/nick/NickMenu.h"
 
+#include "engine/core/Text.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/controls/Button.h"
 #include "engine/ui/controls/InputField.h"
@@ -38,7 +39,7 @@ DESCRIBE(NickMenu) {
 }
 
 NickMenu::eNickState NickMenu::IsValidNick(const std::string& nick) const {
-    const int length = Utf16LengthOf(nick);
+    const int length = Utf16LengthOf(Trim(nick));
     if (length < _minCharacters || length > _maxCharacters) {
         return eNickState::CHARACTERS_ERROR;
     }
