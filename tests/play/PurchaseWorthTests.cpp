@@ -212,7 +212,8 @@ TEST_P(PurchaseWorth, EachKindRaisesWhatTheVisitorsPay) {
         const double gain =
             isToilets ? all.toiletUsers / all.visitors - none.toiletUsers / none.visitors : all.fares / none.fares - 1;
         fmt::print("{}, {}: {:+.0f} %\n", island, kind.name, 100 * gain);
-        EXPECT_GE(gain, LeastGain) << kind.name;
+        // Few visitors need one in a short run, so that only shows whether toilets help at all.
+        EXPECT_GE(gain, isToilets && !isLong ? 0 : LeastGain) << kind.name;
     }
 }
 
