@@ -98,7 +98,9 @@ void Bot::TakeTurn() {
         return;
     }
     UpdateStage();
-    if (RunErrand(/*isUrgent=*/true) || ClearTheWay() || Claim() || RunErrand(/*isUrgent=*/false) || MoveOn()) {
+    const bool hasActed = RunErrand(/*isUrgent=*/true) || ClearTheWay() || Claim();
+    // What it looked at may have taken until the game started over.
+    if (hasActed || !ParkProbe::IsPlayable() || RunErrand(/*isUrgent=*/false) || MoveOn()) {
         EndLull();
         return;
     }
