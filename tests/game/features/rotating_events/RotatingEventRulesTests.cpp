@@ -93,6 +93,29 @@ TEST_F(RotatingEventRules, NoRivalLosesPointsWhenThePlayerHiresManagers) {
     }
 }
 
+TEST_F(RotatingEventRules, TheBestPlayerStillWinsAfterManyManagerLevels) {
+    constexpr int Carnivals = 200;
+    LaunchEvolved();
+    Relaunch(24 * Hour);
+    const auto winsAfter = [](int managerLevels) {
+        int wins = 0;
+        for (int carnival = 0; carnival < Carnivals; ++carnival) {
+            const std::string id = "REPLAY_" + std::to_string(managerLevels) + "_" + std::to_string(carnival);
+            const Ref<IFakeRankingController> ranking = Service<IFakeRankingSystem>()->CreateRankingController(id, 0);
+            for (int level = 1; level <= managerLevels; ++level) {
+                ranking->RefreshDifficulty(level);
+            }
+            ranking->AddPoints(12'000);
+            wins += ranking->Model()->GetFinalLocalUserPosition() == 1;
+            Service<IFakeRankingSystem>()->DeleteRanking(id);
+        }
+        return wins;
+    };
+    const int winsWithoutLevels = winsAfter(0);
+    EXPECT_GT(winsWithoutLevels, Carnivals * 3 / 4);
+    EXPECT_GT(winsAfter(15), winsWithoutLevels * 3 / 5);
+}
+
 TEST_F(RotatingEventRules, EveryEventPaysItsGoalsAndHasATierForEveryPlace) {
     Launch();
     const RotatingEventRankingService& ranking = *Service<RotatingEventRankingService>();

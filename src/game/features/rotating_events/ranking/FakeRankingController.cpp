@@ -64,14 +64,19 @@ void FakeRankingController::AddPoints(double points) {
     _eventsEmitter->OnRankingUpdated(_model->Id());
 }
 
+/// Each rival is given its final kind at once: whoever keeps a kind must not draw a new strength on the way to it.
 void FakeRankingController::RefreshDifficulty(int difficultyFactor) {
     const Ref<IFakeRankingStaticModel> settings = _model->StaticModel();
+    List<std::string> kinds = _model->fakeUsers.Select([](const auto& rival) { return rival->DifficultyId(); });
     int first = 0;
     for (const std::string& kind : settings->GetBotsByDifficulty(difficultyFactor)) {
-        for (int rival = first; _model->fakeUsers.HasIndex(rival); ++rival) {
-            _model->fakeUsers[rival]->SetDifficulty(kind);
+        for (int rival = first; kinds.HasIndex(rival); ++rival) {
+            kinds[rival] = kind;
         }
         first = settings->GetBotsAmountByDifficulty(kind, difficultyFactor);
+    }
+    for (int rival = 0; rival < kinds.Count(); ++rival) {
+        _model->fakeUsers[rival]->SetDifficulty(kinds[rival]);
     }
 }
 
