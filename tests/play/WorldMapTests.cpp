@@ -12,14 +12,17 @@
 #include "game/features/world_map/globe/WorldGlobeEvolutionModel.h"
 #include "game/features/world_map/globe/WorldGlobeEvolutionView.h"
 #include "game/features/world_map/globe/WorldGlobeIslandController.h"
+#include "game/features/world_map/ui/WorldEvolutionTrackWidgetUIModel.h"
 #include "game/features/world_map/ui/WorldMapMenu.h"
 #include "game/features/world_map/ui/page/WorldMapCustomFillProgressBar.h"
+#include "game/hud/IMainMenuUIService.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/widgets/bars/ProgressBarUIModel.h"
 #include "support/PlayTest.h"
 
 #include <gmock/gmock.h>
@@ -228,6 +231,20 @@ TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnc
     Relaunch();
     EXPECT_FALSE(Market().CanClaimFinishRewardForCurrentIsland());
     EXPECT_EQ(Gems(), gems + 150);
+}
+
+TEST_F(WorldMapTest, TheCardOfTheNextIslandFillsByWhatItsJourneyCanBePaidWith) {
+    Market().CurrentIslandModel()->evolution = Market().MaxEvolutionLevel();
+    EarnNextStep();
+    Service<ICurrenciesSystem>()->SetAmount("money", 1e9);
+    player->Wait(1.5);
+    Picture("next_island_card");
+
+    const Ref<IWorldEvolutionTrackWidgetUIModel> card = Service<IMainMenuUIService>()->GetWorldEvolutionTrackModel();
+    ASSERT_EQ(card->State(), IWorldEvolutionTrackWidgetUIModel::eState::PRICE);
+    const Ref<IProgressBarLabelModel> bar = card->MoneyProgressBarModel();
+    EXPECT_EQ(bar->CurrentAmount(), Money());
+    EXPECT_EQ(bar->MaxAmount(), Market().GetIslandParkCost(1).First().Amount);
 }
 
 TEST_F(WorldMapTest, TheNextIslandWaitsForWhatIsBeingBuilt) {

@@ -64,6 +64,9 @@ float WorldEvolutionTrackWidgetUIModel::PrestigeProgress() const {
 }
 
 Ref<IProgressBarLabelModel> WorldEvolutionTrackWidgetUIModel::MoneyProgressBarModel() const {
+    if (IsIslandNext()) {
+        return _diContainer->Create<WorldMapInaugurateIslandProgressBarUIModel>();
+    }
     return _diContainer->Create<WorldMapInaugurateEvolutionProgressBarUIModel>();
 }
 
