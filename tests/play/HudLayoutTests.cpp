@@ -106,6 +106,7 @@ TEST_P(HudLayoutTest, NoButtonCoversAnotherOrTheMiddleOfThePark) {
     Settle();
     ASSERT_TRUE(AwaitBooster());
     ExpectAFrameAroundThePark("LatePark", /*fewestButtons=*/18);
+    EXPECT_TRUE(player->CanTap("SuperVideoButton") && player->CanTap("PiggyBankButton")) << "The offers hide them.";
 
     Market().ChangeIsland("eventQuest");
     ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/true));
