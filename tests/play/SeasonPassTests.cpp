@@ -4,10 +4,13 @@
 #include "game/base/data/model/IGameStaticModel.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/features/quests/MarketQuestsHelper.h"
+#include "game/features/season_pass/SeasonPassOfferController.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
 #include "game/features/season_pass/quests/SeasonPassQuestsUseCases.h"
 #include "game/features/season_pass/rewards/IUISeasonPassRewardsService.h"
 #include "game/features/season_pass/ui/SeasonPassVideoRewardWidget.h"
+#include "game/features/store/ui/IInAppsUIService.h"
+#include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/SeasonPassTest.h"
 
@@ -286,6 +289,32 @@ TEST_F(TieredPassTest, TheShopSellsTheOfferThatFillsAnEndingPass) {
     CrashFor(5);
     Launch();
     EXPECT_TRUE(Pass()->Model()->HasCompletedAllSteps());
+}
+
+TEST_F(TieredPassTest, TheOfferThatFillsAPassCostsLessThanTheGemsForHalfOfItsLevels) {
+    LaunchWithPass();
+    const auto priceOf = [](const std::string& id) { return Service<IInAppsUIService>()->GetInAppPriceValue(id); };
+    float smallestPack = 1000;
+    float cheapestGem = 1000;
+    for (const auto& [id, pack] : Service<IGameStaticModel>()->inApps) {
+        if (pack->show_in_shop) {
+            smallestPack = std::min(smallestPack, priceOf(id));
+            cheapestGem = std::min(cheapestGem, priceOf(id) / static_cast<float>(pack->amount1));
+        }
+    }
+    for (const Ref<ISeasonPassEventController>& pass : Service<ISeasonPassEventSystem>()->EventControllers()) {
+        const List<int> goals = pass->Model()->RewardStepsByGoal().Keys();
+        int gems = 0;
+        for (int level = goals.Count() / 2 + 1; level < goals.Count(); ++level) {
+            gems += Service<ConversorsUseCases>()->CalculateResourceConvertPrize("gems", "SEASON_PASS_PROGRESS",
+                                                                                 goals[level] - goals[level - 1]);
+        }
+        const ISeasonPassOfferController& offer = *pass->GetEndOfferController();
+        const float price = priceOf(offer.GetInAppId());
+        EXPECT_LT(price, static_cast<float>(gems) * cheapestGem) << pass->Model()->Id();
+        EXPECT_LE(price / (1 - offer.GetDiscount()), smallestPack)
+            << "Nobody gets the gems for less than the old price.";
+    }
 }
 
 TEST_F(TieredPassTest, TheOpenShopSellsNoPassOnceItsSeasonIsOver) {
