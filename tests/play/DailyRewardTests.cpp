@@ -12,6 +12,7 @@
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/resources/IResourcesUIService.h"
+#include "platform/kits/AdKit.h"
 #include "support/PlayTest.h"
 
 #include <gmock/gmock.h>
@@ -152,6 +153,81 @@ TEST_F(RouletteTest, APaidSpinThatFailsIsOwedOnItsOwnWheelAlsoAfterMidnight) {
     ReturnTo("RouletteMenu");
     EXPECT_GE(Gems(), gems);
     EXPECT_TRUE(player->CanTap("GemsSpinButton")) << "The new day has all of its spins.";
+}
+
+/// The wheel of a tier, a few seconds before midnight.
+class RouletteAtMidnightTest : public RouletteTest {
+protected:
+    static constexpr int Gold = 2;
+    static constexpr int Diamond = 3;
+
+    static double SecondsToMidnight() { return DaySeconds - std::fmod(Time::UnixNow(), DaySeconds); }
+
+    void ShowWheel(int tier, double secondsToMidnight) {
+        Relaunch(SecondsToMidnight() - 30);
+        const Ref<RoulettePersistentModel> record = Roulette().GeneratePersistentModel();
+        record->currentTierIndex = tier;
+        Roulette().LoadPersistentModel(record);
+        player->Wait(2);
+        ReturnTo("");
+        Press("RouletteButton");
+        player->Wait(SecondsToMidnight() - secondsToMidnight);
+        ASSERT_EQ(Roulette().CurrentTierIndex(), tier);
+    }
+
+    void ExpectPrizeOf(const List<Ref<IRouletteRewardStaticModel>>& wheel) {
+        ASSERT_TRUE(Await("RewardsMenu"));
+        const std::string won = SliceUnderArrow()->ID();
+        EXPECT_TRUE(wheel.Any([&](const auto& reward) { return reward->Id() == won; })) << won;
+        ReturnTo("RouletteMenu");
+    }
+
+    void ExpectNewDay() {
+        EXPECT_EQ(Roulette().CurrentTierIndex(), 0);
+        EXPECT_TRUE(player->CanTap("VideoSpinButton")) << "The new day has all of its spins.";
+    }
+};
+
+TEST_F(RouletteAtMidnightTest, ASpinThatIsBeingPaidForKeepsItsWheel) {
+    ShowWheel(Gold, 5);
+    const auto gold = Roulette().GetCurrentRewardsTemplate();
+    Picture("roulette_before_midnight");
+    player->Tap("SuperVideoSpinButton");
+    ExpectPrizeOf(gold);
+    Picture("roulette_after_midnight");
+    ExpectNewDay();
+
+    ShowWheel(Diamond, 0.3);
+    const auto diamond = Roulette().GetCurrentRewardsTemplate();
+    player->Server().FailNext("User/UsePremium", 2);
+    player->Tap("GemsSpinButton");
+    ExpectPrizeOf(diamond);
+    ExpectNewDay();
+}
+
+TEST_F(RouletteAtMidnightTest, ASpinThatIsNotPaidForGivesWayToTheNewDay) {
+    ShowWheel(Gold, 5);
+    player->Tap("SuperVideoSpinButton");
+    player->Wait(8);
+    player->Tap("CloseAdButton");
+    player->Wait(1);
+    ExpectNewDay();
+
+    ShowWheel(Gold, 5);
+    platform::AdKit::Default().isStuck = true;
+    player->Tap("SuperVideoSpinButton");
+    player->Wait(12);
+    ExpectNewDay();
+    platform::AdKit::Default().isStuck = false;
+    player->Wait(20);
+
+    ShowWheel(Diamond, 0.3);
+    player->Server().FailNext("User/UsePremium");
+    player->Tap("GemsSpinButton");
+    player->Wait(10);
+    EXPECT_NE(player->Menus().First(), "RouletteMenu") << "the error shows";
+    ReturnTo("RouletteMenu");
+    ExpectNewDay();
 }
 
 TEST_F(RouletteTest, ARestartAfterAnAbsenceWaitsForTheWheelAndItsPrize) {

@@ -19,7 +19,7 @@ public:
 };
 
 /// The daily wheel of prizes. Each tier is spun once a day, in the table's order, and the first look after midnight
-/// UTC starts it over, unless a spin is still owed.
+/// UTC starts it over, unless a spin is still owed or being paid for.
 class IRouletteSystem : public virtual Object {
 public:
     virtual void Initialize() = 0;

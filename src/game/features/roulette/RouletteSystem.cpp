@@ -1,6 +1,7 @@
 #include "engine/core/calendar/DateTime.h"
 #include "game/base/kernel/collections/ArrayUtils.h"
 #include "game/base/kernel/time/ITimeProvider.h"
+#include "game/base/server/Errand.h"
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/features/roulette/IRouletteSystem.h"
 #include "game/features/roulette/PurchaseSpinRouletteUseCases.h"
@@ -99,8 +100,8 @@ void RouletteSystem::ApplyDailyReset() {
     if (lastResetTimestamp == 0) {
         lastResetTimestamp = lastSpinTimestamp > 0 ? lastSpinTimestamp : now;
     }
-    // A spin that has been paid for is owed on its own wheel, also after midnight.
-    const bool isOwedSpin = hasPaidSpin && currentTierIndex < TotalTierIndex();
+    // A spin that has been paid for is owed on its own wheel, also after midnight. A payment under way is an errand.
+    const bool isOwedSpin = (hasPaidSpin || Errand::IsAnyUnderWay()) && currentTierIndex < TotalTierIndex();
     if (!isOwedSpin && _availabilityService->HasDayChanged(lastResetTimestamp, now)) {
         Reset();
     }
