@@ -141,7 +141,7 @@ TEST_F(Shop, ATimeWarpIsConfirmedAndPaysOnce) {
 
     EXPECT_EQ(Gems(), gems - price);
     const double worth = Service<TimeWarpService>()->GetAmountOfMoneyGeneratedByTimeWarp(2 * Hour);
-    EXPECT_NEAR(Money() - money, worth, worth / 10);
+    EXPECT_NEAR(Money() - money, worth, worth / 4) << "a car that parks meanwhile earns as well";
     EXPECT_EQ(Held("TIME_WARP_MONEY_2H"), 0);
     EXPECT_EQ(player->Server().CountOf("Item/Consume"), 0) << "one claim buys the warp and uses it";
     EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu")) << "the spent warp is not offered for use";
