@@ -1,10 +1,12 @@
 #include "backend/LocalServer.h"
 #include "game/base/data/user/UserEvents.h"
 #include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/server/Errand.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/InAppSystem.h"
 #include "game/features/store/ui/IInAppsUIService.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
 #include "support/RotatingEventTest.h"
@@ -22,6 +24,7 @@ protected:
     }
 
     static int Unfinished() { return Service<InAppSystem>()->UnfinishedReceipts().Count(); }
+    static double Points() { return Service<ICurrenciesSystem>()->GetAmount("discovery_points"); }
     static double Statistic(const std::string& name) { return Service<MarketSystem>()->GetStatistic(name); }
 
     List<std::string> outcomes;
@@ -75,6 +78,24 @@ TEST_F(Store, APackWhoseReplyNeverCameArrivesOnceAtTheNextStart) {
     EXPECT_EQ(Statistic("TOTAL_PURCHASES"), 1);
 }
 
+TEST_F(Store, APackBoughtAgainBeforeTheParkWasSavedIsPaidAndDeliveredAgain) {
+    Launch();
+    const int gems = Gems();
+    const double points = Points();
+    {
+        const Errand answer(eErrand::Answer); // The save waits for it, and the receipts wait for the save.
+        for (int bought = 1; bought <= 2; ++bought) {
+            Buy("midweek_small");
+            Pay();
+            EXPECT_EQ(Unfinished(), bought);
+            EXPECT_EQ(Gems(), gems + bought * 600);
+            EXPECT_EQ(Points(), points + bought * 60);
+        }
+    }
+    player->Wait(1);
+    EXPECT_EQ(Unfinished(), 0);
+}
+
 TEST_F(Store, APaymentThatTakesThePlayerAwayForLongIsDeliveredOnce) {
     Launch();
     const int gems = Gems();
@@ -111,6 +132,20 @@ TEST_F(Store, AStoreThatNeverAnswersLeavesNothingWaitingAndAPaymentThatItTakesAf
     Buy("tokens_1");
     Pay();
     EXPECT_EQ(Gems(), gems + 400);
+}
+
+TEST_F(Store, ALatePaymentDoesNotDeliverThePackThatIsBeingBought) {
+    Launch();
+    const double points = Points();
+    Buy("midweek_small");
+    player->Server().FailNext("Buy/InApp", 2);
+    Press("PayButton", 0);
+    ASSERT_EQ(Unfinished(), 1);
+    ASSERT_EQ(Points(), points);
+    Service<InAppSystem>()->paidLate.Invoke();
+    player->Wait(5);
+    EXPECT_EQ(Unfinished(), 0);
+    EXPECT_EQ(Points(), points + 60);
 }
 
 TEST_F(Store, AForcedRestartUnderTheStoresDialogDeliversWhatIsThenPaid) {

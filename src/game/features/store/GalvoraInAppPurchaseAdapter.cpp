@@ -102,6 +102,9 @@ void GalvoraInAppPurchaseAdapter::RecoverPurchases(const Action<const GachaPrize
 
 /// A receipt that the server does not take now waits for the next start.
 Routine GalvoraInAppPurchaseAdapter::Recover(Action<const GachaPrizes&> onRecovered) {
+    // Whoever is buying a pack delivers it.
+    co_await Until([this] { return !_isPurchasing && !_inAppSystem->IsTaking(); });
+
     _researchesBackup->TakeSnapshot(); // Once, since all the prizes are shown together.
     GachaPrizes prizes;
     for (const platform::Receipt& receipt : _inAppSystem->UnfinishedReceipts()) {

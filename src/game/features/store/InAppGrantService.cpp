@@ -32,6 +32,10 @@ DESCRIBE(InAppGrantService) {
            _costRebalanceListener, _premiumResearchSystem, _draftBoosterSystem, _saveSystem);
 }
 
+void InAppGrantService::OnInject() {
+    _inAppSystem->isDelivered = Callback<bool(const std::string&)>(this, &InAppGrantService::WasGranted).Weakly();
+}
+
 double InAppGrantService::TotalSpent() const {
     return _marketSystem->GetStatistic("TOTAL_USD");
 }

@@ -22,6 +22,7 @@ class SaveSystem;
 class InAppGrantService : public virtual Object {
 public:
     static void Describe(Type<InAppGrantService>& type);
+    void OnInject() override;
 
     /// What the player has ever spent, in dollars.
     double TotalSpent() const;

@@ -46,7 +46,7 @@ void InAppSystem::Take(const Ref<InAppStaticModel>& inApp, const std::string& co
     const OfferAction end{this, finish};
 
     for (const platform::Receipt& receipt : UnfinishedReceipts()) {
-        if (receipt.payload.GetOr(InAppKey) == inApp->id) {
+        if (receipt.payload.GetOr(InAppKey) == inApp->id && !(isDelivered && isDelivered(receipt.order))) {
             Redeem(receipt, end);
             return;
         }

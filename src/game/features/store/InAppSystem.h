@@ -45,6 +45,9 @@ public:
               const OfferAction& onEnded);
     bool IsTaking() const { return _payment.has_value(); }
 
+    /// Answers whether the park holds what an order has bought. Its receipt then only waits for a save.
+    Callback<bool(const std::string& order)> isDelivered;
+
     /// The store has charged for a pack, but so late that its taking had already failed. Its receipt is unfinished.
     Event<> paidLate;
 
