@@ -125,7 +125,9 @@ void HttpFront::Serve(std::chrono::milliseconds longestWait) {
         throw Error("No more connections can be taken on port {}", _port);
     }
     for (Listener::Job& job : _listener->TakeJobs(longestWait)) {
-        job.response.set_value(_server.Handle(job.request));
+        const HttpResponse response = _server.Handle(job.request);
+        _server.Store().GetDatabase().Sync().get(); // No game is told what a power cut could still undo.
+        job.response.set_value(response);
     }
 }
 

@@ -1,5 +1,6 @@
 #include "backend/LocalServer.h"
 
+#include "engine/core/Engine.h"
 #include "engine/core/Log.h"
 #include "engine/core/Text.h"
 #include "platform/device/Device.h"
@@ -15,6 +16,26 @@ using platform::HttpRequest;
 using platform::HttpResponse;
 
 const HttpResponse NoConnection{.connectionError = "The server cannot be reached"};
+
+/// An answer that is held back until what it tells is on the disk.
+class LastingAnswer : public platform::HttpExchange {
+public:
+    LastingAnswer(std::unique_ptr<HttpExchange> answer, std::shared_future<void> sync)
+        : _answer(std::move(answer)), _sync(std::move(sync)) {}
+
+    std::optional<HttpResponse> Poll() override {
+        // No frame waits for the disk, except in a stepped run, which has to be repeatable.
+        if (!Engine::Current().HasSteppedClock() &&
+            _sync.wait_for(std::chrono::seconds(0)) != std::future_status::ready) {
+            return std::nullopt;
+        }
+        return Guarded("server", [this] { _sync.get(); }) ? _answer->Poll() : NoConnection;
+    }
+
+private:
+    std::unique_ptr<HttpExchange> _answer;
+    std::shared_future<void> _sync;
+};
 
 /// What follows the host of an address.
 std::string PathOf(const std::string& url) {
@@ -81,6 +102,11 @@ LocalServer::LocalServer(const LocalServerOptions& options) : _server(UsableFold
     for (const std::string& assignment : options.variables) {
         _server.Settings().SetVariable(assignment);
     }
+}
+
+std::unique_ptr<platform::HttpExchange> LocalServer::Start(const HttpRequest& request) {
+    std::unique_ptr<platform::HttpExchange> answer = ImmediateHttpTransport::Start(request);
+    return std::make_unique<LastingAnswer>(std::move(answer), _server.Store().GetDatabase().Sync());
 }
 
 void LocalServer::FailNext(const std::string& path, int count) {

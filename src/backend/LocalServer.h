@@ -21,6 +21,9 @@ public:
 
     explicit LocalServer(const LocalServerOptions& options);
 
+    /// The game is told nothing that a power cut could still undo.
+    std::unique_ptr<platform::HttpExchange> Start(const platform::HttpRequest& request) final;
+
     GameServer& Server() { return _server; }
 
     // Mishaps for tests. `path` is any piece of an address, such as "User/Login" or "/files/".

@@ -14,6 +14,7 @@
 #include "game/ui/popups/QuantitiesPopup.h"
 #include "game/ui/waiting/WaitingService.h"
 #include "platform/device/Device.h"
+#include "platform/device/Http.h"
 #include "platform/device/LogFile.h"
 #include "platform/device/Preferences.h"
 
@@ -27,7 +28,7 @@ namespace {
 
 constexpr int BootSceneIndex = 0;
 constexpr int MostFramesAfterQuit = 300;
-constexpr std::chrono::milliseconds PauseForRemoteServer(10);
+constexpr std::chrono::milliseconds PauseForServer(10);
 
 void StoreEveryTutorialAsDone() {
     constexpr int BeyondTheLastStep = 1000;
@@ -88,8 +89,8 @@ void GameRun::FinishCalls() {
     const Ref<game::IWebCallEngine> calls = Container::App().TryResolve<game::IWebCallEngine>();
     const auto isBusy = [&] { return (calls && !calls->IsLazy()) || game::WaitingService::IsWaiting(); };
     for (int frame = 0; frame < MostFramesAfterQuit && isBusy(); ++frame) {
-        if (!_server) {
-            std::this_thread::sleep_for(PauseForRemoteServer);
+        if (!_server || platform::Http::IsBusy()) { // The built-in one waits for the disk.
+            std::this_thread::sleep_for(PauseForServer);
         }
         _engine.Step();
     }

@@ -2,6 +2,7 @@
 
 #include "platform/device/Files.h"
 
+#include <fcntl.h>
 #include <sqlite3.h>
 
 #include <stdexcept>
@@ -42,7 +43,8 @@ Database::Database(const std::filesystem::path& file) : _file(file), _connection
     Require(status == SQLITE_OK);
     sqlite3_busy_timeout(connection, LongestWaitForLockMilliseconds);
 
-    // With a write-ahead log a commit survives a kill without waiting for the disk, which would stall a frame.
+    // With a write-ahead log a commit survives a kill without waiting for the disk, which would stall a frame. `Sync`
+    // sees to it that it also survives a power cut.
     Run("PRAGMA journal_mode = WAL");
     Run("PRAGMA synchronous = NORMAL");
 }
@@ -51,6 +53,19 @@ void Database::Verify() {
     if (const std::optional<std::string> finding = Find("PRAGMA quick_check(1)", {}); finding != "ok") {
         throw Damaged("The server's database " + _file.string() + " is damaged: " + finding.value_or(""));
     }
+}
+
+std::shared_future<void> Database::Sync() {
+    const int64_t changes = sqlite3_total_changes64(_connection.get());
+    if (std::exchange(_syncedChanges, changes) != changes) {
+        const auto sync = [log = std::filesystem::path(_file) += "-wal"] {
+            if (std::filesystem::exists(log)) { // On a disk that allows no such log, each commit has waited.
+                platform::files::Descriptor(log, O_RDONLY).Sync();
+            }
+        };
+        _sync = std::async(std::launch::async, sync);
+    }
+    return _sync;
 }
 
 std::vector<Database::Row> Database::Run(const char* statement, Arguments arguments) {

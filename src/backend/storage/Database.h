@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <filesystem>
+#include <future>
 #include <initializer_list>
 #include <memory>
 #include <optional>
@@ -34,6 +35,9 @@ public:
     /// Reads the whole file, and throws when any of it is damaged.
     void Verify();
 
+    /// Brings all that has been committed to the disk, in a thread of its own. Until then a power cut can undo it.
+    std::shared_future<void> Sync();
+
     /// Runs one statement, and returns the rows that it selects.
     std::vector<Row> Run(const char* statement, Arguments arguments = {});
     /// The first column of the first row.
@@ -46,6 +50,8 @@ private:
 
     std::filesystem::path _file;
     std::unique_ptr<sqlite3, int (*)(sqlite3*)> _connection;
+    std::shared_future<void> _sync;
+    int64_t _syncedChanges = -1;
 };
 
 /// Changes to a database that happen together, or, when this ends without `Commit`, not at all.

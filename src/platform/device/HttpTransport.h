@@ -58,7 +58,7 @@ public:
 /// A transport that has each response at once.
 class ImmediateHttpTransport : public HttpTransport {
 public:
-    std::unique_ptr<HttpExchange> Start(const HttpRequest& request) final;
+    std::unique_ptr<HttpExchange> Start(const HttpRequest& request) override;
 
 protected:
     virtual HttpResponse Answer(const HttpRequest& request) = 0;
