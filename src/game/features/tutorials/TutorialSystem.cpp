@@ -144,6 +144,10 @@ void TutorialSystem::StartTutorial() {
 
 Routine TutorialSystem::StartNextAfterPlay() {
     co_await Seconds(SecondsBetweenTutorials);
+    // A menu that is closing may lead to another. Once they have settled, the next one is looked for anyway.
+    if (_uiSystem->IsMenuTransitioning()) {
+        co_return;
+    }
     if (const Ref<Tutorial> due = FindDueTutorial()) {
         StartTutorial(due->Id);
     }
