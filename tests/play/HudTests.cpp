@@ -285,6 +285,18 @@ TEST_F(HudTest, TheArrowToAFoodTruckShowsWhereTheyParkAndSaysWhenNoneIsThere) {
     EXPECT_TRUE(Service<MoneyVanSystem>()->GetFirstUsedView()->IsInteractable());
 }
 
+TEST_F(HudTest, AQuestThatWasFinishedUnderAMenuCanBeClaimedAfterAnArrowThatOnlyMovesTheCamera) {
+    Service<MoneyVanSystem>()->SpawnVan();
+    player->Wait(6);
+    Service<GalvoraUISystem>()->ShowStatsMenu();
+    player->Wait(1);
+    ASSERT_TRUE(Service<MarketSystem>()->TryToLevelUpGenerator("SHOOTING_GALLERY"));
+    Service<UINavigationSystem>()->NavigateToQuestObjective("FOODTRUCK", "");
+    player->Wait(4);
+    EXPECT_EQ(TopMenu(), "");
+    EXPECT_TRUE(player->CanTap("ClaimButton"));
+}
+
 TEST_F(HudTest, TheNickMenuTakesATypedNickOrASuggestedOne) {
     const auto open = [&] {
         Service<GalvoraUISystem>()->ShowNickMenu();

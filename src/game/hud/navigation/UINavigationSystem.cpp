@@ -3,6 +3,7 @@
 #include "engine/tween/Tween.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/park/effects/QuestProgressFxUseCases.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorModelToken.h"
@@ -27,7 +28,7 @@ constexpr int MaxPolls = 40;
 } // namespace
 
 DESCRIBE(UINavigationSystem) {
-    INJECT(_uiSystem, _marketSystem, _moneyVanSystem, _vaultUseCases);
+    INJECT(_uiSystem, _marketSystem, _moneyVanSystem, _vaultUseCases, _questProgressFx);
 }
 
 Routine TaskUtils::WaitUntil(std::function<bool()> predicate, int sleep) {
@@ -167,6 +168,10 @@ Routine UINavigationSystem::NavigationTask(Routine route) {
     }
     _isNavigating = false;
     onEnd();
+    // The menu that held the quests' progress back has closed on the way.
+    if (!_uiSystem->HasMenuVisible()) {
+        _questProgressFx->TryShowCache();
+    }
 }
 
 Routine UINavigationSystem::GoTo(Routine targetStep) {

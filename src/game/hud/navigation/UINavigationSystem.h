@@ -10,6 +10,7 @@ class GeneratorVaultUseCases;
 class IslandModel;
 class MarketSystem;
 class MoneyVanSystem;
+class QuestProgressFxUseCases;
 
 /// Waiting, for routines.
 struct TaskUtils {
@@ -104,6 +105,7 @@ private:
     Inject<MarketSystem> _marketSystem;
     Inject<MoneyVanSystem> _moneyVanSystem;
     Inject<GeneratorVaultUseCases> _vaultUseCases;
+    Inject<QuestProgressFxUseCases> _questProgressFx;
     bool _isNavigating = false;
     Action<> _onNavigationEnd;
 };
