@@ -152,6 +152,24 @@ TEST_F(RotatingEventEnd, APassThatIsPaidAsTheEventEndsIsForTheNextOne) {
     EXPECT_FALSE(CurrentEvent().HasPremiumPass());
 }
 
+TEST_F(RotatingEventEnd, ALevelThatIsPaidForAsTheEventEndsIsReached) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    Press("EventPrizesButton");
+    Press("EventLevelUpButton");
+    player->Wait(static_cast<double>(CurrentEvent().model->data->finishTimestamp) - Time::UnixNow() - 0.1);
+    const int gems = Gems();
+    Press("SkipLevelButton", 3);
+    const int gemsLeft = Gems();
+    EXPECT_LT(gemsLeft, gems);
+
+    Reach("SeeRankingButton");
+    Press("LeaveEventButton");
+    CollectRewards();
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    EXPECT_GT(Gems(), gemsLeft) << "the first prize";
+}
+
 TEST_F(RotatingEventEnd, AnEndDuringATutorialWaitsForItAndOutlastsASave) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());

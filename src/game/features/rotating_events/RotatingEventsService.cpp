@@ -170,6 +170,17 @@ bool RotatingEventsService::HasTakenPart() const {
     return hasEvent() && _enableService->HasTakenPart(*_eventController);
 }
 
+void RotatingEventsService::AddPaidProgress(double amount) {
+    const RotatingEventBaseController& event = *_eventController;
+    event.Progress->AddProgress(amount);
+    const auto isOfEvent = [&](const auto& ended) { return ended->EventID == event.model->data->id; };
+    if (const Ref<RotatingEventsUnclaimedEventData> ended = _unclaimedEvents.FindOrDefault(isOfEvent)) {
+        ended->ProgressAchieved += amount;
+        ended->UnclaimedRewards =
+            event.Rewards->GetUnclaimedRewardIds(ended->ProgressAchieved - event.Progress->RealCurrentProgress());
+    }
+}
+
 Ref<IFakeRankingController> RotatingEventsService::rankingController() const {
     return _fakeRankingSystem->FindRanking(RankedEventId());
 }

@@ -45,6 +45,8 @@ public:
     bool HasTakenPart() const;
     bool CanEnter() const { return meetRequirements() && _eventController->timeToFinish() > 0; }
     Ref<RotatingEventBaseController> eventController() const { return _eventController; }
+    /// It counts also when the event has ended while the payment was under way.
+    void AddPaidProgress(double amount);
 
     /// Whether the save was of this event, so that its island goes on.
     bool shouldLoadEventIsland() const { return _shouldLoadEventIsland; }

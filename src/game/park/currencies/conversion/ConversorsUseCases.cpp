@@ -198,7 +198,7 @@ bool ConversorsUseCases::ReachNextRotatingEventReward(int gemsSpent) {
     IRotatingEventsProgressSubController& progress = *event->Progress;
     const int goalBefore = progress.GetGoalIndex(progress.NextGoal());
     const double progressLeft = progress.NextGoalProgressLeft();
-    progress.AddProgress(progressLeft);
+    _rotatingEventsService->AddPaidProgress(progressLeft);
     const int goalAfter = progress.GetGoalIndex(progress.NextGoal());
     SendReachNextSeasonPassRewardEvent(gemsSpent, ToInt(progressLeft), goalBefore - 1, goalAfter);
     return true;
