@@ -4,6 +4,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/tween/Tweens.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/features/rotating_events/props/CentralStatueLeveling.h"
 #include "game/features/rotating_events/props/FairySystem.h"
@@ -306,6 +307,37 @@ TEST_F(RotatingEventPlay, TheShopSellsThePassOnceAndNoBoosters) {
     CollectRewards();
     EXPECT_TRUE(IsOpen("ShopMenu"));
     EXPECT_FALSE(player->CanTap("BuyOfferButton"));
+}
+
+TEST_F(RotatingEventPlay, WhatLastsForTheEventSaysWhenThatEnds) {
+    constexpr int SecondsLeft = 1200;
+    const List<std::function<void()>> offers = {[] { Ui().ShowQualitySealMenu(); },
+                                                [] { Ui().ShowGeneralManagerMenu(); },
+                                                [] { Ui().ShowShopMenu(eShopSection::PERMANENT_UPGRADES); }};
+    const auto sayWhenTheyEnd = [&] {
+        return offers.CountIf([&](const auto& open) {
+            open();
+            player->Wait(1);
+            const bool saysIt = player->Shows("Ends in");
+            player->Back();
+            player->Wait(1);
+            return saysIt;
+        });
+    };
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Relaunch(CurrentEvent().timeToFinish() - SecondsLeft);
+    CloseGreetings();
+    EXPECT_EQ(sayWhenTheyEnd(), offers.Count());
+    const Ref<DraftBoosterSystem> boosters = Service<DraftBoosterSystem>();
+    boosters->Lengthen(2, 4 * Hour);
+    EXPECT_LE(boosters->GetMinimalBoosterRemainingTime(), SecondsLeft);
+
+    Reach("ExitEventButton");
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    CloseGreetings();
+    EXPECT_EQ(sayWhenTheyEnd(), 0);
+    boosters->Lengthen(2, 4 * Hour);
+    EXPECT_GT(boosters->GetMinimalBoosterRemainingTime(), SecondsLeft);
 }
 
 TEST_F(RotatingEventPlay, AFairyWandersAndStaysPutWithNowhereElseToGo) {

@@ -85,6 +85,12 @@ List<Ref<DraftBoosterGroupModel>> DraftBoosterSystem::GetActiveBoosterGroupModel
     return active;
 }
 
+double DraftBoosterSystem::SecondsLeftOf(const DraftBoosterGroupModel& group) const {
+    const bool endsWithEvent = group.park == DraftBoosterGroupModel::EventPark && _rotatingEventsService->hasEvent();
+    const double limit = endsWithEvent ? _rotatingEventsService->eventController()->timeToFinish() : INFINITY;
+    return std::clamp(limit, 0.0, group.remainingTime);
+}
+
 float DraftBoosterSystem::GetTotalIncomeMultiplier() const {
     float total = GetTotalBoosterMultiplier();
     if (_marketSystem->HasCurrentIslandGates()) {
@@ -107,7 +113,7 @@ int DraftBoosterSystem::GetMinimalBoosterRemainingTime() const {
     if (active.IsEmpty()) {
         return powerUp;
     }
-    const int booster = CeilToInt(active.First()->remainingTime);
+    const int booster = CeilToInt(SecondsLeftOf(*active.First()));
     return powerUp > 0 ? std::min(booster, powerUp) : booster;
 }
 

@@ -35,6 +35,8 @@ public:
     float GetBoosterMultiplierAt(int time) const;
     /// The one that ends first comes first.
     List<Ref<DraftBoosterGroupModel>> GetActiveBoosterGroupModels() const;
+    /// The event takes its boosters with it.
+    double SecondsLeftOf(const DraftBoosterGroupModel& group) const;
     /// With the gates, the campaign's power-up and the seasons' researches, as the player is shown it.
     float GetTotalIncomeMultiplier() const;
 

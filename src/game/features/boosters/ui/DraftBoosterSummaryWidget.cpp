@@ -3,10 +3,12 @@
 #include "engine/core/locale/Format.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
 
 namespace game {
 
 DESCRIBE(DraftBoosterSummaryWidget) {
+    INJECT(_draftBoosterSystem);
     FIELDS(_valueLabel, _remainingTimeLabel);
 }
 
@@ -17,7 +19,7 @@ void DraftBoosterSummaryWidget::SetMultiplier(float multiplier) {
 void DraftBoosterSummaryWidget::RefreshInternal() {
     SetMultiplier(_model->multiplier);
     if (_model->IsActive()) {
-        _remainingTimeLabel->SetText("+" + ToShortReadableTime(_model->remainingTime, 2));
+        _remainingTimeLabel->SetText("+" + ToShortReadableTime(_draftBoosterSystem->SecondsLeftOf(*_model), 2));
     } else {
         _listener->OnBoosterEnd();
     }

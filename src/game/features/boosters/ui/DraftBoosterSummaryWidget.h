@@ -10,6 +10,8 @@ class Label;
 
 namespace game {
 
+class DraftBoosterSystem;
+
 class IDraftBoosterSummaryWidgetEventsListener : public virtual Object {
 public:
     virtual void OnBoosterEnd() = 0;
@@ -30,6 +32,7 @@ protected:
     void DisposeInternal() override { SetData(nullptr); }
 
 private:
+    Inject<DraftBoosterSystem> _draftBoosterSystem;
     Ref<Label> _valueLabel;
     Ref<Label> _remainingTimeLabel;
 };

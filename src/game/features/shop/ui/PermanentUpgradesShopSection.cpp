@@ -27,6 +27,7 @@ protected:
     void RefreshInternal() override {
         _titleLabel->SetText(
             Localization::Get("UI_PERMANENT_UPGRADES_TITLE_" + ToUpper(_marketSystem->CurrentIslandModel()->id)));
+        _eventEnd->SetActive(_marketSystem->IsCurrentIslandEventIsland());
         for (const Ref<OwnableShopWidget>& widget : _widgets) {
             widget->Refresh();
         }
@@ -35,12 +36,13 @@ protected:
 private:
     Inject<MarketSystem> _marketSystem;
     Ref<Label> _titleLabel;
+    Ref<Node> _eventEnd; ///< What lasts for good elsewhere ends with the event.
     List<Ref<OwnableShopWidget>> _widgets;
 };
 
 DESCRIBE(PermanentUpgradesShopSection) {
     INJECT(_marketSystem);
-    FIELDS(_titleLabel);
+    FIELDS(_titleLabel, _eventEnd);
 }
 
 } // namespace game
