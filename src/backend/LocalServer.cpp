@@ -50,7 +50,7 @@ bool IsWhole(const fs::path& database) {
         return false;
     }
     try {
-        Database(database).Verify();
+        PlayerStore(database).Verify();
         return true;
     } catch (const Database::Damaged& error) {
         Log::Warning(fmt::format("{}. It is kept as {}", error.what(), files::MoveAside(database).string()));
@@ -81,7 +81,7 @@ fs::path UsableFolder(const LocalServerOptions& options) {
     }
     if (IsWhole(spare)) {
         files::WriteAtomically(database, files::Read(spare).value());
-        Database(database).Run("DROP TABLE IF EXISTS claims"); // The park has long kept their goods.
+        Database(database).Run("DELETE FROM claims"); // The park has long kept their goods.
     }
     return folder;
 }

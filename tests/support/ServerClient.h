@@ -18,6 +18,13 @@ public:
         session = reply["session"].AsText();
     }
 
+    /// Logs an earlier player in, whose save holds none of the claims.
+    ServerClient(backend::GameServer& server, const std::string& playerId) : id(playerId), _server(server) {
+        session = Send("User/Login",
+                       {{"id_user", id}, {"lang", "EN"}, {"claims", Json::MakeArray()}, {"saved_at", 1}})["session"]
+                      .AsText();
+    }
+
     /// A new call, with the session.
     Json Call(const std::string& command, Parameters parameters = {}) { return Post(command, Body(parameters)); }
 

@@ -4,6 +4,7 @@
 
 #include <fcntl.h>
 #include <sqlite3.h>
+#include <unistd.h>
 
 #include <stdexcept>
 
@@ -30,6 +31,12 @@ Database::Row ReadRow(sqlite3_stmt* statement) {
     return row;
 }
 
+/// The statements are right, so one that cannot be understood, or that breaks a rule, has met a damaged file. A full
+/// disk or a lock passes.
+bool IsDamage(int code) {
+    return code == SQLITE_CORRUPT || code == SQLITE_NOTADB || code == SQLITE_ERROR || code == SQLITE_CONSTRAINT;
+}
+
 } // namespace
 
 Database::Database(const std::filesystem::path& file) : _file(file), _connection(nullptr, sqlite3_close) {
@@ -50,9 +57,17 @@ Database::Database(const std::filesystem::path& file) : _file(file), _connection
 }
 
 void Database::Verify() {
-    if (const std::optional<std::string> finding = Find("PRAGMA quick_check(1)", {}); finding != "ok") {
-        throw Damaged("The server's database " + _file.string() + " is damaged: " + finding.value_or(""));
+    const std::string damage = "The server's database " + _file.string() + " is damaged: ";
+    if (sqlite3_db_readonly(_connection.get(), "main") == 1 && access(_file.c_str(), W_OK) == 0) {
+        throw Damaged(damage + "it calls itself read-only");
     }
+    if (Find("PRAGMA integrity_check(1)", {}) == "ok") {
+        return;
+    }
+    if (const std::optional<std::string> finding = Find("PRAGMA quick_check(1)", {}); finding != "ok") {
+        throw Damaged(damage + finding.value_or(""));
+    }
+    Run("REINDEX"); // Only an index is damaged, and can be made anew.
 }
 
 std::shared_future<void> Database::Sync() {
@@ -95,7 +110,7 @@ void Database::Require(bool hasWorked) const {
         const std::string message =
             "The server's database " + _file.string() + " failed: " + sqlite3_errmsg(_connection.get());
         const int code = sqlite3_errcode(_connection.get());
-        if (code == SQLITE_CORRUPT || code == SQLITE_NOTADB) {
+        if (IsDamage(code)) {
             throw Damaged(message);
         }
         throw std::runtime_error(message);

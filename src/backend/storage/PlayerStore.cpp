@@ -17,6 +17,8 @@ constexpr int64_t KeptLoginsPerPlayer = 1000;
 constexpr int64_t KeptClaimsPerPlayer = 1000;
 constexpr int64_t KeptReports = 10'000;
 
+/// A file in which one of these reads otherwise counts as damaged. So they are never edited: what is new gets a table
+/// of its own.
 constexpr const char* Schema[] = {
     "CREATE TABLE IF NOT EXISTS players (id TEXT PRIMARY KEY, session_digest TEXT UNIQUE, state TEXT NOT NULL)",
     "CREATE TABLE IF NOT EXISTS logins (digest TEXT PRIMARY KEY, player TEXT, reply TEXT NOT NULL)",
@@ -26,6 +28,10 @@ constexpr const char* Schema[] = {
     "CREATE TABLE IF NOT EXISTS claims (player TEXT, name TEXT, changes TEXT, reply TEXT, PRIMARY KEY (player, name))",
     "CREATE TABLE IF NOT EXISTS scores (ranking TEXT, player TEXT, nick TEXT, score REAL, UNIQUE (ranking, player))",
     "CREATE TABLE IF NOT EXISTS reports (player TEXT, time INTEGER, kind TEXT, body TEXT)",
+    "CREATE TABLE IF NOT EXISTS digests (player TEXT PRIMARY KEY, state TEXT NOT NULL)",
+    // An earlier version of the game stores players without their digests.
+    ("CREATE TRIGGER IF NOT EXISTS forget_digest AFTER UPDATE OF state ON players "
+     "BEGIN DELETE FROM digests WHERE player = new.id; END"),
 };
 
 std::string DigestOf(const std::string& session) {
@@ -43,6 +49,24 @@ std::optional<Player> ToPlayer(const std::optional<std::string>& state) {
     return state ? std::optional(Player(Json::Parse(*state, "a stored player"))) : std::nullopt;
 }
 
+/// There is no digest of a player whom an earlier version has stored.
+bool IsAsStored(const std::string& id, const std::string& state, const std::string& digest) {
+    try {
+        return digest.empty() ? ToPlayer(state)->Id() == id : digest == DigestOf(state);
+    } catch (const std::exception&) {
+        return false;
+    }
+}
+
+bool CanTakeBack(const std::string& changes, const std::string& state) {
+    try {
+        ToPlayer(state)->TakeBack(Json::Parse(changes));
+        return true;
+    } catch (const std::exception&) {
+        return false;
+    }
+}
+
 } // namespace
 
 PlayerStore::PlayerStore(const std::filesystem::path& file) : _database(file) {
@@ -51,6 +75,29 @@ PlayerStore::PlayerStore(const std::filesystem::path& file) : _database(file) {
         _database.Run(statement);
     }
     transaction.Commit();
+}
+
+void PlayerStore::Verify() {
+    _database.Verify();
+    const Database::Damaged damaged("The server's database is damaged");
+    for (const char* statement : Schema) {
+        if (!_database.Find("SELECT 1 FROM sqlite_master WHERE sql = replace(?, 'IF NOT EXISTS ', '')", {statement})) {
+            throw damaged;
+        }
+    }
+    for (const Database::Row& row : _database.Run("SELECT id, players.state, digests.state "
+                                                  "FROM players LEFT JOIN digests ON player = id")) {
+        if (!IsAsStored(row[0], row[1], row[2])) {
+            throw damaged;
+        }
+    }
+    // One claim that stays as it is costs the player less than going back to the last start.
+    for (const Database::Row& row : _database.Run("SELECT player, name, changes, state "
+                                                  "FROM claims JOIN players ON player = id WHERE changes != '[]'")) {
+        if (!CanTakeBack(row[2], row[3])) {
+            RemoveClaim(row[0], row[1]);
+        }
+    }
 }
 
 std::optional<Player> PlayerStore::FindById(const std::string& id) {
@@ -62,8 +109,10 @@ std::optional<Player> PlayerStore::FindBySession(const std::string& session) {
 }
 
 void PlayerStore::Store(const Player& player) {
+    const std::string state = player.State().ToString();
     _database.Run("INSERT INTO players (id, state) VALUES (?1, ?2) ON CONFLICT (id) DO UPDATE SET state = ?2",
-                  {player.Id(), player.State().ToString()});
+                  {player.Id(), state});
+    _database.Run("REPLACE INTO digests VALUES (?, ?)", {player.Id(), DigestOf(state)});
 }
 
 std::string PlayerStore::StartSession(const Player& player) {

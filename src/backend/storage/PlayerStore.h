@@ -12,6 +12,9 @@ public:
 
     Database& GetDatabase() { return _database; }
 
+    /// Reads the whole file, and throws `Database::Damaged` when a player could not go on from it.
+    void Verify();
+
     std::optional<Player> FindById(const std::string& id);
     std::optional<Player> FindBySession(const std::string& session);
     void Store(const Player& player);
