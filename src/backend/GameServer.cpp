@@ -20,6 +20,8 @@ constexpr int ResultOk = 1;
 constexpr int ResultRefused = 2;
 constexpr const char* EventsParameter = "analytics_events";
 constexpr const char* EncipheredSuffix = "-v2";
+/// The game names 20.
+constexpr int MostEarlierLogins = 100;
 
 const HttpResponse Forbidden{403, "Forbidden"};
 const HttpResponse NotFound{404, "Not found"};
@@ -269,7 +271,9 @@ std::string GameServer::RunWithoutSession(const Command& command, Request& reque
     const bool startsSession = request.reply.Has("session");
     if (startsSession && !login.empty()) {
         const std::string playerId = request.GetPlayer().Id();
-        for (const Json& earlier : request.parameters["earlier_logins"].Items()) {
+        const List<Json>& earlierLogins = request.parameters["earlier_logins"].Items();
+        Require(earlierLogins.Count() <= MostEarlierLogins, Code::BadParameters, "no game remembers so many logins");
+        for (const Json& earlier : earlierLogins) {
             _store.StoreLogin(playerId, TextOf(earlier), "");
         }
         _store.StoreLogin(playerId, login, reply);

@@ -114,6 +114,18 @@ TEST_F(GameServerTest, ALoginThatArrivesLateChangesNothing) {
     EXPECT_EQ(client.Gems(), 150);
 }
 
+TEST_F(GameServerTest, ListsThatWouldKeepItBusyAreRefused) {
+    Json names = Json::MakeArray();
+    for (int number = 0; number < 20'000; ++number) {
+        names.Add(std::to_string(number));
+    }
+    EXPECT_EQ(client.ErrorOf("Sales/Refresh", {{"given_up", names}}), 11);
+    const Json login =
+        client.Send("User/Login", {{"id_user", client.id}, {"lang", "EN"}, {"login", "x"}, {"earlier_logins", names}});
+    EXPECT_EQ(login["errorCode"], 11);
+    EXPECT_EQ(client.ErrorOf("Sales/Refresh"), 0) << "the session goes on";
+}
+
 TEST_F(GameServerTest, ABalanceThatIsFullRefusesNoPrize) {
     client.Call("User/AddPremium", {{"currency", "gems"}, {"amount", INT_MAX}});
     client.Call("User/AddPremium", {{"currency", "gems"}, {"amount", 5}});

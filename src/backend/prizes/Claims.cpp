@@ -5,6 +5,12 @@
 #include "engine/core/calendar/Moments.h"
 
 namespace backend {
+namespace {
+
+/// The game names 100 at a time. Earlier versions name all that they have.
+constexpr int MostGivenUp = 1000;
+
+} // namespace
 
 bool Claims::TryAnswerAgain() {
     const std::optional<PlayerStore::Claim> earlier = _request.store.FindClaim(_request.GetPlayer().Id(), Name());
@@ -23,7 +29,9 @@ void Claims::Note(const Json& before) {
 }
 
 void Claims::TakeBackGivenUp() {
-    for (const Json& claim : _request.parameters["given_up"].Items()) {
+    const List<Json>& claims = _request.parameters["given_up"].Items();
+    Require(claims.Count() <= MostGivenUp, Code::BadParameters, "no game gives up so many claims");
+    for (const Json& claim : claims) {
         TakeBack(TextOf(claim));
     }
 }

@@ -181,8 +181,9 @@ std::optional<std::string> PlayerStore::FindReply(const std::string& playerId, c
 
 void PlayerStore::StoreClaim(const std::string& playerId, const Claim& claim) {
     _database.Run("REPLACE INTO claims VALUES (?, ?, ?, ?)", {playerId, claim.name, claim.changes, claim.reply});
+    // Those that have nothing to take back, or no longer, go first.
     _database.Run("DELETE FROM claims WHERE rowid IN "
-                  "(SELECT rowid FROM claims WHERE player = ? ORDER BY rowid DESC LIMIT -1 OFFSET ?)",
+                  "(SELECT rowid FROM claims WHERE player = ? ORDER BY changes = '[]', rowid DESC LIMIT -1 OFFSET ?)",
                   {playerId, KeptClaimsPerPlayer});
 }
 

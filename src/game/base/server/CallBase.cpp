@@ -21,6 +21,9 @@ namespace {
 
 constexpr int ProtocolVersion = 2;
 
+/// The server refuses long lists. Who plays on for hours without a line has more, and the next calls name the rest.
+constexpr int MostGivenUpInACall = 100;
+
 /// Makes "ts" differ between the calls of one frame, which is how the server tells a new call from a repeated one.
 struct CallCounter {
     int started = 0;
@@ -87,6 +90,7 @@ void CallBase::OpenClaim() {
     }
     if (_session != Session::None && !_claims->GivenUp().IsEmpty()) {
         _toldGivenUp = _claims->GivenUp();
+        _toldGivenUp.Resize(std::min(_toldGivenUp.Count(), MostGivenUpInACall));
         AddParameter("given_up", ToJson(_toldGivenUp));
     }
 }

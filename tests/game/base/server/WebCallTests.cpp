@@ -40,6 +40,13 @@ protected:
         return call;
     }
 
+    /// False when that has failed.
+    static bool Pay(int gems) {
+        const Ref<CallUsePremium> call = Get<CallFactory>()->Create<CallUsePremium>();
+        call->SetAmount(gems);
+        return Send(*call).successes == 1;
+    }
+
     std::shared_ptr<backend::LocalServer> server;
     List<std::string> stages;
 };
@@ -58,16 +65,27 @@ TEST_F(WebCallTest, APaymentWhoseReplyIsLostIsMadeOnce) {
 }
 
 TEST_F(WebCallTest, APaymentThatIsRefusedAfterALostReplyIsTakenBack) {
-    const auto pay = [](int gems) {
-        const Ref<CallUsePremium> call = Get<CallFactory>()->Create<CallUsePremium>();
-        call->SetAmount(gems);
-        return Send(*call).successes;
-    };
     server->LoseNextReply("UsePremium");
     server->RefuseNext("UsePremium", ErrorCodes::ServerUnderMaintenance);
-    EXPECT_EQ(pay(10), 0);
-    EXPECT_EQ(pay(1), 1);
+    EXPECT_FALSE(Pay(10));
+    EXPECT_TRUE(Pay(1));
     EXPECT_EQ(Get<UserModel>()->Resources().At("gems")->Value(), 49);
+}
+
+TEST_F(WebCallTest, EveryPaymentOfHoursWithoutALineIsTakenBack) {
+    server->SetDown(true);
+    for (int payments = 0; payments < 1100; ++payments) {
+        EXPECT_FALSE(Pay(1));
+    }
+    server->SetDown(false);
+    for (int tries = 0; tries < 3; ++tries) {
+        server->LoseNextReply("UsePremium");
+    }
+    EXPECT_FALSE(Pay(10));
+    for (int payments = 0; payments < 12; ++payments) {
+        EXPECT_TRUE(Pay(1));
+    }
+    EXPECT_EQ(Get<UserModel>()->Resources().At("gems")->Value(), 50 - 12);
 }
 
 TEST_F(WebCallTest, GivesUpAfterThreeTries) {
