@@ -1,5 +1,6 @@
 #include "play/endurance/BadLine.h"
 
+#include "engine/core/Text.h"
 #include "platform/device/Preferences.h"
 
 #include <gtest/gtest.h>
@@ -60,10 +61,16 @@ void BadLine::DeliverLateOnes() {
 
 HttpResponse BadLine::Deliver(const HttpRequest& request) {
     const std::string path = request.url.substr(request.url.find('/', std::strlen("https://")));
-    const bool isRepeat =
-        request.form && !_arrived.insert(std::hash<std::string>()(path + request.form->front().second)).second;
+    std::string call = path + (request.form ? request.form->front().second : "");
+    // A running game's sign of life starts no session and belongs to none. After the next login it is a new one, and
+    // notes what is due by then.
+    if (path.ends_with("User/Login") && !engine::Contains(call, R"("lang")")) {
+        call += std::to_string(_logins);
+    }
+    const bool isRepeat = request.form && !_arrived.insert(std::hash<std::string>()(call)).second;
     const Json before = isRepeat ? PlayerState() : Json();
     const HttpResponse response = _server.Handle({path, request.form});
+    _logins += engine::Contains(response.body, R"("session":)") ? 1 : 0;
     if (isRepeat) {
         EXPECT_EQ(PlayerState().ToString(), before.ToString()) << "a copy of " << path;
     }

@@ -41,6 +41,7 @@ private:
     int _failuresLeft = 0;
     bool _hasDelayedLogin = false; ///< The first one always arrives late, since few are made.
     std::set<size_t> _arrived;     ///< By their hashes.
+    int _logins = 0;
     engine::List<LateRequest> _late;
 };
 
