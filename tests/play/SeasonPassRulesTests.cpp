@@ -14,6 +14,7 @@
 #include "game/features/season_pass/ui/tiered/NewSeasonPassMenuUIModel.h"
 #include "game/features/season_pass/ui/tiered/NewSeasonPassQuestsSubmenuUIModel.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "support/SeasonPassTest.h"
 
 #include <gmock/gmock.h>
@@ -213,6 +214,17 @@ TEST_F(PassMishapTest, PointsThatArePaidAsTheSeasonEndsStillEarnItsPrizes) {
     player->Wait(2);
     EXPECT_FALSE(ended->HasAnyUnclaimedRewards());
     EXPECT_GT(Gems(), gems);
+}
+
+TEST_F(PassMishapTest, ALevelThatIsPaidForAsTheSeasonEndsStillEarnsItsPrize) {
+    LaunchWithPass();
+    const int gems = Gems();
+    const Ref<ISeasonPassEventController> ended = Pass();
+    Service<ConversorsUseCases>()->SpendGemsToReachNextSeasonPassReward();
+    ended->Model()->EndTimestamp = 0;
+    player->Wait(2);
+    EXPECT_LT(Gems(), gems);
+    EXPECT_TRUE(ended->CanClaimReward("PASS_FREE_2"));
 }
 
 TEST_F(PassMishapTest, EachUpgradeIsDiscountedByItsOwnPrice) {

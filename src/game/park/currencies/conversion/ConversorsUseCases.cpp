@@ -126,8 +126,12 @@ int ConversorsUseCases::GetGemsNeededToReachNextSeasonPassReward() const {
 }
 
 void ConversorsUseCases::SpendGemsToReachNextSeasonPassReward(const Action<bool>& onComplete) {
-    BuyProgress(GetGemsNeededToReachNextSeasonPassReward(), SeasonPassProgress,
-                {this, &ConversorsUseCases::ReachNextSeasonPassReward}, onComplete);
+    // A season that ends while the payment is under way still pays what has been reached in it.
+    const auto reach = [this, offered = _seasonPassSystem->GetCurrentSeasonPass()](int gemsSpent) {
+        const Ref<ISeasonPassEventController> current = _seasonPassSystem->GetCurrentSeasonPass();
+        return ReachNextSeasonPassReward(current ? current : offered, gemsSpent);
+    };
+    BuyProgress(GetGemsNeededToReachNextSeasonPassReward(), SeasonPassProgress, {this, reach}, onComplete);
 }
 
 int ConversorsUseCases::GetGemsNeededToReachNextRotatingEventReward() const {
@@ -178,14 +182,13 @@ void ConversorsUseCases::BuyProgress(int gems, const char* progressKey, const Gr
     SpendGems(gems, progressKey, grant, onComplete);
 }
 
-bool ConversorsUseCases::ReachNextSeasonPassReward(int gemsSpent) {
-    const Ref<ISeasonPassEventController> pass = _seasonPassSystem->GetCurrentSeasonPass();
+bool ConversorsUseCases::ReachNextSeasonPassReward(const Ref<ISeasonPassEventController>& pass, int gemsSpent) {
     if (!pass) {
         return false;
     }
     const int tierBefore = pass->Model()->GetCurrentRewardIndex();
     const int points = pass->GetPointsToReachNextReward();
-    _seasonPassPoints->AddPointsToCurrentSeasonPass(points, false, Source);
+    _seasonPassPoints->AddPointsToSeasonPass(*pass, points, false, Source);
     SendReachNextSeasonPassRewardEvent(gemsSpent, points, tierBefore, pass->Model()->GetCurrentRewardIndex());
     return true;
 }

@@ -12,6 +12,7 @@ class IConversorsService;
 class ICurrenciesSystem;
 class IGeneratorManagersSystem;
 class IRewardsUIService;
+class ISeasonPassEventController;
 class ISeasonPassEventSystem;
 class MarketSystem;
 class PremiumResearchesBackup;
@@ -71,7 +72,7 @@ private:
 
     /// Offers the shop to a player who lacks the gems.
     void BuyProgress(int gems, const char* progressKey, const Grant& grant, const Action<bool>& onComplete);
-    bool ReachNextSeasonPassReward(int gemsSpent);
+    bool ReachNextSeasonPassReward(const Ref<ISeasonPassEventController>& pass, int gemsSpent);
     bool ReachNextRotatingEventReward(int gemsSpent);
 
     Inject<ICurrenciesSystem> _currenciesSystem;
