@@ -2,6 +2,7 @@
 
 #include "backend/BoundedHttpServer.h"
 #include "backend/GameServer.h"
+#include "engine/core/Log.h"
 
 #include <condition_variable>
 #include <future>
@@ -16,6 +17,7 @@ using platform::HttpResponse;
 
 const HttpResponse BadRequest{400, "The body is not a form, or is too large"};
 const HttpResponse Closing{503, "The server is closing"};
+const HttpResponse DiskFault{500, "The server cannot write to its disk"};
 
 std::optional<HttpForm> ReadForm(const httplib::Request& request, const httplib::ContentReader& read) {
     std::string body;
@@ -124,10 +126,18 @@ void HttpFront::Serve(std::chrono::milliseconds longestWait) {
     if (_listener->HasStopped()) {
         throw Error("No more connections can be taken on port {}", _port);
     }
-    for (Listener::Job& job : _listener->TakeJobs(longestWait)) {
-        const HttpResponse response = _server.Handle(job.request);
-        _server.Store().GetDatabase().Sync().get(); // No game is told what a power cut could still undo.
-        job.response.set_value(response);
+    std::vector<Listener::Job> jobs = _listener->TakeJobs(longestWait);
+    if (jobs.empty()) {
+        return;
+    }
+    std::vector<HttpResponse> responses;
+    for (const Listener::Job& job : jobs) {
+        responses.push_back(_server.Handle(job.request));
+    }
+    // No game is told what a power cut could still undo. All of them wait for the disk together.
+    const bool isKept = Guarded("server", [this] { _server.Store().GetDatabase().Sync().get(); });
+    for (size_t index = 0; index < jobs.size(); ++index) {
+        jobs[index].response.set_value(isKept ? std::move(responses[index]) : DiskFault);
     }
 }
 

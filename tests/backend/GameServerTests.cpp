@@ -333,6 +333,14 @@ TEST_F(GameServerTest, RefusesBadRequestsOverHttpAndGoesOn) {
          client.Form(client.Body({{"data_time", "1"}, {"data_name", "Save"}, {"body", save}})));
     EXPECT_TRUE(send("/files/index/user_data/a/b/c/d/" + client.id + "/Save").body == save);
     EXPECT_THROW(HttpFront(server, "127.0.0.1", front.Port()), Error);
+
+    const std::filesystem::path log = platform::Device::DataFolder() / "players.sqlite-wal";
+    std::filesystem::rename(log, log.string() + ".aside");
+    std::filesystem::create_symlink(log, log); // Cannot be opened.
+    EXPECT_EQ(send("/index.php/Sales/Refresh", client.Form(client.Body({}))).status, 500);
+    std::filesystem::rename(log.string() + ".aside", log);
+    EXPECT_EQ(send("/index.php/Sales/Refresh", client.Form(client.Body({}))).status, 200);
+    EXPECT_THAT(Faults::Take(), testing::ElementsAre(testing::HasSubstr("players.sqlite-wal")));
 }
 
 TEST_F(GameServerTest, AFrontThatCanTakeNoMoreConnectionsSaysSo) {
