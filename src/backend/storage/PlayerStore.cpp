@@ -58,9 +58,9 @@ bool IsAsStored(const std::string& id, const std::string& state, const std::stri
     }
 }
 
-bool CanTakeBack(const std::string& changes, const std::string& state) {
+bool CanTakeBack(const std::string& changes, Player player) {
     try {
-        ToPlayer(state)->TakeBack(Json::Parse(changes));
+        player.TakeBack(Json::Parse(changes));
         return true;
     } catch (const std::exception&) {
         return false;
@@ -92,9 +92,14 @@ void PlayerStore::Verify() {
         }
     }
     // One claim that stays as it is costs the player less than going back to the last start.
-    for (const Database::Row& row : _database.Run("SELECT player, name, changes, state "
-                                                  "FROM claims JOIN players ON player = id WHERE changes != '[]'")) {
-        if (!CanTakeBack(row[2], row[3])) {
+    std::optional<Player> player;
+    for (const Database::Row& row :
+         _database.Run("SELECT player, name, changes FROM claims JOIN players ON player = id "
+                       "WHERE changes != '[]' ORDER BY player")) {
+        if (!player || player->Id() != row[0]) {
+            player = FindById(row[0]);
+        }
+        if (!CanTakeBack(row[2], *player)) {
             RemoveClaim(row[0], row[1]);
         }
     }
