@@ -7,7 +7,7 @@
 namespace backend {
 namespace {
 
-/// The game names 100 at a time. Earlier versions name all that they have.
+/// As many as the game names at a time. Earlier versions name all that they have.
 constexpr int MostGivenUp = 1000;
 
 } // namespace

@@ -21,8 +21,8 @@ namespace {
 
 constexpr int ProtocolVersion = 2;
 
-/// The server refuses long lists. Who plays on for hours without a line has more, and the next calls name the rest.
-constexpr int MostGivenUpInACall = 100;
+/// The server refuses longer lists. Who plays on for hours without a line has more, and the next calls name the rest.
+constexpr int MostGivenUpInACall = 1000;
 
 /// Makes "ts" differ between the calls of one frame, which is how the server tells a new call from a repeated one.
 struct CallCounter {

@@ -88,6 +88,20 @@ TEST_F(WebCallTest, EveryPaymentOfHoursWithoutALineIsTakenBack) {
     EXPECT_EQ(Get<UserModel>()->Resources().At("gems")->Value(), 50 - 12);
 }
 
+TEST_F(WebCallTest, WhatALostPaymentHasTakenIsThereForTheNextOne) {
+    server->SetDown(true);
+    for (int payments = 0; payments < 150; ++payments) {
+        EXPECT_FALSE(Pay(1));
+    }
+    server->SetDown(false);
+    for (int tries = 0; tries < 3; ++tries) {
+        server->LoseNextReply("UsePremium");
+    }
+    EXPECT_FALSE(Pay(45));
+    EXPECT_TRUE(Pay(10));
+    EXPECT_EQ(Get<UserModel>()->Resources().At("gems")->Value(), 40);
+}
+
 TEST_F(WebCallTest, GivesUpAfterThreeTries) {
     server->SetDown(true);
     Echo()->Call(nullptr, Unowned([&](CallBase& call) { stages.Add(fmt::format("failed {}", call.errorCode)); }));
