@@ -144,7 +144,7 @@ void TutorialSystem::StartTutorial() {
 
 Routine TutorialSystem::StartNextAfterPlay() {
     co_await Seconds(SecondsBetweenTutorials);
-    // A menu that is closing may lead to another. Once they have settled, the next one is looked for anyway.
+    // A menu that is closing may lead to another. Once the menus have settled, a tutorial is looked for anyway.
     if (_uiSystem->IsMenuTransitioning()) {
         co_return;
     }
