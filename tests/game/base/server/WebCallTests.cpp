@@ -47,6 +47,19 @@ protected:
         return Send(*call).successes == 1;
     }
 
+    /// Payments that never reach the server, and a last one that does, but whose answers are lost.
+    void FailToPay(int payments, int gemsOfLast) {
+        server->SetDown(true);
+        for (int payment = 0; payment < payments; ++payment) {
+            EXPECT_FALSE(Pay(1));
+        }
+        server->SetDown(false);
+        for (int tries = 0; tries < 3; ++tries) {
+            server->LoseNextReply("UsePremium");
+        }
+        EXPECT_FALSE(Pay(gemsOfLast));
+    }
+
     std::shared_ptr<backend::LocalServer> server;
     List<std::string> stages;
 };
@@ -73,15 +86,7 @@ TEST_F(WebCallTest, APaymentThatIsRefusedAfterALostReplyIsTakenBack) {
 }
 
 TEST_F(WebCallTest, EveryPaymentOfHoursWithoutALineIsTakenBack) {
-    server->SetDown(true);
-    for (int payments = 0; payments < 1100; ++payments) {
-        EXPECT_FALSE(Pay(1));
-    }
-    server->SetDown(false);
-    for (int tries = 0; tries < 3; ++tries) {
-        server->LoseNextReply("UsePremium");
-    }
-    EXPECT_FALSE(Pay(10));
+    FailToPay(1100, /*gemsOfLast=*/10);
     for (int payments = 0; payments < 12; ++payments) {
         EXPECT_TRUE(Pay(1));
     }
@@ -89,15 +94,7 @@ TEST_F(WebCallTest, EveryPaymentOfHoursWithoutALineIsTakenBack) {
 }
 
 TEST_F(WebCallTest, WhatALostPaymentHasTakenIsThereForTheNextOne) {
-    server->SetDown(true);
-    for (int payments = 0; payments < 150; ++payments) {
-        EXPECT_FALSE(Pay(1));
-    }
-    server->SetDown(false);
-    for (int tries = 0; tries < 3; ++tries) {
-        server->LoseNextReply("UsePremium");
-    }
-    EXPECT_FALSE(Pay(45));
+    FailToPay(150, /*gemsOfLast=*/45);
     EXPECT_TRUE(Pay(10));
     EXPECT_EQ(Get<UserModel>()->Resources().At("gems")->Value(), 40);
 }
