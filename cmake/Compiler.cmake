@@ -16,6 +16,9 @@ endif()
 add_compile_options(${GALVORA_FLAGS} -Wall -Wextra -Werror -Wno-unused-parameter -Wno-missing-field-initializers
                     -Wshadow -Wfloat-conversion -Wshorten-64-to-32 -Wold-style-cast -Wimplicit-fallthrough)
 
+# The compiler cache shares objects between checkouts, so a failing test names its file from the checkout's root.
+add_compile_options(-fmacro-prefix-map=${CMAKE_SOURCE_DIR}/=)
+
 # -rdynamic lets a fault name the functions that it came through.
 add_link_options(-fuse-ld=mold -pthread -pie -rdynamic)
 
