@@ -160,6 +160,20 @@ TEST_F(Shop, AWarpThatWasWonIsUsedFromTheInventory) {
     EXPECT_EQ(Held("TIME_WARP_MONEY_30M"), 0);
 }
 
+TEST_F(Shop, AWarpPaysForARideUnderWorksFromItsOpeningOn) {
+    constexpr const char* Gallery = "SHOOTING_GALLERY";
+    const auto worth = [] { return Service<TimeWarpService>()->GetAmountOfMoneyGeneratedByTimeWarp(8 * Hour); };
+    Market().AddMoneyAmount(1e12, "main", {});
+    Service<ICurrenciesSystem>()->Add("discovery_points", 100, {"TEST"});
+    Market().TryToLevelUpGenerator(Gallery, true, true, 0, 24 - LevelOf(Gallery));
+
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction(Gallery));
+    const double worthWhileClosed = worth();
+    player->Wait(Market().GetConstructionRemainingTime(Gallery) + 1);
+    ASSERT_EQ(LevelOf(Gallery), 25);
+    EXPECT_NEAR(worthWhileClosed / worth(), 1, 0.01);
+}
+
 TEST_F(Shop, AnArticleThatIsNoWarpIsKept) {
     Service<IShopUIService>()->PurchaseInGame("BOOSTER_X2_SHORT");
     CollectRewards();

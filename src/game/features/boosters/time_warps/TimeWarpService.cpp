@@ -10,11 +10,27 @@
 #include "game/features/quests/QuestConstants.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {
+
+namespace {
+
+/// What a ride under works earns as soon as it has opened again, with the level that they bring.
+double MoneyPerMinuteOnceOpen(const GeneratorControllerBase& ride) {
+    const GeneratorModelBase& model = *ride.Model();
+    const int level = model.constructionMilestoneInProgressLevel;
+    const double tierFactor = model.GetBonusWithLevel(level) / model.GetBonusWithLevel(model.Level());
+    const double ticket = model.GetCurrentProductionForLevelWithBonifications(level, {.draftBoosters = false});
+    return tierFactor * ticket * model.GetClientsCapacity() * TimeUtils::SECONDS_IN_MINUTE /
+           ride.GetRideDuration(false);
+}
+
+} // namespace
 
 DESCRIBE(TimeWarpService) {
     INJECT(_marketSystem, _staticModel, _draftBoosterSystem, _currenciesSystem, _currencyRewards, _uiSystem,
@@ -26,10 +42,22 @@ int TimeWarpService::GetTimeWarpAmount(const std::string& itemId) const {
 }
 
 double TimeWarpService::GetAmountOfMoneyGeneratedByTimeWarp(float seconds) const {
-    const double moneyPerMinute = _marketSystem->CurrentIslandModel()->TotalProductionPerMinuteWithoutDraftBoosters();
-    return CalculateMoney(moneyPerMinute / TimeUtils::SECONDS_IN_MINUTE, seconds,
-                          _draftBoosterSystem->GetTotalBoosterMultiplier(),
-                          _draftBoosterSystem->GetActiveBoosterGroupModels());
+    const auto moneyWithin = [this](float span, double moneyPerMinute) {
+        return CalculateMoney(moneyPerMinute / TimeUtils::SECONDS_IN_MINUTE, span,
+                              _draftBoosterSystem->GetTotalBoosterMultiplier(),
+                              _draftBoosterSystem->GetActiveBoosterGroupModels());
+    };
+    const IslandModel& island = *_marketSystem->CurrentIslandModel();
+    double money = moneyWithin(seconds, island.TotalProductionPerMinuteWithoutDraftBoosters());
+    for (const auto& [zone, ride] : island.generatorControllers) {
+        if (ride->Model()->IsAttractionRide() && ride->Model()->IsConstructionMilestoneInProgress()) {
+            const float closedSeconds = static_cast<float>(ride->Model()->GetConstructionMilestoneRemainingTime());
+            const double moneyPerMinute = MoneyPerMinuteOnceOpen(*ride);
+            money +=
+                moneyWithin(seconds, moneyPerMinute) - moneyWithin(std::min(closedSeconds, seconds), moneyPerMinute);
+        }
+    }
+    return money;
 }
 
 void TimeWarpService::ConsumeTimeWarpItem(const std::string& itemId, double money, const Action<>& onSuccess) {
