@@ -380,6 +380,18 @@ TEST_F(RotatingEventPlay, APrestigeKeepsThePointsAndLiftsThePlayerAmongTheRivals
     EXPECT_FALSE(player->Shows("of the ride you choose"));
 }
 
+TEST_F(RotatingEventPlay, WhatItsIslandEarnedAloneCountsOnceForStarsAlsoWhenTheGameEndsAtTheGreeting) {
+    const auto counted = [] { return Service<IPrestigeService>()->Model()->MoneyAccumulated(); };
+    Enter();
+    Relaunch(Hour);
+    ASSERT_TRUE(IsOpen("WelcomeBackMenu"));
+    const double earned = Market().CurrentIslandModel()->moneyPending.GetTotalProduction();
+    const double due = counted() + earned;
+
+    Relaunch();
+    EXPECT_NEAR(counted(), due, earned / 20);
+}
+
 TEST_F(RotatingEventPlay, TheOlderMenusPlayTheSameEventWithoutRivals) {
     UseOlderMenus();
     ASSERT_NO_FATAL_FAILURE(Enter());

@@ -208,6 +208,9 @@ Ref<IslandSaveModel> SaveService::SaveIsland(const IslandModel& island) {
     saved->shopsBuilded = island.shopsBuilded;
     saved->customersServed = island.customersServed;
     saved->prestigeSaveModel = _prestigeService->GenerateSaveModel(island.prestigeModel);
+    if (island.staticModel->allows_prestige) {
+        saved->prestigeSaveModel->moneyAccumulated += unpaid;
+    }
     saved->claimedFinishReward = island.claimedFinishReward;
     for (const auto& [zoneId, generator] : island.zones) {
         if (generator) {
