@@ -278,6 +278,9 @@ TEST_F(Campaign, VideosStackTheirTimeUpToTheCapAndEarnOnePrizeADay) {
         campaign->AddVideoPowerUpTime();
     }
     EXPECT_EQ(campaign->GetVideoPowerUpTimeLeft(), 7200);
+    constexpr int SecondsLater = 330;
+    player->Wait(SecondsLater);
+    EXPECT_TRUE(player->Shows("for 5m more")) << "the rest of a campaign would not fit in";
     ASSERT_TRUE(campaign->VideoPrizeToCollect());
 
     const auto claim = [this] {
@@ -297,7 +300,7 @@ TEST_F(Campaign, VideosStackTheirTimeUpToTheCapAndEarnOnePrizeADay) {
     EXPECT_EQ(Gems(), gemsWithPrize);
 
     campaign = nullptr;
-    Relaunch(3600);
+    Relaunch(3600 - SecondsLater);
     EXPECT_NEAR(Service<IVipCampaignService>()->GetVideoPowerUpTimeLeft(), 3600, 60);
     EXPECT_TRUE(Service<IVipCampaignService>()->IsVideoPrizeLocked());
 }

@@ -38,6 +38,13 @@ std::string InHours(int seconds) {
     return ToShortReadableTime(seconds, 2, TIME_UNIT::SECOND, TIME_UNIT::HOUR);
 }
 
+/// Near the cap it is less than a whole video's time, and grows by the second: a sentence names the minutes.
+std::string TimeOfNextVideo(const IVipCampaignService& campaign) {
+    const int room = std::max(campaign.GetMaxVideoPowerUpDuration() - campaign.GetVideoPowerUpTimeLeft(), 0);
+    return ToShortReadableTime(std::min(campaign.GetVideoPowerUpDuration(), room), 2, TIME_UNIT::MINUTE,
+                               TIME_UNIT::HOUR);
+}
+
 } // namespace
 
 DESCRIBE(VIPCampaignWidget) {
@@ -72,7 +79,7 @@ void VIPCampaignWidget::Refresh() {
     _campaignMaxDurationLabel->SetText(InHours(campaign.GetMaxVideoPowerUpDuration()));
     _campaignDurationLabel->SetText(InHours(campaign.GetVideoPowerUpTimeLeft()));
     _campaignEffectDescription->SetText(Localization::GetFormatted(
-        "UI_CAMPAIGN_DESCRIPTION", campaign.GetVideoPowerUpMultiplier(), InHours(campaign.GetVideoPowerUpDuration())));
+        "UI_CAMPAIGN_DESCRIPTION", campaign.GetVideoPowerUpMultiplier(), TimeOfNextVideo(campaign)));
 
     _dailyRewards->Refresh();
     _rewardContent->SetActive(_mainMenuUIService->ShouldShowGeneratorManagers());
