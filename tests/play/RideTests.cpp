@@ -3,6 +3,7 @@
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/BusBoosterSystem.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/features/researches/IResearchesSystem.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/generators/controllers/GeneratorControllerCommon.h"
 #include "game/park/generators/employees/EmployeeModel.h"
@@ -295,15 +296,25 @@ TEST_F(Rides, RunTwiceAsFastWhileBoosted) {
     EXPECT_FLOAT_EQ(wheel->GetRideDuration(false), usualSeconds);
 }
 
-TEST_F(Rides, AnEntranceKeepsABoostThatOutlastsItsBooster) {
+TEST_F(Rides, EntrancesLetVisitorsStraightInForAsLongAsTheTimerSays) {
+    constexpr const char* FastLane = ResearchesConstants::BONUS_QUEUE_SPEED;
     const auto boosters = Service<BoostersSystem>();
-    const auto entrance = market->FindController("SECURITY1");
+    const auto secondsLeft = [&] { return boosters->GetRemainingTime(BoosterType::Entrances); };
     boosters->ClaimBoosterReward(BoosterType::Entrances);
-    const float lengthened = 2 * boosters->GetRemainingTime(BoosterType::Entrances);
-    entrance->StartBoost(lengthened);
+    const float usualSeconds = secondsLeft();
 
-    player->Wait(1);
-    EXPECT_NEAR(entrance->Model()->boostRemainingTime, lengthened - 1, 0.1);
+    const Ref<ResearchesPersistentModel> researches = Service<IResearchesSystem>()->GeneratePersistentData();
+    researches->researches.At(FastLane).level = 5;
+    Service<IResearchesSystem>()->LoadPersistentData(researches);
+    boosters->ClaimBoosterReward(BoosterType::Entrances);
+    EXPECT_EQ(secondsLeft(), 2 * usualSeconds);
+
+    const auto entrance = market->FindController("SECURITY1");
+    player->Wait(secondsLeft() - 1);
+    EXPECT_TRUE(entrance->Model()->IsBoosted());
+    EXPECT_NEAR(entrance->Model()->boostRemainingTime, secondsLeft(), 0.1);
+    player->Wait(2);
+    EXPECT_FALSE(entrance->Model()->IsBoosted());
 }
 
 TEST_F(Rides, BusesComeOneAfterAnotherAndUnloadEverybody) {

@@ -43,7 +43,7 @@ void GeneratorBoosterBaseSystem::Boost() {
     if (!_record) {
         return;
     }
-    _remainingTime = static_cast<float>(_record->min_value);
+    _remainingTime = GetBoostDuration();
     PrepareForNextBoost();
     BoostImplementation();
     _messageBus->Notify(BoosterStartedEvent{BoosterType()});

@@ -200,9 +200,8 @@ void GeneratorControllerBase::RefreshBoost(float deltaTime) {
     float& remaining = _model->boostRemainingTime;
     if (_model->IsAttractionRide() && _boostersSystem->IsBoosterActive(BoosterType::Attractions)) {
         remaining = _boostersSystem->GetRemainingTime(BoosterType::Attractions);
-    } else if (_model->IsEntrance()) {
-        // A research makes an entrance's boost outlast the booster.
-        remaining = std::max(remaining, _boostersSystem->GetRemainingTime(BoosterType::Entrances));
+    } else if (_model->IsEntrance() && _boostersSystem->IsBoosterActive(BoosterType::Entrances)) {
+        remaining = _boostersSystem->GetRemainingTime(BoosterType::Entrances);
     }
 
     if (remaining > 0) {
