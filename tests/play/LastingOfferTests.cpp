@@ -303,6 +303,9 @@ TEST_F(LastingOffers, ARideRunsWithAllItsExtrasAndTheirPageGivesWayToTheUpgrades
     EXPECT_FALSE(player->CanTap("BonusesTab"));
     EXPECT_FALSE(player->Shows(owned));
     Picture("RideWithoutExtras");
+    Press("NextRideButton");
+    Press("BonusesTab");
+    EXPECT_TRUE(player->Shows(owned)) << "The tab still opens its page";
 }
 
 class EventOffers : public support::RotatingEventTest {

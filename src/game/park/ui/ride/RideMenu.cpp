@@ -90,12 +90,12 @@ void RideMenu::Refresh() {
     OfferTab(*_bonusesTabButton, _menuService->ShouldShowPremiumBonuses(RideId()));
 }
 
-/// A page that this ride lacks gives way to its upgrades.
+/// A page that this ride lacks gives way to its upgrades, while its tab can still be switched off with the others.
 void RideMenu::OfferTab(MarketToggleButton& tab, bool isOffered) {
-    tab.GetNode().SetActive(isOffered);
     if (!isOffered && tab.IsSelected()) {
         SelectSubmenu(eSubmenu::UPGRADES);
     }
+    tab.GetNode().SetActive(isOffered);
 }
 
 void RideMenu::ShowRide() {
