@@ -44,6 +44,13 @@ TEST(KernelFormatTest, MoneyInSpanish) {
     EXPECT_EQ(Written(ToLongUnit, 2.5e9), "2.50|mil millones");
 }
 
+TEST(KernelFormatTest, MoneyWithAUnitAndWithoutOneFollowsOneCulture) {
+    const Culture before = Culture::Current();
+    Culture::SetCurrent(Culture::Named("es-ES"));
+    EXPECT_EQ(ToShortUnitWithUnits(12.5) + " " + ToShortUnitWithUnits(1.5e8), "12,50 150,00M");
+    Culture::SetCurrent(before);
+}
+
 TEST(KernelFormatTest, OtherStylesOfAmounts) {
     EXPECT_EQ(Written(ToShortNoDecimalsInUnit, 5), "5.00|");
     EXPECT_EQ(Written(ToShortNoDecimalsInUnit, 123'456'789), "123|M");

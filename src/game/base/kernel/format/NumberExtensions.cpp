@@ -6,11 +6,6 @@ namespace game {
 
 namespace {
 
-/// Looked up once, so a change of the device's language shows at the next start.
-struct DeviceLanguage {
-    Culture culture = GetCurrentCultureInfo();
-};
-
 const Culture SpaceGrouped{.groupSeparator = " "};
 
 /// The value of the last significant digit.
@@ -61,7 +56,7 @@ std::string ToSpaceSeparated(float value, std::string_view format) {
 inline namespace DoubleExtensions {
 
 std::string ToDotSeparated(double value, std::string_view format) {
-    return FormatNumber(value, format, PerRun<DeviceLanguage>().culture);
+    return FormatNumber(value, format);
 }
 
 std::string ToSpaceSeparated(double value, std::string_view format) {
