@@ -113,7 +113,8 @@ TEST_F(WorldMapTest, TheNextIslandsPageSaysWhatItAsksOfAFullyExpandedOne) {
     Market().CurrentIslandModel()->evolution = Market().MaxEvolutionLevel();
     OpenMap();
     Press("Island_water/IslandButton");
-    EXPECT_TRUE(player->Shows("To fly to Splash Bay: Shooting Gallery at level 150, and 22.00B of money."));
+    EXPECT_TRUE(player->Shows(
+        "Fly to Splash Bay from Sunny Island, with Shooting Gallery at level 150 and 22.00B of money there."));
 }
 
 TEST_F(WorldMapTest, AnIslandIsPagedByItsOwnLengthThoughThePlayerStandsOnAShorterOne) {
@@ -179,6 +180,7 @@ TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnc
         Picture("brand_bonus");
         PressWhenItComes("ContinueButton");
         player->Wait(1);
+        EXPECT_FALSE(Market().IsIslandUnlocked("water")) << "The rides have begun again";
     }
 
     Inaugurate();

@@ -59,6 +59,9 @@ void GameplaySystem::OnChangeEvolutionVisuals() {
     const IslandModel& island = *_marketSystem->CurrentIslandModel();
     _marketSystem->SetStatistic(QuestConstants::REACH_EVOLUTION, island.evolution);
     _marketSystem->SetStatistic(QuestConstants::GetReachEvolutionInIsland(island.id), island.evolution);
+    for (const std::string& ride : island.staticModel->generators) { // Their levels open the next island.
+        _marketSystem->SetStatistic(QuestConstants::GetReachLevelStatistic(ride), 0);
+    }
     SaveEvolvedIsland();
     _uiSystem->HideTopMostMenu();
 

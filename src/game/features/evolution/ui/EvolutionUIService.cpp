@@ -260,7 +260,7 @@ OpenRequirement EvolutionUIService::FirstUnmet(const List<std::string>& statisti
     for (int position = 0; position < std::min(statistics.Count(), goals.Count()); ++position) {
         const double value = _marketSystem->GetStatistic(statistics[position], std::numeric_limits<double>::lowest());
         if (value < goals[position]) {
-            // The statistic keeps its value through an expansion until the ride is next levelled up.
+            // The first ride of an expansion stands there without having been levelled up.
             const Ref<GeneratorModelBase> ride =
                 _marketSystem->FindModel(Replace(statistics[position], LevelStatisticPrefix, ""));
             return {statistics[position], position, goals[position], ride ? ride->Level() : value};

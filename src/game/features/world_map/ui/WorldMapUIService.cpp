@@ -51,7 +51,8 @@ std::string WorldMapUIService::GetUnlockCost(const IslandStaticModel& island) co
     return Localization::GetFormatted(
         "UI_WORLD_ISLAND_NEEDS_FORMAT", _evolutionUIService->GetIslandName(island.id),
         Localization::Get(ride, LanguageConstants::SHEET_SHOPS), island.unlock_goals.First(),
-        NumberUtils::ToReadableValue(_marketSystem->GetIslandParkCost(island.index).First().Amount));
+        NumberUtils::ToReadableValue(_marketSystem->GetIslandParkCost(island.index).First().Amount),
+        _evolutionUIService->GetIslandName(island.index - 1));
 }
 
 } // namespace game
