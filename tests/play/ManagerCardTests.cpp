@@ -75,7 +75,7 @@ TEST_F(ManagerCardTest, StaysAwakeWhileThePlayerIsOnAnotherIslandAndIsPromotedOn
 
     Service<GalvoraUISystem>()->Popups->ShowGeneratorManagerInfoPopup(Milo);
     player->Wait(1);
-    EXPECT_THAT(player->Texts(), testing::Contains("Works at the Ferris Wheel, which is not in this park."));
+    EXPECT_THAT(player->Texts(), testing::Contains("Works at the Ferris Wheel, in another park."));
     EXPECT_FALSE(player->CanTap("UpgradeManagerButton"));
 }
 
