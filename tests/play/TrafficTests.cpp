@@ -1,3 +1,4 @@
+#include "game/features/boosters/BusBoosterSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/cars/CarView.h"
@@ -10,7 +11,7 @@ namespace {
 
 class TrafficTest : public support::PlayTest {};
 
-TEST_F(TrafficTest, NoTwoCarsShareAPlaceHoweverManyComeAndGo) {
+TEST_F(TrafficTest, NeitherCarsNorBusesShareAPlaceHoweverManyComeAndGo) {
     Launch();
     MarketSystem& market = *Service<MarketSystem>();
     const Ref<ParkingController> parking = market.parkingController();
@@ -23,6 +24,7 @@ TEST_F(TrafficTest, NoTwoCarsShareAPlaceHoweverManyComeAndGo) {
     constexpr int Cars = 100;
     constexpr double SecondsBetweenCars = 0.8;
     constexpr double LastDriveSeconds = 30;
+    Service<IBusBoosterSystem>()->ForceBus("BUS_BOOSTER_NORMAL");
     int turnedAway = 0;
     std::set<std::string> collisions;
     for (int car = 0; car < Cars; ++car) {

@@ -2,6 +2,7 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/scene/Scene.h"
+#include "game/features/boosters/BusBoosterView.h"
 #include "game/park/visitors/cars/CarAnimatorBinder.h"
 #include "game/park/visitors/cars/CarMovementView.h"
 
@@ -10,31 +11,40 @@
 
 namespace support {
 
-/// The pairs of cars whose outlines overlap, outside the tunnels through which they come and go.
+/// The pairs of cars and buses whose outlines overlap, outside the tunnels through which they come and go.
 inline std::set<std::string> CarsInOnePlace() {
     using namespace engine;
     constexpr Vec2 HalfSize(0.65f, 1.25f); // A little less than a car's.
+    constexpr Vec2 HalfBusSize(0.8f, 2.3f);
     constexpr float TunnelFromX = 49;
 
     struct Outline {
         Vec2 middle;
         Vec2 ahead;
+        Vec2 halfSize;
         std::string id;
     };
     List<Outline> cars;
-    for (const auto& car : Scenes::FindComponents<game::CarMovementView>()) {
-        const Node& body = car->GetNode().GetComponentInChildren<game::CarAnimatorBinder>()->GetNode();
-        const bool isInside = std::abs(body.Position().x) > TunnelFromX || car->IsUnderGround();
-        if (body.IsActiveInHierarchy() && !isInside) {
+    const auto add = [&](const Node& body, Vec2 halfSize, const std::string& id) {
+        if (body.IsActiveInHierarchy() && std::abs(body.Position().x) < TunnelFromX) {
             const Vec3 ahead = body.Forward();
-            cars.Add({{body.Position().x, body.Position().z}, glm::normalize(Vec2(ahead.x, ahead.z)), car->Id()});
+            cars.Add({{body.Position().x, body.Position().z}, glm::normalize(Vec2(ahead.x, ahead.z)), halfSize, id});
         }
+    };
+    for (const auto& car : Scenes::FindComponents<game::CarMovementView>()) {
+        if (!car->IsUnderGround()) {
+            add(car->GetNode().GetComponentInChildren<game::CarAnimatorBinder>()->GetNode(), HalfSize, car->Id());
+        }
+    }
+    for (const auto& bus : Scenes::FindComponents<game::BusBoosterView>()) {
+        add(*bus->GetNode().Find("Body"), HalfBusSize, "bus");
     }
 
     const auto isApartAlong = [&](Vec2 axis, const Outline& one, const Outline& other) {
         const auto reach = [&](const Outline& car) {
             const Vec2 side(car.ahead.y, -car.ahead.x);
-            return std::abs(glm::dot(axis, side)) * HalfSize.x + std::abs(glm::dot(axis, car.ahead)) * HalfSize.y;
+            return std::abs(glm::dot(axis, side)) * car.halfSize.x +
+                   std::abs(glm::dot(axis, car.ahead)) * car.halfSize.y;
         };
         return std::abs(glm::dot(axis, one.middle - other.middle)) > reach(one) + reach(other);
     };

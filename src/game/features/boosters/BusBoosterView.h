@@ -1,15 +1,21 @@
 #pragma once
 
+#include "engine/tween/Tween.h"
 #include "game/base/kernel/feedback/AnimationReporters.h"
 
 namespace game {
 
+class CarTraffic;
 class MarketSystem;
 class SceneObjectPool;
+class UnitWalkSystem;
 
 /// A bus. The animator beside it drives it in while "isVisible" is set and out when it is not, and reports both ends.
+/// Like a car it sets off when its way is clear.
 class BusBoosterView : public Component, public IAnimationFinishListener {
 public:
+    static void Describe(Type<BusBoosterView>& type);
+
     void EnterParking(const Action<>& onFinished) { Drive(true, onFinished); }
     void ExitParking(const Action<>& onFinished) { Drive(false, onFinished); }
 
@@ -21,6 +27,10 @@ protected:
 private:
     void Drive(bool isVisible, const Action<>& onFinished);
 
+    Inject<CarTraffic> _traffic;
+    Inject<UnitWalkSystem> _unitWalkSystem;
+
+    Tween _departure;
     Action<> _onFinished;
 };
 

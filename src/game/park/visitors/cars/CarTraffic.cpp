@@ -9,7 +9,6 @@ constexpr double StepSeconds = 0.1;
 constexpr int MostSteps = 150;
 
 // A car is 2.6 long and 1.4 wide. Bays lie 2 apart, and places in the queue 3.2.
-constexpr float HalfToMiddle = 0.6f;
 constexpr float Clearance = 1.98f;
 
 Vec2 FromAbove(Vec3 point) {
@@ -33,7 +32,7 @@ float CarTraffic::Enter(int carId, const List<UnitWalkSegment>& way, Manner mann
     const int now = ToInt(std::floor(way.First().StartTime / StepSeconds));
     _trips.RemoveAll([now](const Trip& trip) { return !trip.At(now) && trip.firstStep < now; });
 
-    Trip trip{carId, now, manner, PlacesAlong(way, now)};
+    Trip trip{carId, now, manner, PlacesAlong(way, now, manner.halfToMiddle)};
     while (!IsClear(trip) && trip.firstStep < now + MostSteps) {
         ++trip.firstStep;
     }
@@ -45,7 +44,7 @@ void CarTraffic::Leave(int carId) {
     _trips.RemoveAll([carId](const Trip& trip) { return trip.carId == carId; });
 }
 
-List<CarTraffic::Place> CarTraffic::PlacesAlong(const List<UnitWalkSegment>& way, int firstStep) {
+List<CarTraffic::Place> CarTraffic::PlacesAlong(const List<UnitWalkSegment>& way, int firstStep, float halfToMiddle) {
     auto positionAt = [&, segment = 0](double time) mutable {
         while (time > way[segment].EndTime && way.HasIndex(segment + 1)) {
             ++segment;
@@ -61,7 +60,7 @@ List<CarTraffic::Place> CarTraffic::PlacesAlong(const List<UnitWalkSegment>& way
         if (next != here) {
             ahead = glm::normalize(next - here);
         }
-        places.Add({here + ahead * HalfToMiddle, here - ahead * HalfToMiddle});
+        places.Add({here + ahead * halfToMiddle, here - ahead * halfToMiddle});
         here = next;
     }
     return places;

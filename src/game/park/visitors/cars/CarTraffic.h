@@ -12,6 +12,7 @@ public:
     struct Manner {
         bool waitsInTheWay = false;
         bool staysInTheWay = false;
+        float halfToMiddle = 0.6f; ///< From the middle of either half to that of the whole. A bus is longer.
     };
 
     /// Answers for how many seconds the car must wait. Its way then counts for the others, in place of its earlier one.
@@ -36,7 +37,7 @@ private:
         List<Place> places;
     };
 
-    static List<Place> PlacesAlong(const List<UnitWalkSegment>& way, int firstStep);
+    static List<Place> PlacesAlong(const List<UnitWalkSegment>& way, int firstStep, float halfToMiddle);
     bool IsClear(const Trip& trip) const;
 
     List<Trip> _trips;
