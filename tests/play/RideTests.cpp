@@ -345,6 +345,33 @@ TEST_F(Rides, ABusKeepsItsPassengersUntilTheOnlyEntranceCanTakeThemIn) {
     EXPECT_EQ(market->GetStatistic("CUSTOMERS_ENTERED"), passengers);
 }
 
+TEST_F(Rides, ABusBringsBackWhoeverWasAboardWhenThePlayerLeftItsIsland) {
+    int passengers = Service<IBusBoosterSystem>()->NextBusOccupation();
+    Service<IBusBoosterSystem>()->SpawnBus();
+    const auto aboard = [&] { return Service<IBusBoosterSystem>()->NextBusOccupation(); };
+    const auto letSomeOut = [&] { return player->WaitUntil([&] { return aboard() < passengers; }, 60); };
+
+    ASSERT_TRUE(letSomeOut());
+    passengers = aboard();
+    Relaunch();
+    EXPECT_TRUE(Service<IBusBoosterSystem>()->IsBoosterActive());
+    EXPECT_EQ(aboard(), passengers);
+
+    ASSERT_TRUE(letSomeOut());
+    market = Service<MarketSystem>();
+    market->ChangeIsland("water");
+    passengers = aboard();
+    player->Wait(5);
+    EXPECT_FALSE(Service<IBusBoosterSystem>()->IsBoosterActive()) << "It waits on its own island.";
+    market->ChangeIsland("main");
+    player->Wait(2);
+    EXPECT_TRUE(Service<IBusBoosterSystem>()->IsBoosterActive());
+
+    ASSERT_TRUE(player->WaitUntil([] { return !Service<IBusBoosterSystem>()->IsBoosterActive(); }, 600));
+    Relaunch();
+    EXPECT_FALSE(Service<IBusBoosterSystem>()->IsBoosterActive());
+}
+
 TEST_F(Rides, AFullVaultPaysOnce) {
     const auto wheel = BuildWheel().Cast<GeneratorControllerCommon>();
     const auto vaults = Service<GeneratorVaultUseCases>();

@@ -49,7 +49,6 @@ void BusBoosterController::Dispose() {
 
 void BusBoosterController::OnBusReachesMarket() {
     _audioSystem->Play("bus_horn");
-    _passengersLeft = _model.PeopleInsideCount;
     _spawnSequence = NewGameplaySequence()
                          .SetLink(*_view)
                          .AppendInterval(SecondsPerPassenger)
@@ -58,7 +57,7 @@ void BusBoosterController::OnBusReachesMarket() {
 }
 
 void BusBoosterController::LetNextOut() {
-    if (_passengersLeft == 0) {
+    if (_model.PeopleInsideCount == 0) {
         _spawnSequence.Kill();
         LeaveMarket();
         return;
@@ -70,7 +69,7 @@ void BusBoosterController::LetNextOut() {
     _heldSeconds += SecondsPerPassenger;
     if (_onTheWay.Count() < _busSystem->RoomAtEntrances() || _heldSeconds > LongestHoldSeconds) {
         _heldSeconds = 0;
-        --_passengersLeft;
+        _model.SetOccupation(_model.PeopleInsideCount - 1);
         SpawnClient();
     }
 }

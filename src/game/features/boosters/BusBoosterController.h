@@ -32,6 +32,7 @@ public:
     /// Takes a bus from the pool and fills it. It fails when the pool has none of its kind.
     void Initialize();
     bool IsInitialized() const { return static_cast<bool>(_view); }
+    void SetOccupation(int people) { _model.SetOccupation(people); }
     void GoToMarket();
     /// Ends the trip wherever it is.
     void Dispose();
@@ -54,7 +55,6 @@ private:
 
     BusBoosterModel _model;
     Ref<BusBoosterView> _view;
-    int _passengersLeft = 0;
     float _heldSeconds = 0;           ///< Since the last one got out.
     List<Ref<PeopleModel>> _onTheWay; ///< Those who have got out, up to the entrance.
     Sequence _spawnSequence;

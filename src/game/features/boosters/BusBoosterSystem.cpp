@@ -21,6 +21,9 @@ namespace {
 /// An entrance with this many in its queue has no use for more.
 constexpr int FullEntranceQueue = 4;
 
+/// Followed by an island's id: how many are still aboard the buses there.
+constexpr const char* PassengersPrefix = "BUS_PASSENGERS_";
+
 } // namespace
 
 DESCRIBE(BusBoosterSystem) {
@@ -31,6 +34,7 @@ void BusBoosterSystem::Initialize() {
     Dispose();
     _records = _repository->GetBusBoosterStaticModels();
     PrepareForNextBoost();
+    BringBackPassengers();
 }
 
 void BusBoosterSystem::Dispose() {
@@ -141,9 +145,32 @@ void BusBoosterSystem::ForceBus(const std::string& busId) {
     }
 }
 
+/// Whoever was still aboard when the player left the island comes in the next bus.
+void BusBoosterSystem::BringBackPassengers() {
+    const int passengers = ToInt(_marketSystem->GetStatistic(PassengersStatistic()));
+    if (_nextBus && passengers > 0) {
+        _nextBus->SetOccupation(passengers);
+        _isActive = true;
+        Enqueue(_nextBus);
+    }
+}
+
+std::string BusBoosterSystem::PassengersStatistic() const {
+    return PassengersPrefix + _marketSystem->CurrentIslandModel()->id;
+}
+
+void BusBoosterSystem::RememberPassengers() {
+    int passengers = 0;
+    for (const Ref<BusBoosterController>& bus : _busQueue) {
+        passengers += bus->Model().PeopleInsideCount;
+    }
+    _marketSystem->SetStatistic(PassengersStatistic(), passengers, /*ignoreEvent=*/true);
+}
+
 void BusBoosterSystem::Enqueue(const Ref<BusBoosterController>& bus) {
     bus->OnLeavesMap = Action<>(this, &BusBoosterSystem::OnBusLeavesMap).Weakly();
     _busQueue.Add(bus);
+    RememberPassengers();
     if (_busQueue.Count() == 1) {
         SendFirstBus();
     }
@@ -173,6 +200,7 @@ Vec3 BusBoosterSystem::PeopleSpawnPoint() const {
 }
 
 Ref<IPeopleController> BusBoosterSystem::CreateClient() {
+    RememberPassengers();
     return _peopleSystem->CreateNormalClient();
 }
 

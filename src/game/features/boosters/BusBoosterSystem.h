@@ -77,6 +77,9 @@ protected:
 private:
     Ref<game::BoosterStaticModel> GetRandomBus() const;
     Ref<BusBoosterController> CreateBus(const Ref<game::BoosterStaticModel>& record);
+    void BringBackPassengers();
+    std::string PassengersStatistic() const;
+    void RememberPassengers();
     void Enqueue(const Ref<BusBoosterController>& bus);
     void SendFirstBus();
     void OnBusLeavesMap();
