@@ -17,6 +17,9 @@
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/view/MarketVisualModel.h"
+#include "game/park/visitors/people/IPeopleController.h"
+#include "game/park/visitors/people/PeopleModel.h"
+#include "game/park/visitors/people/PeopleSystem.h"
 #include "game/ui/menus/MenuPages.h"
 #include "support/OffersTest.h"
 #include "support/RotatingEventTest.h"
@@ -194,6 +197,36 @@ TEST_F(LastingOffers, TheVikingShipIsBoughtInTheOfficeAndRaisesTheIncome) {
         Market().FindView("VIKING_RIDE")->GetNode().GetComponentsInChildren<MeshRenderer>().FindOrDefault(isShip);
     const auto pose = ship->GetNode().Rotation();
     EXPECT_TRUE(player->WaitUntil([&] { return ship->GetNode().Rotation() != pose; }, PatienceSeconds));
+}
+
+TEST_F(LastingOffers, TheVikingShipTakesNoVisitorsAwayFromTheOtherRides) {
+    LaunchOn(1, 14, 0);
+    ExpandTo(3);
+    CloseMenus();
+    Press("ManagementButton");
+    Press("BuyPremiumRideButton");
+    Pay();
+    player->Wait(4);
+    EXPECT_EQ(Market().GetAvaiableZones(), Market().CurrentIslandModel()->ShopsBuiltCount());
+
+    Relaunch();
+    const GeneratorModelBase& ship = *Market().FindModel("VIKING_RIDE");
+    ASSERT_TRUE(ship.IsBuilt());
+    EXPECT_THAT(ship.peopleQueue, testing::IsEmpty());
+
+    const Ref<PeopleSystem> people = Service<PeopleSystem>();
+    const Ref<IPeopleController> visitor = people->CreateNormalClient();
+    for (const Ref<GeneratorModelBase>& ride : Market().GetShopsBuilt()) {
+        if (ride->id != ship.id) {
+            visitor->MarkHasVisited(ride->BitId());
+        }
+    }
+    people->SetInWaitingZone(visitor->GetId());
+    EXPECT_EQ(visitor->GetModel()->status, PeopleModel::eStatus::WAY_TO_PARKING);
+
+    Market().FindController(ship.id)->StartBoost(5);
+    player->Wait(6);
+    EXPECT_FALSE(ship.IsBoosted());
 }
 
 TEST_F(LastingOffers, AParkThatBuiltTheVikingShipForMoneyKeepsItAndIsNotOfferedIt) {

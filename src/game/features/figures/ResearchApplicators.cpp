@@ -50,11 +50,16 @@ void ApplicatorPremiumResearchGenerator::Apply(const PremiumResearchDynamicModel
     const Ref<GeneratorControllerPremium> controller =
         _marketSystem->FindController(zone).As<GeneratorControllerPremium>();
     const Ref<GeneratorModelPremium> ride = _marketSystem->FindModel(zone).As<GeneratorModelPremium>();
-    if (!controller || !ride->IsPurchased() || ride->IsBuilt()) {
+    if (!controller || !ride->IsPurchased()) {
         return;
     }
-    ride->SetLevel(ride->Level() + 1);
-    controller->BuildOrLevelUp(true);
+    if (!ride->IsBuilt()) {
+        ride->SetLevel(ride->Level() + 1);
+        controller->BuildOrLevelUp(true);
+    }
+    // The entrances' prices go by it, and parks were saved in which the ride does not count.
+    IslandModel& island = *_marketSystem->CurrentIslandModel();
+    island.shopsBuilded = island.ShopsBuiltCount();
 }
 
 } // namespace game

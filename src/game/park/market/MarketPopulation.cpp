@@ -35,7 +35,9 @@ bool WantsVisitors(const GeneratorModelBase& generator) {
     if (generator.IsToilet()) {
         return generator.peopleQueue.Count() < generator.MaxQueue() && Chance(ToiletPercent);
     }
-    return generator.IsAttractionRide() && generator.peopleQueue.Count() < generator.AttractionQueueMaxLength();
+    return generator.IsAttractionRide() && generator.ShouldAttractsCustomers() &&
+           !generator.IsConstructionInProgress() &&
+           generator.peopleQueue.Count() < generator.AttractionQueueMaxLength();
 }
 
 } // namespace

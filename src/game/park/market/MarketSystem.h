@@ -234,7 +234,7 @@ public:
     bool HasGeneratorEverBeenBuilt(const Ref<GeneratorModelBase>& generatorModel) const;
     List<Ref<GeneratorModelBase>> GetShopsBuilt() const;
 
-    /// The number of rides that a visitor goes on before leaving.
+    /// The number of rides that stand, by which the entrances set their prices.
     int GetAvaiableZones() const { return CurrentIslandModel()->shopsBuilded; }
     int MaxShops() const;
     void SendAchievementIfNotUnlocked(const std::string& id);

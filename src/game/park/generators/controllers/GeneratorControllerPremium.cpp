@@ -26,6 +26,7 @@ void GeneratorControllerPremium::Init(const Ref<GeneratorModelBase>& model, cons
 }
 
 void GeneratorControllerPremium::Tick(float deltaTime) {
+    RefreshBoost(deltaTime);
     _animationTimer -= deltaTime;
     if (_animationTimer <= 0 && Level() > 0) {
         PlayAnimation();

@@ -161,7 +161,9 @@ void PeopleSystem::PayInCheckout(int id) {
 }
 
 void PeopleSystem::SetInWaitingZone(int id) {
-    if (GetVisitedZonesCount(id) < _marketSystem->GetAvaiableZones()) {
+    const int rides =
+        _marketSystem->GetShopsBuilt().CountIf([](const auto& ride) { return ride->ShouldAttractsCustomers(); });
+    if (GetVisitedZonesCount(id) < rides) {
         GoToWaitingZone(id);
     } else {
         GoToExit(id, ePersonExitState::NORMAL);
