@@ -387,6 +387,20 @@ TEST_F(MinigameTest, SeveralBallsFallAndThePowerUpIsPaidOnce) {
     EXPECT_EQ(Held("pachinko_tickets"), 1);
 }
 
+TEST_F(MinigameTest, AfterTheLastRewardTicketsStillPlayAndNoPowerUpIsOffered) {
+    const Ref<IWeekdayEventController> event = EventOf("PACHINKO");
+    event->AddProgress(event->Model()->MaxProgress());
+    event->ClaimRewards(
+        event->Model()->StaticModel()->Rewards().Select([](const auto& reward) { return reward->Id(); }), {});
+    Enter("PACHINKO");
+    Picture("minigame_all_won");
+    EXPECT_TRUE(player->Shows("Rewards won: 10 of 10"));
+    Press("PlayAgainButton");
+    EXPECT_FALSE(player->CanTap("BoostButton"));
+    Press("Drop3/DropButton");
+    EXPECT_EQ(Pachinko().balls.Count(), 1);
+}
+
 TEST_F(MinigameTest, EveryBoardLetsItsBallsThrough) {
     for (int board = 0; board < 3; ++board) {
         SCOPED_TRACE(board);

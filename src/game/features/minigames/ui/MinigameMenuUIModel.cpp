@@ -58,7 +58,7 @@ Ref<IResourceUIModel> MinigameMenuUIModel::SpecificTicketsResourceModel() const 
 }
 
 Ref<IMinigamePremiumBoostWidgetUIModel> MinigameMenuUIModel::PremiumBoostModel() const {
-    return _container->Create<MinigamePremiumBoostWidgetUIModel>(_event->MinigameController());
+    return _container->Create<MinigamePremiumBoostWidgetUIModel>(_event->MinigameController(), _rewards);
 }
 
 } // namespace game

@@ -1,5 +1,6 @@
 #include "game/features/minigames/ui/MinigamePlayAgainMenu.h"
 
+#include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/minigames/ui/MinigameMenu.h"
@@ -19,7 +20,7 @@ namespace game {
 
 DESCRIBE(MinigamePlayAgainMenu) {
     INJECT(_menuService, _uiService);
-    FIELDS(_illustrationImage, _currentProgressLabel, _maxProgressLabel, _maxSlash);
+    FIELDS(_illustrationImage, _rewardsLabel, _currentProgressLabel, _maxProgressLabel, _maxSlash);
     PARTS(_exitButton, _playAgainButton, _nextRewardWidget, _triesWidget);
 }
 
@@ -40,6 +41,10 @@ void MinigamePlayAgainMenu::Refresh() {
     _playAgainButton->SetCost(_model->Cost());
     ShowModel(*_triesWidget, _model->Tries());
     ShowModel(*_nextRewardWidget, rewards);
+    _rewardsLabel->SetText(hasGoal
+                               ? Localization::Get("UI_MINIGAME_NEXT_REWARD")
+                               : Localization::GetFormatted("UI_REWARDS_COLLECTED_FORMAT", rewards->RewardsCollected(),
+                                                            rewards->TotalRewardsAmount()));
     _maxSlash->SetActive(hasGoal);
     _maxProgressLabel->GetNode().SetActive(hasGoal);
     _currentProgressLabel->SetText(NumberUtils::ToReadableValue(_model->CurrentProgressAmount()));

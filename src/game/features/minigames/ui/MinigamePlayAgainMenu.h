@@ -41,6 +41,7 @@ private:
     Ref<MinigameNextRewardWidget> _nextRewardWidget;
     Ref<SpecificTicketResourceWidget> _triesWidget;
     Ref<Image> _illustrationImage;
+    Ref<Label> _rewardsLabel;
     Ref<Label> _currentProgressLabel;
     Ref<Label> _maxProgressLabel;
     Ref<Node> _maxSlash;

@@ -8,6 +8,7 @@
 #include "game/features/minigames/IMinigameController.h"
 #include "game/features/minigames/IMinigamesSystem.h"
 #include "game/features/minigames/MinigamesConstants.h"
+#include "game/features/minigames/ui/MinigameRewardsUIModel.h"
 #include "game/park/currencies/eResource.h"
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/resources/IResourcesUIService.h"
@@ -18,8 +19,9 @@ DESCRIBE(MinigamePremiumBoostWidgetUIModel) {
     INJECT(_minigamesSystem, _resourcesUIService, _assetProvider);
 }
 
-MinigamePremiumBoostWidgetUIModel::MinigamePremiumBoostWidgetUIModel(Ref<IMinigameController> minigame)
-    : _minigame(std::move(minigame)) {}
+MinigamePremiumBoostWidgetUIModel::MinigamePremiumBoostWidgetUIModel(Ref<IMinigameController> minigame,
+                                                                     Ref<IMinigameRewardsUIModel> rewards)
+    : _minigame(std::move(minigame)), _rewards(std::move(rewards)) {}
 
 std::string MinigamePremiumBoostWidgetUIModel::MinigameTemplateId() const {
     return _minigame->TemplateId();
@@ -38,8 +40,9 @@ std::string MinigamePremiumBoostWidgetUIModel::BoosterInfo() const {
 }
 
 Ref<IResourceUIModel> MinigamePremiumBoostWidgetUIModel::Cost() const {
-    const bool isCurrent = _minigamesSystem->CurrentMinigames().Contains(MinigameId());
-    return _resourcesUIService->GetResourceUIModel(eResource::GEMS, isCurrent ? _minigame->GetPowerupCost()
+    const bool isForSale = _minigamesSystem->CurrentMinigames().Contains(MinigameId()) &&
+                           _rewards->RewardsCollected() < _rewards->TotalRewardsAmount();
+    return _resourcesUIService->GetResourceUIModel(eResource::GEMS, isForSale ? _minigame->GetPowerupCost()
                                                                               : std::numeric_limits<double>::max());
 }
 

@@ -13,6 +13,7 @@ namespace game {
 class BuyButtonBasic;
 class IAssetProvider;
 class IMinigameController;
+class IMinigameRewardsUIModel;
 class IMinigamesSystem;
 class IResourceUIModel;
 class IResourcesUIService;
@@ -32,7 +33,7 @@ class MinigamePremiumBoostWidgetUIModel : public IMinigamePremiumBoostWidgetUIMo
 public:
     static void Describe(Type<MinigamePremiumBoostWidgetUIModel>& type);
 
-    explicit MinigamePremiumBoostWidgetUIModel(Ref<IMinigameController> minigame);
+    MinigamePremiumBoostWidgetUIModel(Ref<IMinigameController> minigame, Ref<IMinigameRewardsUIModel> rewards);
 
     std::string MinigameTemplateId() const override;
     std::string MinigameId() const override;
@@ -45,6 +46,7 @@ private:
     Inject<IResourcesUIService> _resourcesUIService;
     Inject<IAssetProvider> _assetProvider;
     Ref<IMinigameController> _minigame;
+    Ref<IMinigameRewardsUIModel> _rewards;
 };
 
 /// Hears its button.
