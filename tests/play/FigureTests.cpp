@@ -188,6 +188,37 @@ TEST_F(Figures, ANewPlayersDraftSellsACardForThePriceThatItShowsAndIsShuffledFor
     EXPECT_TRUE(player->CanTap("ShuffleFiguresButton"));
 }
 
+TEST_F(Figures, OnlyThoseWithSomethingLeftToGiveAreOnOffer) {
+    constexpr const char* Nights = "FIGURE_SLEEPY_BEAR";
+    constexpr const char* Expansions = "ISLAND_MINIATURE";
+    const auto offered = [this] {
+        CloseMenus();
+        Ui().ShowFiguresPurchaseMenu();
+        player->Wait(1);
+        return Draft().Keys();
+    };
+    Launch();
+    ASSERT_EQ(offered().Count(), 3);
+    for (const Ref<PremiumResearchStaticModel>& figure : Service<PremiumResearchSystem>()->StaticModels()) {
+        if (figure->group >= 0 && figure->id != Nights && figure->id != Expansions) {
+            Own(figure->id, figure->max_level, 0);
+        }
+    }
+    EXPECT_THAT(offered(), testing::UnorderedElementsAre(Nights, Expansions));
+    EXPECT_FALSE(player->CanTap("ShuffleFiguresButton")) << "There are no others";
+
+    Market().CurrentIslandModel()->evolution = Market().CurrentIslandModel()->MaxEvolutionLevel();
+    EXPECT_THAT(offered(), testing::ElementsAre(Nights));
+    Own(Nights, Record(Nights)->max_level, 0);
+    EXPECT_THAT(offered(), testing::IsEmpty());
+    EXPECT_FALSE(player->Shows(Localization::Get("UI_FIGURES_ON_OFFER")));
+    CloseMenus();
+    Ui().ShowShopGachaSection();
+    player->Wait(1);
+    EXPECT_FALSE(player->Shows(Localization::Get("UI_FIGURES_ON_OFFER")));
+    Picture("FiguresAllComplete");
+}
+
 TEST_F(Figures, TheOpenDraftChangesItsCardsWhenItsCountdownEnds) {
     Launch();
     Ui().ShowFiguresPurchaseMenu();

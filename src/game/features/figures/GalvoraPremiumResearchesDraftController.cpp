@@ -1,15 +1,17 @@
 #include "game/features/figures/GalvoraPremiumResearchesDraftController.h"
 
+#include "game/features/figures/ResearchProgress.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 #include "game/park/tables/IslandStaticModel.h"
+#include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
 
 DESCRIBE(GalvoraPremiumResearchesDraftController) {
-    INJECT(_staticModelProvider, _gameStaticModel, _marketSystem);
+    INJECT(_staticModelProvider, _gameStaticModel, _gameDynamicModel, _marketSystem);
 }
 
 List<Ref<PremiumResearchStaticModel>>
@@ -24,6 +26,18 @@ List<Ref<PremiumResearchStaticModel>> GalvoraPremiumResearchesDraftController::G
     return GetCandidates();
 }
 
+bool GalvoraPremiumResearchesDraftController::HasOthers() const {
+    return PoolFor(0).Any([this](const std::string& id) { return !_candidates.Contains(id); });
+}
+
+bool GalvoraPremiumResearchesDraftController::RerollUseless() {
+    const auto useless = GetCandidates().Where([this](const auto& figure) { return !HasSomethingToGive(*figure); });
+    for (const Ref<PremiumResearchStaticModel>& figure : useless) {
+        RerollCandidate(*figure);
+    }
+    return !useless.IsEmpty();
+}
+
 List<std::string> GalvoraPremiumResearchesDraftController::PoolFor(int place) const {
     return _gameStaticModel->premiumResearches.Keys().Where([this](const auto& id) { return IsEligible(*Find(id)); });
 }
@@ -36,7 +50,16 @@ bool GalvoraPremiumResearchesDraftController::IsEligible(const PremiumResearchSt
         const Ref<GeneratorModelBase> ride = _marketSystem->FindModel(shop);
         return ride && _marketSystem->HasGeneratorEverBeenBuilt(ride);
     };
-    return research.group >= 0 && (research.shop.IsEmpty() || research.shop.Any(isInReach));
+    return research.group >= 0 && (research.shop.IsEmpty() || research.shop.Any(isInReach)) &&
+           HasSomethingToGive(research);
+}
+
+bool GalvoraPremiumResearchesDraftController::HasSomethingToGive(const PremiumResearchStaticModel& research) const {
+    const bool isForExpansions = research.Type() == eResearchType::EVOLUTION_COST_MULT;
+    const bool isFullyExpanded =
+        !_marketSystem->IsCurrentIslandEventIsland() && _marketSystem->CurrentIslandModel()->LastEvolutionReached();
+    return !ResearchProgress(research, _gameDynamicModel->GetPremiumResearch(research.id)).isMaxed &&
+           !(isForExpansions && isFullyExpanded);
 }
 
 Ref<PremiumResearchStaticModel> GalvoraPremiumResearchesDraftController::Find(const std::string& id) const {

@@ -66,8 +66,12 @@ void DraftControllerBase::Deal(const List<std::string>& avoided) {
 void DraftControllerBase::Reroll(const std::string& id, const List<std::string>& pool) {
     const List<std::string> left = pool.Where([this](const auto& other) { return !_candidates.Contains(other); });
     for (const auto& [candidate, amount] : std::exchange(_candidates, {})) {
-        const std::string next = candidate == id && !left.IsEmpty() ? DrawFrom(left) : candidate;
-        _candidates.Add(next, candidate == id ? DrawAmount(next) : amount);
+        if (candidate != id) {
+            _candidates.Add(candidate, amount);
+        } else if (!left.IsEmpty() || pool.Contains(id)) {
+            const std::string next = left.IsEmpty() ? id : DrawFrom(left);
+            _candidates.Add(next, DrawAmount(next));
+        }
     }
 }
 
@@ -85,6 +89,8 @@ void DraftControllerBase::OnSecondElapsed() {
     if (SecondsLeftForNextAutoReroll() <= 0) {
         RerollAutomatically();
         LastResetTimeStamp = _timeController->GetServerTimestamp();
+        _listener->OnRefreshCandidates();
+    } else if (RerollUseless()) {
         _listener->OnRefreshCandidates();
     }
 }

@@ -46,8 +46,10 @@ protected:
     virtual bool IsKnown(const std::string& id) const = 0;
     virtual int DrawAmount(const std::string& id) const { return 1; }
     virtual void RerollAutomatically() { GenerateCandidates(); }
+    /// Replaces the candidates that have lost their use, and answers whether there were any.
+    virtual bool RerollUseless() { return false; }
 
-    /// Puts another of its pool in a candidate's place, if there is one.
+    /// Puts another of its pool in a candidate's place. Without another it stays, unless the pool lacks it too.
     void Reroll(const std::string& id, const List<std::string>& pool);
 
     Map<std::string, int> _candidates;

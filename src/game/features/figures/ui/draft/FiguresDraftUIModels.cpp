@@ -36,6 +36,10 @@ std::string FiguresDraftWidgetsPoolModel::RerollPrice() const {
     return NumberUtils::ToReadableValueNoDecimals(_draftController->RerollPrice());
 }
 
+bool FiguresDraftWidgetsPoolModel::CanReroll() const {
+    return _draftController->HasOthers();
+}
+
 std::string FiguresDraftWidgetsPoolModel::RerollTimeLeft() const {
     return ToShortReadableTime(std::max(_draftController->SecondsLeftForNextAutoReroll(), 0), 2, TIME_UNIT::SECOND,
                                TIME_UNIT::HOUR);

@@ -24,6 +24,8 @@ public:
 class IFiguresDraftWidgetsPoolModel : public virtual Object {
 public:
     virtual std::string RerollPrice() const = 0;
+    /// Whether that would bring other figures.
+    virtual bool CanReroll() const = 0;
     virtual std::string RerollTimeLeft() const = 0;
     virtual List<Ref<IFigureDraftWidgetModel>> DraftWidgets() const = 0;
 };
@@ -50,6 +52,7 @@ public:
     static void Describe(Type<FiguresDraftWidgetsPoolModel>& type);
 
     std::string RerollPrice() const override;
+    bool CanReroll() const override;
     std::string RerollTimeLeft() const override;
     List<Ref<IFigureDraftWidgetModel>> DraftWidgets() const override;
 

@@ -19,6 +19,10 @@ DESCRIBE(FiguresDraftUIService) {
            _premiumResearchSystem);
 }
 
+bool FiguresDraftUIService::HasFiguresOnOffer() const {
+    return !_draftController->GetOrDrawCandidates().IsEmpty();
+}
+
 Ref<IFiguresDraftWidgetsPoolModel> FiguresDraftUIService::GetFiguresDraftWidgetsPoolModel() const {
     return _container->Create<FiguresDraftWidgetsPoolModel>();
 }

@@ -15,6 +15,8 @@ class SpendPremiumResourceAdapter;
 /// Sells the figures on offer, and others in their place. Each callback hears whether gems were spent.
 class IFiguresDraftUIService : public virtual Object {
 public:
+    /// Not once every figure is complete.
+    virtual bool HasFiguresOnOffer() const = 0;
     virtual Ref<IFiguresDraftWidgetsPoolModel> GetFiguresDraftWidgetsPoolModel() const = 0;
     virtual void RefreshDraft(const Action<bool>& onReroll) = 0;
 
@@ -26,6 +28,7 @@ class FiguresDraftUIService : public IFiguresDraftUIService {
 public:
     static void Describe(Type<FiguresDraftUIService>& type);
 
+    bool HasFiguresOnOffer() const override;
     Ref<IFiguresDraftWidgetsPoolModel> GetFiguresDraftWidgetsPoolModel() const override;
     void RefreshDraft(const Action<bool>& onReroll) override;
     void PurchaseFigure(const std::string& figureId, const Action<bool>& onPurchased) override;

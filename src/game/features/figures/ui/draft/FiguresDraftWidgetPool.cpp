@@ -28,7 +28,7 @@ void FiguresDraftWidgetPool::SetData(const Ref<IFiguresDraftWidgetsPoolModel>& m
 void FiguresDraftWidgetPool::Refresh() {
     ShowWidgets(_uiModel->DraftWidgets());
     _rerollPiceLabel->SetText(_uiModel->RerollPrice());
-    _rerollButton->SetInteractable(true);
+    _rerollButton->SetInteractable(_uiModel->CanReroll());
     Tick(0);
 }
 

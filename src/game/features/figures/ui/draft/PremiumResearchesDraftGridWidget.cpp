@@ -30,6 +30,7 @@ void PremiumResearchesDraftGridWidget::Refresh() {
             .SetResearch(candidate);
     }
     _rerollPriceLabel->SetText(NumberUtils::ToReadableValueNoDecimals(_premiumResearchController->RerollPrice()));
+    _rerollButton->SetInteractable(_premiumResearchController->HasOthers());
     OnSecondElapsedInternal();
 }
 

@@ -12,7 +12,7 @@ namespace game {
 
 DESCRIBE(GachaShopSection) {
     INJECT(_tutorialSystem, _messageBus, _figuresDraftUIService);
-    FIELDS(_figuresDraftWidgetContent);
+    FIELDS(_onOffer, _figuresDraftWidgetContent);
     PARTS(_machines, _premiumResearchesDraftGridWidget, _figuresDraftWidget);
 }
 
@@ -25,6 +25,7 @@ void GachaShopSection::InitializeInternal() {
 
 void GachaShopSection::RefreshInternal() {
     _machines->Refresh();
+    _onOffer->SetActive(_figuresDraftUIService->HasFiguresOnOffer());
     if (_figuresDraftWidgetContent->IsActiveSelf()) {
         _figuresDraftWidget->SetData(_figuresDraftUIService->GetFiguresDraftWidgetsPoolModel());
     } else {

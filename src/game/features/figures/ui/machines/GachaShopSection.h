@@ -36,6 +36,7 @@ private:
     Inject<IMessageBus> _messageBus;
     Inject<IFiguresDraftUIService> _figuresDraftUIService;
     Ref<GachaMachinesWidget> _machines;
+    Ref<Node> _onOffer;
     Ref<PremiumResearchesDraftGridWidget> _premiumResearchesDraftGridWidget;
     Ref<FiguresDraftWidgetPool> _figuresDraftWidget;
     Ref<Node> _figuresDraftWidgetContent;

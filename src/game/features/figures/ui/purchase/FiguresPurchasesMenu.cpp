@@ -13,6 +13,7 @@ void GalvoraUISystem::ShowFiguresPurchaseMenu() {
 
 DESCRIBE(FiguresPurchasesMenu) {
     INJECT(_uiService, _figuresDraftUIService);
+    FIELDS(_onOffer);
     PARTS(_machines, _draftPool);
 }
 
@@ -35,6 +36,7 @@ void FiguresPurchasesMenu::GainFocusInternal() {
 
 void FiguresPurchasesMenu::Refresh() {
     _machines->Refresh();
+    _onOffer->SetActive(_figuresDraftUIService->HasFiguresOnOffer());
     _draftPool->SetData(_model->DraftModel());
 }
 

@@ -33,6 +33,7 @@ private:
     Inject<IFiguresPurchasesMenuUIService> _uiService;
     Inject<IFiguresDraftUIService> _figuresDraftUIService;
     Ref<GachaMachinesWidget> _machines;
+    Ref<Node> _onOffer;
     Ref<FiguresDraftWidgetPool> _draftPool;
     Ref<IFiguresPurchasesMenuUIModel> _model;
 };
