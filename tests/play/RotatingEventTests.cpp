@@ -19,6 +19,8 @@
 #include "game/park/presentation/MarketLocalNotificationGenerator.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/people/PeopleTierService.h"
+#include "game/ui/PopupsSystem.h"
+#include "game/ui/widgets/notifications/INotificationsUIService.h"
 #include "platform/device/Preferences.h"
 #include "support/RotatingEventTest.h"
 
@@ -311,9 +313,14 @@ TEST_F(RotatingEventPlay, TheShopSellsThePassOnceAndNoBoosters) {
 
 TEST_F(RotatingEventPlay, WhatLastsForTheEventSaysWhenThatEnds) {
     constexpr int SecondsLeft = 1200;
-    const List<std::function<void()>> offers = {[] { Ui().ShowQualitySealMenu(); },
-                                                [] { Ui().ShowGeneralManagerMenu(); },
-                                                [] { Ui().ShowShopMenu(eShopSection::PERMANENT_UPGRADES); }};
+    const List<std::function<void()>> offers = {
+        [] { Ui().ShowQualitySealMenu(); }, [] { Ui().ShowGeneralManagerMenu(); },
+        [] { Ui().ShowShopMenu(eShopSection::PERMANENT_UPGRADES); },
+        [] { Ui().ShowBuyManagersPackMenu(IsOnEventIsland()); },
+        [] {
+            Ui().Popups->ShowManagersPackConfirmationPopup(IsOnEventIsland() ? "EVENT_EXPERT_MANAGER_BOX"
+                                                                             : "EXPERT_MANAGER_BOX");
+        }};
     const auto sayWhenTheyEnd = [&] {
         return offers.CountIf([&](const auto& open) {
             open();
@@ -331,6 +338,10 @@ TEST_F(RotatingEventPlay, WhatLastsForTheEventSaysWhenThatEnds) {
     const Ref<DraftBoosterSystem> boosters = Service<DraftBoosterSystem>();
     boosters->Lengthen(2, 4 * Hour);
     EXPECT_LE(boosters->GetMinimalBoosterRemainingTime(), SecondsLeft);
+    Service<INotificationsUIService>()->ShowItemUsedNotification("BOOSTER_X2_LONG", 2);
+    player->Wait(1);
+    Picture("BoosterAtTheEventsEnd");
+    EXPECT_TRUE(player->Shows("Income x2 for 19 minutes"));
 
     Reach("ExitEventButton");
     ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));

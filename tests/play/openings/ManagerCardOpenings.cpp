@@ -1,4 +1,5 @@
 #include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/features/managers/ui/IGeneratorManagersUIService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -59,6 +60,11 @@ MENU_OPENING(ManagerHiredForNoRide, [](GalvoraUISystem& ui) {
     Promote("MANAGER_MAXIMUS_JR", 1);
     ui.ShowGeneratorManagerHireMenu("MANAGER_MAXIMUS_JR");
 });
+MENU_OPENING(ManagerOfTheEventForGems, [](GalvoraUISystem&) {
+    support::ParkService<IGeneratorManagersUIService>().LevelUpGeneratorManager("MANAGER_RINGMASTER");
+});
+MENU_OPENING(ManagerBoxOfTheEvent,
+             [](GalvoraUISystem& ui) { ui.Popups->ShowManagersPackConfirmationPopup("EVENT_EXPERT_MANAGER_BOX"); });
 MENU_OPENING(ManagerBoxesOfTheEvent, [](GalvoraUISystem& ui) { ui.ShowBuyManagersPackMenu(true); });
 MENU_OPENING(ManagerHired, [](GalvoraUISystem& ui) { ui.ShowGeneratorManagerHireMenu("MANAGER_ROLLER_COASTER"); });
 MENU_OPENING(ManagerAutomates,

@@ -4,6 +4,7 @@
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/managers/ui/GeneratorManagerWidgetModel.h"
 #include "game/features/managers/ui/GeneratorManagersUISettings.h"
+#include "game/features/store/ui/PurchaseResourcesMenu.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/ResourceUtils.h"
@@ -249,6 +250,9 @@ private:
         }
         _uiSystem->ShowPurchasesResourcesMenu(fragments, resources, false,
                                               {this, [this, managerId] { LevelUpGeneratorManager(managerId); }});
+        if (IsOfRarity(manager, eGeneratorManagerRarity::EVENT)) {
+            _uiSystem->GetMenu<PurchaseResourcesMenu>().WarnOfEventEnd();
+        }
     }
 
     std::string BonusText(const std::string& managerId, const char* keyEnding) const {

@@ -11,6 +11,7 @@ namespace game {
 
 DESCRIBE(PurchaseResourcesMenu) {
     INJECT(_uiService);
+    FIELDS(_leavesWithEvent);
     PARTS(_buyButton);
     PARTS(_resourceWidgetsPool, _managerTokensInfoWidgetsPool);
 }
@@ -35,10 +36,15 @@ void PurchaseResourcesMenu::SetData(const Map<std::string, double>& managerToken
     _buyButton->SetCost(eResource::GEMS, _model->PurchasePrize());
     _resourceWidgetsPool->ShowWidgets(_model->Resources());
     _managerTokensInfoWidgetsPool->ShowWidgets(_model->ManagerTokens());
+    _leavesWithEvent->SetActive(false);
 
     // An empty row would push the other off the centre.
     _resourceWidgetsPool->GetNode().SetActive(!resources.IsEmpty());
     _managerTokensInfoWidgetsPool->GetNode().SetActive(!managerTokens.IsEmpty());
+}
+
+void PurchaseResourcesMenu::WarnOfEventEnd() {
+    _leavesWithEvent->SetActive(true);
 }
 
 void PurchaseResourcesMenu::InitializeInternal() {

@@ -19,6 +19,9 @@ public:
     void SetData(const Map<std::string, double>& managerTokens, const Map<eResource, double>& resources,
                  bool showParticlesOnPurchase, const Action<>& onPurchaseSucceed);
 
+    /// After the data: says that what is bought here leaves with the event.
+    void WarnOfEventEnd();
+
     bool HideCameraOnShow() const override { return false; }
 
 protected:
@@ -32,6 +35,7 @@ private:
     Inject<IPurchaseResourcesMenuService> _uiService;
     Ref<ResourceWidgetsPool> _resourceWidgetsPool;
     Ref<ManagerTokensInfoWidgetsPool> _managerTokensInfoWidgetsPool;
+    Ref<Node> _leavesWithEvent;
     Ref<BuyButtonBasic> _buyButton;
 
     Ref<IPurchaseResourcesMenuModel> _model;

@@ -5,6 +5,7 @@
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/boosters/drafts/DraftBoosterStaticModel.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -22,7 +23,7 @@ NotificationWidgetModel::NotificationWidgetModel(Ref<Sprite> icon, std::string t
       _showDuration(showDuration) {}
 
 DESCRIBE(NotificationsUIService) {
-    INJECT(_assetProvider, _gameStaticModel, _uiSystem);
+    INJECT(_draftBoosterSystem, _assetProvider, _gameStaticModel, _uiSystem);
 }
 
 Ref<Sprite> NotificationWidgetModel::Icon() const {
@@ -34,15 +35,23 @@ void NotificationsUIService::ShowItemUsedNotification(const std::string& itemId,
     if (!item) {
         return;
     }
-    const std::string time = ToLongReadableTime(item->timeAmount);
     if (item->type == "noads_temporal") {
+        const std::string time = ToLongReadableTime(item->timeAmount);
         const std::string prefix = "UI_" + ToUpper(item->type) + "_NOTIFICATION_";
         Show(*item, Localization::Get(prefix + "TITLE"), Localization::GetFormatted(prefix + "DESC", time), duration);
     } else if (const Ref<DraftBoosterStaticModel> booster = _gameStaticModel->draftBoostersConfig.GetOr(itemId);
                booster && item->type == "DraftBooster") {
+        const std::string time = ToLongReadableTime(SecondsOfBooster(*item), 2);
         Show(*item, Localization::Get("UI_BOOSTER_ACTIVED"),
              Localization::GetFormatted("UI_BOOSTER_DESC_2", booster->booster_multiplier, time), duration);
     }
+}
+
+double NotificationsUIService::SecondsOfBooster(const GalvoraItemStaticModel& item) const {
+    DraftBoosterGroupModel booster;
+    booster.park = _draftBoosterSystem->GetCurrentPark();
+    booster.remainingTime = item.timeAmount;
+    return _draftBoosterSystem->SecondsLeftOf(booster);
 }
 
 void NotificationsUIService::Show(const GalvoraItemStaticModel& item, const std::string& title,

@@ -8,6 +8,7 @@ class Sprite;
 
 namespace game {
 
+class DraftBoosterSystem;
 class GalvoraItemStaticModel;
 class GalvoraUISystem;
 class IAssetProvider;
@@ -48,6 +49,10 @@ private:
     void Show(const GalvoraItemStaticModel& item, const std::string& title, const std::string& description,
               int duration);
 
+    /// No booster outlasts the event that it is used at.
+    double SecondsOfBooster(const GalvoraItemStaticModel& item) const;
+
+    Inject<DraftBoosterSystem> _draftBoosterSystem;
     Inject<IAssetProvider> _assetProvider;
     Inject<MarketGameStaticModel> _gameStaticModel;
     Inject<GalvoraUISystem> _uiSystem;

@@ -13,8 +13,8 @@ namespace game {
 
 DESCRIBE(ManagersPackConfirmationPopup) {
     INJECT(_popupService);
-    FIELDS(_packImage, _titleLabel, _singleOffer, _packDiscount, _packDiscountLabel, _singleRangeLabel, _packRangeLabel,
-           _packImageSingle, _packImageMultiple);
+    FIELDS(_packImage, _titleLabel, _eventEnd, _singleOffer, _packDiscount, _packDiscountLabel, _singleRangeLabel,
+           _packRangeLabel, _packImageSingle, _packImageMultiple);
     PARTS(_singleManagerBuyButton, _multipleManagersBuyButton);
 }
 
@@ -27,6 +27,7 @@ void ManagersPackConfirmationPopup::SetData(const Ref<IManagersPackConfirmationU
     _packImageSingle->SetSprite(model->ManagerPackIconSingle());
     _packImageMultiple->SetSprite(model->ManagerPackIconMultiple());
     _packDiscountLabel->SetText(model->DiscountAmount());
+    _eventEnd->SetActive(model->IsForEvent());
     const bool isSoldSingly = model->CostSingleManager()->Amount() > 0;
     _singleOffer->SetActive(isSoldSingly);
     _packDiscount->SetActive(isSoldSingly);

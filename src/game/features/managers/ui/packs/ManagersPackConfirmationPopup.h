@@ -32,6 +32,7 @@ private:
     Inject<IManagersPackConfirmationPopupService> _popupService;
     Ref<Image> _packImage;
     Ref<Label> _titleLabel;
+    Ref<Node> _eventEnd;
     Ref<Node> _singleOffer;
     Ref<BuyButtonBasic> _singleManagerBuyButton;
     Ref<BuyButtonBasic> _multipleManagersBuyButton;

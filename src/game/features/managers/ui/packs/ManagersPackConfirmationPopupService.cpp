@@ -36,6 +36,9 @@ public:
     std::string SingleManagerSpinId() const override { return _spinId; }
     std::string MultipleManagersSpinId() const override { return _spinId + MULTIPLE_PACK_SPIN_SUFFIX; }
     std::string Title() const override { return Looks().Name(); }
+    bool IsForEvent() const override {
+        return _settings->shopEventPackSettings.Contains(_settings->GetShopPackSettings(_spinId));
+    }
     Ref<Sprite> ManagerPackIcon() const override { return Looks().packIcon; }
     Ref<Sprite> ManagerPackIconSingle() const override { return Looks().packIconSingle; }
     Ref<Sprite> ManagerPackIconMultiple() const override { return Looks().packIconMultiple; }

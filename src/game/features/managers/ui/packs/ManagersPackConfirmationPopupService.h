@@ -17,6 +17,8 @@ public:
     virtual std::string SingleManagerSpinId() const = 0;
     virtual std::string MultipleManagersSpinId() const = 0;
     virtual std::string Title() const = 0;
+    /// Its managers leave with the event.
+    virtual bool IsForEvent() const = 0;
     virtual Ref<Sprite> ManagerPackIcon() const = 0;
     virtual List<Ref<IRarityProbabilityUIModel>> RarityProbabilities() const = 0;
     virtual Ref<IResourceUIModel> CostSingleManager() const = 0;
