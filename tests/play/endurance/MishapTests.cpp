@@ -2,6 +2,9 @@
 
 #include "game/base/data/user/UserModel.h"
 #include "game/base/kernel/restart/RestartManager.h"
+#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
+#include "game/features/store/InAppSystem.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "play/endurance/RandomPlayer.h"
 #include "support/SavedParkTest.h"
 
@@ -64,6 +67,30 @@ TEST_F(MishapTest, WhileTheSaveCannotBeWrittenTheOldFileStaysAndTheServerKeepsTh
     EXPECT_EQ(player->State()["evolution"].AsInt(), 1);
     EXPECT_EQ(LevelOf(Gallery), 4);
     EXPECT_THAT(Faults::Take(), testing::AllOf(testing::Not(IsEmpty()), testing::Each(HasSubstr("Save.bytes"))));
+}
+
+TEST_F(MishapTest, APackThatCouldBeSavedNowhereArrivesAtTheNextStart) {
+    const auto points = [] { return Service<ICurrenciesSystem>()->GetAmount("discovery_points"); };
+    const auto buy = [this] {
+        std::filesystem::create_directory(DataFile("Save/Save.bytes.new"));
+        player->Server().FailNext("Save/SaveData", 30);
+        Service<IGalvoraInAppPurchaseAdapter>()->Purchase("midweek_small", {"TEST"}, {}, {});
+        Press("PayButton", 5);
+        EXPECT_EQ(Service<InAppSystem>()->UnfinishedReceipts().Count(), 1);
+        std::filesystem::remove(DataFile("Save/Save.bytes.new"));
+    };
+    const double before = points();
+    buy();
+    CrashFor(5);
+    Launch();
+    ASSERT_TRUE(support::RandomPlayer(1).ReturnToPark(*player));
+    EXPECT_EQ(points(), before + 60);
+
+    buy();
+    player->Wait(70); // The next save works.
+    EXPECT_THAT(Service<InAppSystem>()->UnfinishedReceipts(), IsEmpty());
+    EXPECT_EQ(points(), before + 120);
+    EXPECT_THAT(Faults::Take(), testing::Each(HasSubstr("Save.bytes")));
 }
 
 TEST_F(MishapTest, ADiskThatStaysFullIsMentionedOnce) {

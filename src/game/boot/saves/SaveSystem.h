@@ -101,6 +101,8 @@ public:
     /// Only the file: for the moment before a video or a restart takes over.
     void LocalSave();
 
+    /// False when only the server may have it.
+    bool IsLastSaveOnDevice() const { return _failure == eFailure::None; }
     /// True once, also over a restart, when saves no longer reach the device.
     bool HasNewFailure() const { return _failure == eFailure::New; }
     void OnFailureMentioned() { _failure = eFailure::Mentioned; }

@@ -75,7 +75,8 @@ void InAppGrantService::Settle(const std::string& order) {
 
 Routine InAppGrantService::FinishOnceSaved(std::string order) {
     co_await Until([this, mark = MarkOf(order)] {
-        return _saveSystem->lastSaveModel && _saveSystem->lastSaveModel->statistics.Contains(mark);
+        return _saveSystem->lastSaveModel && _saveSystem->lastSaveModel->statistics.Contains(mark) &&
+               _saveSystem->IsLastSaveOnDevice();
     });
     _inAppSystem->Finish(order);
 }
