@@ -6,6 +6,7 @@
 #include "platform/device/Preferences.h"
 
 #include <netdb.h>
+#include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -65,6 +66,20 @@ TEST(Files, AKillInTheMiddleOfAWriteLeavesAWholeFile) {
         waitpid(writer, nullptr, 0);
         ASSERT_TRUE(files::Read(path) == contents[0] || files::Read(path) == contents[1]);
     }
+}
+
+TEST(Files, AWriteThatFailsLeavesTheOldFileAndTakesNoRoom) {
+    const auto path = Device::DataFolder() / "save";
+    files::WriteAtomically(path, "old");
+    signal(SIGXFSZ, SIG_IGN);
+    rlimit room;
+    getrlimit(RLIMIT_FSIZE, &room);
+    const rlimit little{1000, room.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &little);
+    EXPECT_THROW(files::WriteAtomically(path, std::string(5000, 'n')), std::system_error);
+    setrlimit(RLIMIT_FSIZE, &room);
+    EXPECT_EQ(files::Read(path), "old");
+    EXPECT_EQ(files::FindAll(Device::DataFolder(), ".new").size(), 0);
 }
 
 TEST(Files, AFolderHasOneLockAtATime) {

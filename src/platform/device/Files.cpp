@@ -78,10 +78,15 @@ std::optional<std::string> Read(const fs::path& path) {
 void WriteAtomically(const fs::path& path, std::string_view content) {
     const fs::path folder = CreateFolderOf(path);
     const fs::path draftPath = path.string() + ".new";
-    Descriptor draft(draftPath, O_WRONLY | O_CREAT | O_TRUNC);
-    draft.Write(content);
-    draft.Sync();
-    fs::rename(draftPath, path);
+    try {
+        Descriptor draft(draftPath, O_WRONLY | O_CREAT | O_TRUNC);
+        draft.Write(content);
+        draft.Sync();
+        fs::rename(draftPath, path);
+    } catch (const std::exception&) {
+        unlink(draftPath.c_str()); // It may have taken the disk's last room.
+        throw;
+    }
     Descriptor(folder, O_RDONLY | O_DIRECTORY).Sync();
 }
 
