@@ -72,11 +72,14 @@ fs::path UsableFolder(const LocalServerOptions& options) {
     const fs::path folder = options.dataFolder.empty() ? platform::Device::DataFolder() / "server" : options.dataFolder;
     const fs::path database = folder / GameServer::DatabaseFile;
     const fs::path spare = folder / "players.spare.sqlite";
+    const fs::path journal = database.string() + "-wal";
     if (IsWhole(database)) {
-        KeepSpare(database, spare);
+        if (!fs::exists(journal)) { // Else the disk has failed, and the file may be only half up to date.
+            KeepSpare(database, spare);
+        }
         return folder;
     }
-    if (const fs::path journal = database.string() + "-wal"; fs::exists(journal)) {
+    if (fs::exists(journal)) {
         files::MoveAside(journal);
     }
     if (IsWhole(spare)) {

@@ -6,7 +6,10 @@
 #include "support/ServerClient.h"
 #include "support/TemporaryFolder.h"
 
+#include <fcntl.h>
 #include <gmock/gmock.h>
+#include <sqlite3.h>
+#include <unistd.h>
 
 #include <random>
 
@@ -17,6 +20,46 @@ namespace {
 
 namespace files = platform::files;
 namespace fs = std::filesystem;
+
+/// One call by which the server's database opens, changes or removes a file fails.
+class DiskFailure {
+public:
+    explicit DiskFailure(int callsBefore) {
+        _callsLeft = callsBefore;
+        Set("open", Open);
+        Set("pwrite", Write);
+        Set("pwrite64", Write);
+        Set("ftruncate", Truncate);
+        Set("unlink", Unlink);
+    }
+    ~DiskFailure() { _vfs->xSetSystemCall(_vfs, nullptr, nullptr); }
+
+    static bool HasHappened() { return _callsLeft < 0; }
+
+private:
+    template <class Call>
+    void Set(const char* name, Call call) {
+        _vfs->xSetSystemCall(_vfs, name, reinterpret_cast<sqlite3_syscall_ptr>(call));
+    }
+
+    static bool IsNow() {
+        errno = EIO;
+        return _callsLeft-- == 0;
+    }
+
+    static int Open(const char* path, int flags, int mode) {
+        return (flags & O_ACCMODE) != O_RDONLY && IsNow() ? -1 : open(path, flags, mode);
+    }
+    static ssize_t Write(int file, const void* bytes, size_t count, off_t place) {
+        return IsNow() ? -1 : pwrite(file, bytes, count, place);
+    }
+    static int Truncate(int file, off_t size) { return IsNow() ? -1 : ftruncate(file, size); }
+    static int Unlink(const char* path) { return IsNow() ? -1 : unlink(path); }
+
+    static inline int _callsLeft = 0;
+
+    sqlite3_vfs* const _vfs = sqlite3_vfs_find(nullptr);
+};
 
 /// A player in the third session, whose server has a spare of the second.
 class LocalServerTest : public testing::Test {
@@ -49,6 +92,7 @@ protected:
 
     const fs::path folder = platform::Device::DataFolder() / "server";
     const fs::path database = folder / GameServer::DatabaseFile;
+    const fs::path spare = folder / "players.spare.sqlite";
     support::TemporaryFolder killed; ///< The server's folder, as a kill would have left it.
     std::string id;
 };
@@ -74,6 +118,42 @@ TEST_F(LocalServerTest, ADamagedByteCostsAtMostTheLastSessionAndNoGoodSpare) {
         fs::remove(database);
         EXPECT_THAT(GemsAtStart(), testing::AnyOf(Gems, GemsOfSpare));
     }
+}
+
+TEST_F(LocalServerTest, ADiskThatFailsOnceAtAStartCostsNothing) {
+    bool hasFailed = true;
+    for (int calls = 0; hasFailed; ++calls) {
+        SCOPED_TRACE(fmt::format("after {} calls", calls));
+        fs::remove_all(folder);
+        fs::copy(killed.Path(), folder, fs::copy_options::recursive);
+        try {
+            std::optional<DiskFailure> failure(calls);
+            LocalServer local({});
+            hasFailed = DiskFailure::HasHappened();
+            failure.reset();
+            EXPECT_EQ(ServerClient(local.Server(), id).Gems(), Gems);
+        } catch (const std::runtime_error&) { // Not even the database could be opened.
+        }
+        EXPECT_NO_THROW(PlayerStore(spare).Verify());
+        EXPECT_EQ(GemsAtStart(), Gems);
+    }
+}
+
+TEST_F(LocalServerTest, APlayerWhoIsGoneFromTheDatabaseComesFromTheSpare) {
+    Database(database).Run("DELETE FROM players");
+    EXPECT_EQ(GemsAtStart(), GemsOfSpare);
+}
+
+TEST_F(LocalServerTest, WhatHasNotReachedTheDiskIsSentThereAgain) {
+    LocalServer local({});
+    const ServerClient client(local.Server(), id);
+    const fs::path log = database.string() + "-wal";
+    fs::rename(log, killed.Path() + "/log");
+    fs::create_symlink(log, log); // It leads to itself.
+    Database& players = local.Server().Store().GetDatabase();
+    EXPECT_ANY_THROW(players.Sync().get());
+    fs::rename(killed.Path() + "/log", log);
+    EXPECT_NO_THROW(players.Sync().get());
 }
 
 TEST_F(LocalServerTest, AClaimThatIsDamagedStaysAsItIs) {

@@ -4,8 +4,8 @@
 
 #include <fcntl.h>
 #include <sqlite3.h>
-#include <unistd.h>
 
+#include <fstream>
 #include <stdexcept>
 
 namespace backend {
@@ -37,6 +37,26 @@ bool IsDamage(int code) {
     return code == SQLITE_CORRUPT || code == SQLITE_NOTADB || code == SQLITE_ERROR || code == SQLITE_CONSTRAINT;
 }
 
+/// SQLite only reads such a file. So it does when the disk fails as the file is opened, which passes.
+bool AsksForLaterVersion(const std::filesystem::path& file) {
+    constexpr int PlaceOfWriteVersion = 18;
+    constexpr int WriteAheadLog = 2;
+    std::ifstream header(file, std::ios::binary);
+    return header.ignore(PlaceOfWriteVersion).get() > WriteAheadLog;
+}
+
+/// As long as one is under way, it has not.
+bool HasFailed(const std::shared_future<void>& sync) {
+    try {
+        if (sync.valid() && sync.wait_for(std::chrono::seconds(0)) == std::future_status::ready) {
+            sync.get();
+        }
+        return false;
+    } catch (const std::exception&) {
+        return true;
+    }
+}
+
 } // namespace
 
 Database::Database(const std::filesystem::path& file) : _file(file), _connection(nullptr, sqlite3_close) {
@@ -44,8 +64,12 @@ Database::Database(const std::filesystem::path& file) : _file(file), _connection
     if (!std::filesystem::exists(file)) {
         platform::files::WriteAtomically(file, "");
     }
+    Open();
+}
+
+void Database::Open() {
     sqlite3* connection = nullptr;
-    const int status = sqlite3_open(file.c_str(), &connection);
+    const int status = sqlite3_open(_file.c_str(), &connection);
     _connection.reset(connection);
     Require(status == SQLITE_OK);
     sqlite3_busy_timeout(connection, LongestWaitForLockMilliseconds);
@@ -58,7 +82,7 @@ Database::Database(const std::filesystem::path& file) : _file(file), _connection
 
 void Database::Verify() {
     const std::string damage = "The server's database " + _file.string() + " is damaged: ";
-    if (sqlite3_db_readonly(_connection.get(), "main") == 1 && access(_file.c_str(), W_OK) == 0) {
+    if (sqlite3_db_readonly(_connection.get(), "main") == 1 && AsksForLaterVersion(_file)) {
         throw Damaged(damage + "it calls itself read-only");
     }
     if (Find("PRAGMA integrity_check(1)", {}) == "ok") {
@@ -72,7 +96,7 @@ void Database::Verify() {
 
 std::shared_future<void> Database::Sync() {
     const int64_t changes = sqlite3_total_changes64(_connection.get());
-    if (std::exchange(_syncedChanges, changes) != changes) {
+    if (std::exchange(_syncedChanges, changes) != changes || HasFailed(_sync)) {
         const auto sync = [log = std::filesystem::path(_file) += "-wal"] {
             if (std::filesystem::exists(log)) { // On a disk that allows no such log, each commit has waited.
                 platform::files::Descriptor(log, O_RDONLY).Sync();
@@ -118,6 +142,9 @@ void Database::Require(bool hasWorked) const {
 }
 
 Transaction::Transaction(Database& database) : _database(database) {
+    if (sqlite3_db_readonly(_database._connection.get(), "main") != 0) {
+        _database.Open(); // The disk may have recovered.
+    }
     _database.Run("BEGIN IMMEDIATE");
     _database.Run("SAVEPOINT start");
 }

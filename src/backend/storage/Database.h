@@ -46,6 +46,7 @@ public:
 private:
     friend class Transaction;
 
+    void Open();
     void Require(bool hasWorked) const;
 
     std::filesystem::path _file;

@@ -91,6 +91,9 @@ void PlayerStore::Verify() {
             throw damaged;
         }
     }
+    if (_database.Find("SELECT 1 FROM digests WHERE player NOT IN (SELECT id FROM players)", {})) {
+        throw damaged;
+    }
     // One claim that stays as it is costs the player less than going back to the last start.
     std::optional<Player> player;
     for (const Database::Row& row :
