@@ -2,6 +2,7 @@
 
 #include "engine/render/Camera.h"
 #include "engine/ui/CanvasGroup.h"
+#include "game/base/server/ErrorCodes.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
@@ -143,13 +144,20 @@ TEST_F(Transitions, AFirstBuildThatEndsWithTheOfficeOpenCompletesItsQuest) {
     EXPECT_TRUE(player->CanTap("ClaimButton"));
 }
 
-TEST_F(Transitions, TheMaintenancePopupStays) {
+TEST_F(Transitions, TheMaintenancePopupComesOverTheErrorOfAClaimAndStays) {
     Launch();
-    Service<GalvoraUISystem>()->ShowMaintenanceMenu();
-    player->Wait(1);
+    RaiseGalleryTo(2);
+    player->Server().RefuseNext("Quests/Claim", ErrorCodes::ServerUnderMaintenance);
+    Press("ClaimButton");
+    EXPECT_THAT(player->Menus(), ElementsAre("MaintenanceMenu", "LabelPopup"));
     player->Back();
     player->Wait(1);
-    EXPECT_THAT(player->Menus(), ElementsAre("MaintenanceMenu"));
+    EXPECT_THAT(player->Menus(), ElementsAre("MaintenanceMenu", "LabelPopup"));
+
+    player->Tap("AcceptButton");
+    AwaitOtherPark();
+    player->Wait(5);
+    EXPECT_THAT(player->Menus(), ElementsAre());
 }
 
 TEST_F(Transitions, TheGallerysMilestoneShowsItsConstruction) {

@@ -4,6 +4,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/menus/InsistOnMenu.h"
 
 namespace game {
 namespace {
@@ -34,7 +35,7 @@ DESCRIBE(MaintenanceMenu) {
 }
 
 void GalvoraUISystem::ShowMaintenanceMenu() {
-    ShowMenu(GetMenu<MaintenanceMenu>());
+    InsistOnMenu(*this, GetMenu<MaintenanceMenu>()); // The call's own error may have taken this frame.
 }
 
 void MaintenanceMenu::InitializeInternal() {
