@@ -169,6 +169,30 @@ TEST_F(StartTest, AFailedLoginStopsOnItsScreenAndLeavesTheSaveAlone) {
     }
 }
 
+TEST_F(StartTest, AnAnswerThatCannotBeReadStopsTheStartAndCanBeTriedAgain) {
+    Launch();
+    RaiseGalleryTo(5);
+    Saves().Save(/*forceServerSave=*/true);
+    player->Wait(2);
+    QuitFor(5);
+    for (const char* command : {"User/Login", "Save/LoadData"}) {
+        SCOPED_TRACE(command);
+        std::filesystem::remove(SaveFile());
+        Start();
+        player->Server().AnswerNext("user_data/", {200, ""});
+        player->Server().AnswerNext(command, {200, R"({"result":1,"errorCode":99,"player":[],"body":[]})"});
+        EXPECT_ANY_THROW(player->Ready());
+        player->Wait(2);
+        ASSERT_THAT(player->Menus(), ElementsAre("LoginErrorPopup"));
+        Picture("Unreadable");
+        player->Tap("TryAgainButton");
+        player->Wait(1);
+        player->Ready();
+        EXPECT_EQ(LevelOf(Gallery), 5);
+        QuitFor(5);
+    }
+}
+
 /// A game server on a port, in a process of its own.
 class RemoteServer {
 public:

@@ -33,9 +33,6 @@ void TaskRefreshSplashScreen::DoStart() {
 }
 
 void TaskRefreshSplashScreen::OnLoginError(const LoginErrorEvent& event) {
-    if (event.errorCode == ErrorCodes::None) {
-        return;
-    }
     _kernel->StopTasks();
     if (event.errorCode == ErrorCodes::ClientVersionRequireUpdate) {
         _newVersionPopup->Show();
