@@ -73,6 +73,7 @@ fs::path UsableFolder(const LocalServerOptions& options) {
     const fs::path database = folder / GameServer::DatabaseFile;
     const fs::path spare = folder / "players.spare.sqlite";
     const fs::path journal = database.string() + "-wal";
+    files::RemoveDraft(spare);
     if (IsWhole(database)) {
         if (!fs::exists(journal)) { // Else the disk has failed, and the file may be only half up to date.
             KeepSpare(database, spare);

@@ -50,6 +50,10 @@ int FirstFreeNumber(const fs::path& path) {
     return number;
 }
 
+fs::path DraftOf(const fs::path& path) {
+    return path.string() + ".new";
+}
+
 fs::path CreateFolderOf(const fs::path& file) {
     const fs::path folder = fs::absolute(file).parent_path();
     fs::create_directories(folder);
@@ -77,17 +81,20 @@ std::optional<std::string> Read(const fs::path& path) {
 
 void WriteAtomically(const fs::path& path, std::string_view content) {
     const fs::path folder = CreateFolderOf(path);
-    const fs::path draftPath = path.string() + ".new";
     try {
-        Descriptor draft(draftPath, O_WRONLY | O_CREAT | O_TRUNC);
+        Descriptor draft(DraftOf(path), O_WRONLY | O_CREAT | O_TRUNC);
         draft.Write(content);
         draft.Sync();
-        fs::rename(draftPath, path);
+        fs::rename(DraftOf(path), path);
     } catch (const std::exception&) {
-        unlink(draftPath.c_str()); // It may have taken the disk's last room.
+        RemoveDraft(path);
         throw;
     }
     Descriptor(folder, O_RDONLY | O_DIRECTORY).Sync();
+}
+
+void RemoveDraft(const fs::path& path) {
+    unlink(DraftOf(path).c_str());
 }
 
 fs::path MoveAside(const fs::path& path) {

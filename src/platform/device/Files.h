@@ -20,6 +20,9 @@ std::optional<std::string> Read(const std::filesystem::path& path);
 /// either all of its old content or all of the new. Only the user may read it.
 void WriteAtomically(const std::filesystem::path& path, std::string_view content);
 
+/// Removes what a kill has left of an unfinished write. It may have taken the disk's last room.
+void RemoveDraft(const std::filesystem::path& path);
+
 /// Renames a file that cannot be understood to a free name such as "save.unreadable-1", and returns that.
 std::filesystem::path MoveAside(const std::filesystem::path& path);
 
