@@ -207,9 +207,15 @@ TEST_F(LastingOffers, TheVikingShipTakesNoVisitorsAwayFromTheOtherRides) {
     Press("BuyPremiumRideButton");
     Pay();
     player->Wait(4);
-    EXPECT_EQ(Market().GetAvaiableZones(), Market().CurrentIslandModel()->ShopsBuiltCount());
 
+    // As a save from before the purchase has it: the server still knows of the ship, and it is built again.
+    Market().FindModel("VIKING_RIDE")->SetLevel(0);
+    --Market().CurrentIslandModel()->shopsBuilded;
+    while (LevelOf("PARKING") < 10) { // Enough cars for visitors at every ride.
+        ASSERT_TRUE(Market().TryToLevelUpGenerator("PARKING", true, /*setPrice=*/true, 0));
+    }
     Relaunch();
+    EXPECT_EQ(Market().GetAvaiableZones(), Market().CurrentIslandModel()->ShopsBuiltCount());
     const GeneratorModelBase& ship = *Market().FindModel("VIKING_RIDE");
     ASSERT_TRUE(ship.IsBuilt());
     EXPECT_THAT(ship.peopleQueue, testing::IsEmpty());
