@@ -9,7 +9,7 @@ class IAnalyticsProvider;
 class IMessageBus;
 class MarketSystem;
 
-/// One kind of booster. Times are in seconds, and nothing of it is saved.
+/// One kind of booster. Times are in seconds, and are not saved.
 class IBooster : public virtual Object {
 public:
     virtual void Initialize() = 0;
