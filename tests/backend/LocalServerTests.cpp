@@ -21,11 +21,12 @@ namespace {
 namespace files = platform::files;
 namespace fs = std::filesystem;
 
-/// One call by which the server's database opens, changes or removes a file fails.
+/// One call by which the server's database opens, changes or removes a file fails, or all from then on.
 class DiskFailure {
 public:
-    explicit DiskFailure(int callsBefore) {
+    DiskFailure(int callsBefore, bool isLasting) {
         _callsLeft = callsBefore;
+        _isLasting = isLasting;
         Set("open", Open);
         Set("pwrite", Write);
         Set("pwrite64", Write);
@@ -44,7 +45,8 @@ private:
 
     static bool IsNow() {
         errno = EIO;
-        return _callsLeft-- == 0;
+        const int callsLeft = _callsLeft--;
+        return callsLeft == 0 || (callsLeft < 0 && _isLasting);
     }
 
     static int Open(const char* path, int flags, int mode) {
@@ -57,6 +59,7 @@ private:
     static int Unlink(const char* path) { return IsNow() ? -1 : unlink(path); }
 
     static inline int _callsLeft = 0;
+    static inline bool _isLasting = false;
 
     sqlite3_vfs* const _vfs = sqlite3_vfs_find(nullptr);
 };
@@ -120,14 +123,16 @@ TEST_F(LocalServerTest, ADamagedByteCostsAtMostTheLastSessionAndNoGoodSpare) {
     }
 }
 
-TEST_F(LocalServerTest, ADiskThatFailsOnceAtAStartCostsNothing) {
+TEST_F(LocalServerTest, ADiskThatFailsAtAStartCostsNothing) {
     bool hasFailed = true;
-    for (int calls = 0; hasFailed; ++calls) {
-        SCOPED_TRACE(fmt::format("after {} calls", calls));
+    for (int round = 0; hasFailed; ++round) {
+        const int calls = round / 2;
+        const bool isLasting = round % 2 == 1;
+        SCOPED_TRACE(fmt::format("{} after {} calls", isLasting ? "For good" : "Once", calls));
         fs::remove_all(folder);
         fs::copy(killed.Path(), folder, fs::copy_options::recursive);
         try {
-            std::optional<DiskFailure> failure(calls);
+            std::optional<DiskFailure> failure(std::in_place, calls, isLasting);
             LocalServer local({});
             hasFailed = DiskFailure::HasHappened();
             failure.reset();
