@@ -217,6 +217,9 @@ TEST_F(Figures, OnlyThoseWithSomethingLeftToGiveAreOnOffer) {
     player->Wait(1);
     EXPECT_FALSE(player->Shows(Localization::Get("UI_FIGURES_ON_OFFER")));
     Picture("FiguresAllComplete");
+
+    Market().CreateNewIsland("water");
+    EXPECT_THAT(offered(), testing::ElementsAre(Expansions)) << "Another island is there to expand";
 }
 
 TEST_F(Figures, TheOpenDraftChangesItsCardsWhenItsCountdownEnds) {

@@ -56,10 +56,10 @@ bool GalvoraPremiumResearchesDraftController::IsEligible(const PremiumResearchSt
 
 bool GalvoraPremiumResearchesDraftController::HasSomethingToGive(const PremiumResearchStaticModel& research) const {
     const bool isForExpansions = research.Type() == eResearchType::EVOLUTION_COST_MULT;
-    const bool isFullyExpanded =
-        !_marketSystem->IsCurrentIslandEventIsland() && _marketSystem->CurrentIslandModel()->LastEvolutionReached();
+    const Ref<IslandModel> latestIsland =
+        _marketSystem->GetIslandModel(_marketSystem->GetLastNonEventIslandUnlockedId());
     return !ResearchProgress(research, _gameDynamicModel->GetPremiumResearch(research.id)).isMaxed &&
-           !(isForExpansions && isFullyExpanded);
+           !(isForExpansions && latestIsland->LastEvolutionReached());
 }
 
 Ref<PremiumResearchStaticModel> GalvoraPremiumResearchesDraftController::Find(const std::string& id) const {
