@@ -68,7 +68,9 @@ void VIPCampaignWidget::SubscribeToEventsInternal() {
 }
 
 void VIPCampaignWidget::TickInternal(float deltaTime) {
-    _videoButton->GetNode().SetActive(_vipCampaignService->WouldVideoHelp());
+    const bool isNextOnOffer = _vipCampaignService->WouldVideoHelp();
+    _campaignEffectDescription->GetNode().SetActive(isNextOnOffer);
+    _videoButton->GetNode().SetActive(isNextOnOffer);
     _videoButton->Tick(deltaTime);
 }
 
