@@ -4,6 +4,7 @@
 #include "engine/graphs/StateMachine.h"
 #include "engine/ui/graphics/Label.h"
 #include "engine/ui/layout/Layout.h"
+#include "game/base/server/ErrorCodes.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/tutorials/TutorialController.h"
@@ -205,6 +206,16 @@ TEST_F(TutorialPlay, ARefusedClaimStillEndsTheTutorial) {
     FollowAll();
     EXPECT_TRUE(Tutorials().IsCompleted(FinishBasic));
     ExpectThePlayerIsFree();
+}
+
+TEST_F(TutorialPlay, UnderMaintenanceTheNextOneWaitsForTheRestart) {
+    Launch();
+    player->Server().RefuseNext("Quests/Claim", ErrorCodes::ServerUnderMaintenance);
+    ASSERT_TRUE(drive::Bot(*player).PlayUntil([this] { return player->Menus().Contains("MaintenanceMenu"); }, 600));
+    player->Wait(5);
+    player->Tap("AcceptButton");
+    AwaitOtherPark();
+    EXPECT_EQ(FollowAll().First(), "FinishBasic");
 }
 
 TEST_F(TutorialPlay, AParkFromBeforeThemSkipsWhatItHasOutgrownAndKeepsItsVans) {

@@ -6,6 +6,7 @@
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/game_events/BiGameEventUseCases.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/boot/maintenance/MaintenanceMenu.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/tutorials/FilteredInputModule.h"
@@ -154,7 +155,8 @@ Routine TutorialSystem::StartNextAfterPlay() {
 }
 
 void TutorialSystem::StartTutorial(ETutorial id) {
-    if (!_tutorialsActive) {
+    // Only the restart takes the maintenance menu away, and the tutorial is still due after it.
+    if (!_tutorialsActive || _uiSystem->CurrentMenu().As<MaintenanceMenu>()) {
         return;
     }
     if (!OnMenuTutorials.Contains(id)) {
