@@ -288,12 +288,18 @@ TEST_F(TutorialPlay, TheEvolutionAndTheSecondIslandAreExplainedWithTheMapAndWith
         EXPECT_THAT(FollowAll(), ElementsAre(hasMap ? "FinishEvolution_New" : "FinishEvolution"));
         ExpectThePlayerIsFree();
 
+        const auto meetWhatTheIslandAsks = [this] {
+            SitThroughTheWelcome();
+            support::LiftManagersCap(*Market().FindModel(Gallery), 150);
+            RaiseGalleryTo(150);
+            AddMoney(1e11);
+            Nudge();
+        };
+        Market().BuyEvolution(2, true);
+        meetWhatTheIslandAsks();
+        EXPECT_EQ(Playing(), "") << "the park can still expand";
         Market().BuyLastEvolution(true);
-        SitThroughTheWelcome();
-        support::LiftManagersCap(*Market().FindModel(Gallery), 150);
-        RaiseGalleryTo(150);
-        AddMoney(1e11);
-        Nudge();
+        meetWhatTheIslandAsks();
         EXPECT_THAT(FollowAll(), ElementsAre(hasMap ? "NewFranchise" : "NewPark"));
         SitThroughTheWelcome();
         EXPECT_EQ(player->State()["island"], "water");

@@ -55,6 +55,7 @@ protected:
 
     bool CanBuyIt() const {
         return CheckBasicTutorialRequirements() && IsOn(MainIsland) &&
+               _marketSystem->CurrentIslandModel()->LastEvolutionReached() &&
                _currenciesSystem->HasAmount(_marketSystem->GetIslandParkCost(1)) &&
                _marketSystem->IsIslandUnlocked(WaterIsland);
     }
