@@ -122,6 +122,22 @@ TEST_F(WaitingTest, ARestartInMidPurchaseWaitsUntilItHasBeenDelivered) {
     EXPECT_THAT(heard, ElementsAre("paid"));
 }
 
+TEST_F(WaitingTest, AMenuThatIsLeavingAsTheGameStartsOverLeadsNowhere) {
+    bool isParkThere = true;
+    for (int frames = 0; isParkThere; ++frames) {
+        const Ref<GalvoraUISystem> ui = Service<GalvoraUISystem>();
+        ui->ShowSettingsMenu();
+        player->Wait(1);
+        Service<RestartManager>()->Restart();
+        player->Wait(frames / 60.0);
+        isParkThere = static_cast<bool>(ui);
+        if (isParkThere) {
+            ui->HideTopMostMenu({ui, &GalvoraUISystem::ShowStatsMenu});
+        }
+        ASSERT_TRUE(player->WaitUntil([&] { return !ui && drive::ParkProbe::IsPlayable(); }, 30));
+    }
+}
+
 TEST_F(WaitingTest, AWelcomeThatAnotherMenuBeatsToItsFrameStillShows) {
     GalvoraUISystem& ui = *Service<GalvoraUISystem>();
     ui.ShowSettingsMenu();
