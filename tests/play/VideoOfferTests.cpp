@@ -81,6 +81,19 @@ TEST_F(VideoOffers, CampaignVideosDoubleTheIncomeAndFourOfThemGiveThePrize) {
     Picture("CampaignPrizeTaken");
 }
 
+TEST_F(VideoOffers, ACampaignThatEndsWhileItsMenuIsOpenNoLongerCountsThere) {
+    LaunchOn(1, 14, 0);
+    Campaign().AddVideoPowerUpTime();
+    const auto record = Campaign().GeneratePersistentData();
+    record->finishVideoPowerUpTimestamp -= Campaign().GetVideoPowerUpTimeLeft() - 5;
+    Campaign().LoadPersistentData(record);
+    Press("MultiplyButton");
+    EXPECT_TRUE(player->Shows("2x"));
+    player->Wait(6);
+    EXPECT_FALSE(player->Shows("2x"));
+    Picture("CampaignOver");
+}
+
 TEST_F(VideoOffers, TheStarCampaignResearchRaisesTheCampaignsMultiplier) {
     LaunchOn(1, 14, 0);
     const std::string research = ResearchesConstants::BONUS_GENEROUS_ADS;

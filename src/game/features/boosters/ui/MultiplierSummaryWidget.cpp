@@ -54,6 +54,9 @@ void MultiplierSummaryWidget::RefreshEmptyMessage() {
 }
 
 void MultiplierSummaryWidget::RefreshWidgetsInfo() {
+    if (_vipCampaignMultiplier->GetNode().IsActiveSelf() != _vipCampaignService->IsVipCampaignActive()) {
+        Refresh(); // The campaign has begun or ended, which changes the total too.
+    }
     for (const Ref<DraftBoosterSummaryWidget>& row : _draftBoosterSummaryWidgets.All()) {
         row->Refresh();
     }

@@ -34,7 +34,8 @@ public:
     void RefreshWidgetsVisuals();
     void RefreshEmptyMessage();
 
-    /// Only the times, for every second. A booster that has ended is reported to the listener.
+    /// For every second: only the times, unless the campaign has begun or ended. A booster that has ended is reported
+    /// to the listener.
     void RefreshWidgetsInfo();
 
     void OnBoosterEnd() override { _listener->OnBoosterEnd(); }
