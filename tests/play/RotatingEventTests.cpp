@@ -56,6 +56,8 @@ TEST_F(RotatingEventPlay, AnEventCountsDownIsIntroducedOnceAndItsIslandIsVisited
     const std::string flagOfEvolution = MarketAnalytics::PROGRESS_START_INDEX + std::string("MAIN_1PARK");
     platform::Preferences::SetInt(flagOfPastEvent, 1);
     platform::Preferences::SetInt(flagOfEvolution, 1);
+    const std::string missedEvent = "NEW_EVENT_OLD_1745481600";
+    platform::Preferences::SetInt(missedEvent, 1);
     Relaunch(CurrentEvent().timeToStart() - Moment * 3 / 4);
     CloseGreetings();
     EXPECT_FALSE(platform::Preferences::HasKey(flagOfPastEvent));
@@ -69,6 +71,7 @@ TEST_F(RotatingEventPlay, AnEventCountsDownIsIntroducedOnceAndItsIslandIsVisited
 
     player->Away(Moment); // No frame runs in the second of the start.
     ASSERT_NO_FATAL_FAILURE(Await("NewQuestRotatingEventMenu"));
+    EXPECT_FALSE(platform::Preferences::HasKey(missedEvent));
     Relaunch();
     player->Wait(4);
     EXPECT_FALSE(IsOpen("NewQuestRotatingEventMenu"));

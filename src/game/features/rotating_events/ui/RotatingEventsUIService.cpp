@@ -54,7 +54,11 @@ bool RotatingEventsUIService::IsIntroduced() const {
 }
 
 void RotatingEventsUIService::SetIntroduced() {
-    platform::Preferences::SetInt(IntroducedKey(_rotatingEventsService->eventController()->model->data->id), 1);
+    const std::string current = IntroducedKey(_rotatingEventsService->eventController()->model->data->id);
+    // The end of an event forgets it, but one that was never played has no end.
+    platform::Preferences::DeleteKeys(
+        [&](const std::string& key) { return key.starts_with(IntroducedKey({})) && key != current; });
+    platform::Preferences::SetInt(current, 1);
 }
 
 bool RotatingEventsUIService::IsParkBusy() const {
