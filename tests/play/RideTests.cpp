@@ -346,30 +346,31 @@ TEST_F(Rides, ABusKeepsItsPassengersUntilTheOnlyEntranceCanTakeThemIn) {
 }
 
 TEST_F(Rides, ABusBringsBackWhoeverWasAboardWhenThePlayerLeftItsIsland) {
-    int passengers = Service<IBusBoosterSystem>()->NextBusOccupation();
-    Service<IBusBoosterSystem>()->SpawnBus();
-    const auto aboard = [&] { return Service<IBusBoosterSystem>()->NextBusOccupation(); };
-    const auto letSomeOut = [&] { return player->WaitUntil([&] { return aboard() < passengers; }, 60); };
+    const auto aboard = [] { return Service<MarketSystem>()->GetStatistic("BUS_PASSENGERS_main"); };
+    const auto isOfferTaken = [] { return Service<IBusBoosterSystem>()->IsBoosterActive(); };
+    const auto letSomeOut = [&] { return player->WaitUntil([&, before = aboard()] { return aboard() < before; }, 60); };
 
+    Service<IBusBoosterSystem>()->SpawnBus();
     ASSERT_TRUE(letSomeOut());
-    passengers = aboard();
+    double passengers = aboard();
+    EXPECT_GT(passengers, 0);
     Relaunch();
-    EXPECT_TRUE(Service<IBusBoosterSystem>()->IsBoosterActive());
     EXPECT_EQ(aboard(), passengers);
+    EXPECT_FALSE(isOfferTaken()) << "They come in a bus of their own.";
 
     ASSERT_TRUE(letSomeOut());
     market = Service<MarketSystem>();
     market->ChangeIsland("water");
     passengers = aboard();
     player->Wait(5);
-    EXPECT_FALSE(Service<IBusBoosterSystem>()->IsBoosterActive()) << "It waits on its own island.";
+    EXPECT_EQ(aboard(), passengers) << "They wait on their own island.";
     market->ChangeIsland("main");
     player->Wait(2);
-    EXPECT_TRUE(Service<IBusBoosterSystem>()->IsBoosterActive());
+    Service<IBusBoosterSystem>()->SpawnBus();
+    EXPECT_GT(aboard(), passengers) << "The next bus waits until theirs has left.";
 
-    ASSERT_TRUE(player->WaitUntil([] { return !Service<IBusBoosterSystem>()->IsBoosterActive(); }, 600));
-    Relaunch();
-    EXPECT_FALSE(Service<IBusBoosterSystem>()->IsBoosterActive());
+    ASSERT_TRUE(player->WaitUntil([&] { return !isOfferTaken(); }, 900));
+    EXPECT_EQ(aboard(), 0);
 }
 
 TEST_F(Rides, AFullVaultPaysOnce) {

@@ -145,13 +145,15 @@ void BusBoosterSystem::ForceBus(const std::string& busId) {
     }
 }
 
-/// Whoever was still aboard when the player left the island comes in the next bus.
+/// Whoever was still aboard when the player left the island comes in a bus of their own, and leaves the offer as it is.
 void BusBoosterSystem::BringBackPassengers() {
     const int passengers = ToInt(_marketSystem->GetStatistic(PassengersStatistic()));
-    if (_nextBus && passengers > 0) {
-        _nextBus->SetOccupation(passengers);
-        _isActive = true;
-        Enqueue(_nextBus);
+    if (passengers <= 0) {
+        return;
+    }
+    if (const Ref<BusBoosterController> bus = CreateBus(GetRandomBus())) {
+        bus->SetOccupation(passengers);
+        Enqueue(bus);
     }
 }
 
