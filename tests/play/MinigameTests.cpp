@@ -438,6 +438,30 @@ TEST_F(MinigameTest, ABallThatIsDroppedIntoTheCheersTakesTheLevelOn) {
     EXPECT_EQ(PointsOf("PACHINKO"), won);
 }
 
+TEST_F(MinigameTest, APowerUpThatIsBoughtDuringTheCheersIsForTheNextBall) {
+    const auto dropBall = [this] {
+        Press("Drop3/DropButton", /*settleSeconds=*/0.3);
+        ASSERT_TRUE(player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 15));
+    };
+    const auto hasMoreThan = [this](double points) {
+        return player->WaitUntil([points] { return PointsOf("PACHINKO") > points; }, 5);
+    };
+    DefuseBombs();
+    EnterAndPay("PACHINKO");
+    ASSERT_NO_FATAL_FAILURE(dropBall());
+    Frame().OnBuyMinigameBoosterButtonClicked(Playing<IMinigameController>()->Id());
+    ASSERT_TRUE(hasMoreThan(0));
+    player->Wait(2);
+    EXPECT_TRUE(Pachinko().IsPowerupActive);
+    EXPECT_TRUE(player->Shows("x10"));
+
+    const double points = PointsOf("PACHINKO");
+    ASSERT_NO_FATAL_FAILURE(dropBall());
+    ASSERT_TRUE(hasMoreThan(points));
+    EXPECT_FALSE(Pachinko().IsPowerupActive);
+    EXPECT_FALSE(player->Shows("x10"));
+}
+
 TEST_F(MinigameTest, ALastBallThatPaysNothingFreesThePlayer) {
     constexpr float Bomb = 0;
     constexpr float RoundedDownToNothing = 0.8f;

@@ -131,6 +131,7 @@ void PachinkoMinigameController::SetInitialMultiplier(int index, bool force) {
 }
 
 void PachinkoMinigameController::AddBall(IBallController& ball) {
+    _model->isPowerupUnused = false;
     if (!_model->balls.Contains(ball)) {
         _model->balls.Add(ball, PriceOfDrop());
     }
@@ -154,8 +155,10 @@ void PachinkoMinigameController::LevelCompletedProcess(bool victory) {
     _pointsService->AddPoints(*this, _model->Points(), true);
     _model->points = 0;
     _model->balls.Clear();
-    _model->IsPowerupActive = false;
-    Tell(_powerupListeners, &PowerupListener::OnPowerupDeactivated);
+    if (!_model->isPowerupUnused) { // Else it was bought while the machine cheered for the last ball.
+        _model->IsPowerupActive = false;
+        Tell(_powerupListeners, &PowerupListener::OnPowerupDeactivated);
+    }
     _eventsListener->MinigameLevelCompleted(victory);
     TryReloadBalls();
 }
@@ -164,6 +167,7 @@ void PachinkoMinigameController::TryActivatePowerup(const Action<>& onSuccess, c
     const auto activate = [this, onSuccess] {
         SetInitialMultiplier(0, true);
         _model->IsPowerupActive = true;
+        _model->isPowerupUnused = _model->balls.IsEmpty();
         Tell(_powerupListeners, &PowerupListener::OnPowerupActivated);
         onSuccess();
     };

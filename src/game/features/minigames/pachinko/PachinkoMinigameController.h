@@ -93,7 +93,8 @@ public:
     void AdvanceRound() {}
     void LevelCompletedProcess(bool victory) override;
 
-    /// Richer slots, until the level ends. A second request while the first is being paid is ignored.
+    /// Richer slots, until the end of a level in which a ball has fallen with them. A second request while the first is
+    /// being paid is ignored.
     void TryActivatePowerup(const Action<>& onSuccess, const Action<>& onFail) override;
     int GetPowerupCost() const override;
     void PauseMinigame() override;

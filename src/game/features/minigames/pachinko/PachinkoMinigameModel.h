@@ -18,6 +18,7 @@ public:
     int InitialMultiplierIndex = 0;
     int InitialMultiplier = 1; ///< Of a drop's cost.
     bool IsPowerupActive = false;
+    bool isPowerupUnused = false; ///< No ball has fallen with it yet.
     int points = 0;
     Map<Ref<IBallController>, int> balls; ///< With the tickets that each has cost.
 };
