@@ -1,7 +1,10 @@
+#include "backend/LocalServer.h"
 #include "game/base/services/video/VideoAdSystem.h"
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/videos/IVideoService.h"
 #include "game/hud/navigation/UINavigationSystem.h"
+#include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/visitors/vans/MoneyVanStaticModel.h"
 #include "game/park/visitors/vip/VIPHelicopter.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 #include "game/park/visitors/vip/VideoRewardChoiceService.h"
@@ -38,6 +41,14 @@ protected:
         Popups().ShowWatchVIPVideoPopup();
         Settle();
         return investors->CurrentHelicopter()->MoneyRewardAmount();
+    }
+
+    /// Takes the gems that are offered for a video, and is refused.
+    void WatchInVain(const char* command) {
+        player->Server().RefuseNext(command, 1);
+        WatchVideo();
+        EXPECT_THAT(player->Menus(), ElementsAre("LabelPopup"));
+        CloseMenus();
     }
 
     static PopupsSystem& Popups() { return *Service<PopupsSystem>(); }
@@ -156,6 +167,34 @@ TEST_F(VideoPopups, TheChosenRewardIsPaidAsItWasShown) {
     WatchVideo();
     EXPECT_GT(Money() - money, 500);
     EXPECT_EQ(VideosWatched(), 2);
+}
+
+TEST_F(VideoPopups, OneWhoseGemsTheServerRefusesPaysForTheNext) {
+    options.variables = {"free_vips=0"};
+    Launch();
+    const int gems = Gems();
+    const Ref<VideoRewardChoiceService> choice = Service<VideoRewardChoiceService>();
+    choice->ShowRewardChoice();
+    Press("TokensButton");
+    WatchInVain("User/AddPremium");
+    choice->ShowRewardChoice();
+    Press("TokensButton");
+    Press("WatchVideoButton");
+    EXPECT_GT(Gems(), gems);
+    EXPECT_EQ(VideosWatched(), 1);
+
+    Service<MarketGameStaticModel>()->MoneyVans().At("VIP")->cashProbability = -1;
+    Service<VIPSystem>()->CreateHelicopter();
+    player->Wait(9);
+    const int gemsBefore = Gems();
+    Popups().ShowWatchVIPVideoPopup();
+    WatchInVain("User/DroneClaim");
+    EXPECT_EQ(Gems(), gemsBefore);
+    Popups().ShowWatchVIPVideoPopup();
+    Press("WatchVideoButton");
+    EXPECT_GT(Gems(), gemsBefore);
+    EXPECT_EQ(VideosWatched(), 2);
+    EXPECT_FALSE(Service<VideoAdSystem>()->TakeOwedVideo());
 }
 
 } // namespace

@@ -49,7 +49,7 @@ public:
     bool IsMaxWatchedVideosReached() const { return false; }
     int LastVideoWatchedTimestamp() const { return _lastVideoWatchedTimestamp; }
 
-    /// A video that has earned its reward after the game had given it up pays for the next one that is asked for.
+    /// A video that has earned a reward which the player did not get pays for the next one that is asked for.
     void OweVideo();
     bool TakeOwedVideo(); ///< False when none is owed.
 

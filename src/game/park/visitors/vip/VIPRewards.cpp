@@ -1,6 +1,8 @@
 #include "game/park/visitors/vip/VIPRewards.h"
 
 #include "game/base/services/analytics/IAnalyticsProvider.h"
+#include "game/base/services/video/VideoAdSystem.h"
+#include "game/features/videos/IVideoService.h"
 #include "game/park/analytics/GainHardCurrencyEvent.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/analytics/MarketAnalytics.h"
@@ -15,7 +17,7 @@ namespace game {
 
 DESCRIBE(VIPRewards) {
     INJECT(_currenciesSystem, _currencyRewardsUseCases, _gemsProgressUseCases, _progressGoalsExtraData,
-           _analyticsProvider, _marketAnalytics, _popupsSystem);
+           _analyticsProvider, _marketAnalytics, _popupsSystem, _videoService, _videoAdSystem);
 }
 
 void VIPRewards::PayMoney(double amount, const Ref<Node>& origin) {
@@ -36,7 +38,10 @@ void VIPRewards::ReportGems(int amount, Offer offer, const Ref<Node>& origin) {
     _currencyRewardsUseCases->ShowCurrencyReward(ResourceUtils::ToStaticId(eResource::GEMS), amount, origin);
 }
 
-void VIPRewards::ShowClaimError() {
+void VIPRewards::ReportRefusedGems() {
+    if (!_videoService->HasNoAdsActive()) {
+        _videoAdSystem->OweVideo();
+    }
     _popupsSystem->ShowLabelPopup("UI_LABEL_POPUP_TITLE", "ERROR_DESCRIPTION");
 }
 

@@ -9,8 +9,10 @@ class GemsProgressUseCases;
 class IAnalyticsProvider;
 class ICurrenciesSystem;
 class IProgressGoalsExtraDataSystem;
+class IVideoService;
 class MarketAnalytics;
 class PopupsSystem;
+class VideoAdSystem;
 
 /// Hands over what an investor brings, and has it fly from `origin` to its counter.
 class VIPRewards : public virtual Object {
@@ -23,7 +25,8 @@ public:
 
     /// For gems that the server has already given.
     void ReportGems(int amount, Offer offer, const Ref<Node>& origin);
-    void ShowClaimError();
+    /// For gems that the server has refused. The video that was watched for them pays for the next one.
+    void ReportRefusedGems();
 
 private:
     Inject<ICurrenciesSystem> _currenciesSystem;
@@ -33,6 +36,8 @@ private:
     Inject<IAnalyticsProvider> _analyticsProvider;
     Inject<MarketAnalytics> _marketAnalytics;
     Inject<PopupsSystem> _popupsSystem;
+    Inject<IVideoService> _videoService;
+    Inject<VideoAdSystem> _videoAdSystem;
 };
 
 } // namespace game

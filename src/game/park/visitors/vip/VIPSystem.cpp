@@ -158,7 +158,7 @@ void VIPSystem::ClaimGems(int gems, const Action<bool>& onFinished) {
         _rewards->ReportGems(gems, VIPRewards::Offer::Helicopter, _uiSystem->UIContainer().GetNode());
     };
     const auto onFailed = [this, onFinished] {
-        _rewards->ShowClaimError();
+        _rewards->ReportRefusedGems();
         onFinished(false);
     };
     _callFactory->Create<CallVIPGemsClaim>()->Call({this, onPaid}, {this, onFailed});

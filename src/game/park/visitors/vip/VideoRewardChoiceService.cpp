@@ -143,7 +143,7 @@ void VideoRewardChoiceService::ClaimTokensReward(int gems, const Ref<Node>& orig
     call->SetCurrency("gems");
     call->SetAmount(gems);
     call->Call({this, [this, gems, origin] { _rewards->ReportGems(gems, VIPRewards::Offer::RewardChoice, origin); }},
-               {_rewards, &VIPRewards::ShowClaimError});
+               {_rewards, &VIPRewards::ReportRefusedGems});
 }
 
 } // namespace game
