@@ -21,6 +21,7 @@
 #include "game/park/visitors/people/PeopleModel.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/ui/menus/MenuPages.h"
+#include "game/ui/waiting/WaitingService.h"
 #include "support/OffersTest.h"
 #include "support/RotatingEventTest.h"
 
@@ -60,6 +61,20 @@ TEST_F(LastingOffers, TheFifthVideoBringsNoAdsAndThenRewardsComeAtOnce) {
 
     Relaunch();
     EXPECT_TRUE(IsRewardedWithin(1));
+}
+
+TEST_F(LastingOffers, NoAdsComesWithTheNextVideoWhenTheServerIsStillAskedForAReward) {
+    LaunchOn(1, 14, 0);
+    for (int video = 1; video < 5; ++video) {
+        ASSERT_TRUE(IsRewardedWithin(19));
+    }
+    const auto askServer = [](bool) { Service<WaitingService>()->While({}); };
+    Service<IVideoService>()->ShowVideo("DailyPrize", Unowned(askServer));
+    player->Wait(25);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+
+    ASSERT_TRUE(IsRewardedWithin(19));
+    EXPECT_TRUE(IsOpen("NoAdsMenu"));
 }
 
 TEST_F(LastingOffers, TheSealGildsTheGateDoublesTheIncomeAndLeavesTheMenuBelowOpen) {

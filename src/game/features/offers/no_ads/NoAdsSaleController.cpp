@@ -13,6 +13,7 @@
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/waiting/WaitingService.h"
 #include "platform/device/Preferences.h"
 
 namespace game {
@@ -134,7 +135,9 @@ void NoAdsSaleController::CheckShow() {
     const int64_t needed =
         hasShownOffer() ? _dynamicModel->GetVariableLong("ads_between_shows", DefaultVideosBetweenShows)
                         : _dynamicModel->GetVariableLong("no_ads_before_first_show", DefaultVideosBeforeFirstShow);
-    if (Preferences::GetInt(AdsSeen) >= needed && _saleDisplayService->CanShowOneShotOffer()) {
+    // While the server is asked for the video's reward, the offer would be refused its place on the screen.
+    if (Preferences::GetInt(AdsSeen) >= needed && !WaitingService::IsWaiting() &&
+        _saleDisplayService->CanShowOneShotOffer()) {
         ShowNoAdsOffer();
     }
 }
