@@ -25,6 +25,9 @@ namespace {
 
 constexpr float LowestPitch = 0.01f;
 
+/// Opening a device can take a while, and a new one may be lost at once.
+constexpr float SecondsBetweenDevices = 5;
+
 /// Keeps the time of every voice, and has the device follow when there is one.
 class AudioService final : public EngineService {
 public:
@@ -56,6 +59,7 @@ public:
         if (phase == FramePhase::Input && !_isPaused) {
             Advance(Time::UnscaledDeltaTime());
         } else if (phase == FramePhase::EndOfFrame) {
+            ReplaceLostDevice(Time::UnscaledDeltaTime());
             UpdateChannels();
             if (_device) {
                 _device->Advance(Time::UnscaledDeltaTime());
@@ -70,6 +74,22 @@ public:
     }
 
 private:
+    /// Whatever is playing goes on from the device that is the present default one.
+    void ReplaceLostDevice(float seconds) {
+        _secondsToNextDevice = std::max(_secondsToNextDevice - seconds, 0.0f);
+        if (_device && _device->IsLost()) {
+            for (const std::shared_ptr<Voice>& voice : _voices) {
+                voice->channel = SoundDevice::NoChannel;
+            }
+            _device.reset();
+            _isDeviceLost = true;
+        }
+        if (_isDeviceLost && _secondsToNextDevice == 0) {
+            _secondsToNextDevice = SecondsBetweenDevices;
+            _isDeviceLost = !Open(&SoundDevice::Open);
+        }
+    }
+
     void Advance(float seconds) {
         for (const std::shared_ptr<Voice>& voice : _voices) {
             if (!voice->player) {
@@ -127,6 +147,8 @@ private:
     std::unique_ptr<SoundDevice> _device;
     std::vector<std::shared_ptr<Voice>> _voices;
     bool _isPaused = false;
+    bool _isDeviceLost = false;
+    float _secondsToNextDevice = 0;
 
     // For the recorder.
     List<Audio::Sound> _heard;

@@ -61,6 +61,12 @@ SoundDevice::~SoundDevice() {
     alcCloseDevice(device);
 }
 
+bool SoundDevice::IsLost() const {
+    ALCint isConnected = ALC_TRUE;
+    alcGetIntegerv(alcGetContextsDevice(alcGetCurrentContext()), ALC_CONNECTED, 1, &isConnected);
+    return isConnected == ALC_FALSE;
+}
+
 void SoundDevice::Ready(const std::shared_ptr<const Score>& score) {
     Recording& recording = _recordings[score];
     if (recording.buffer == AL_NONE && !recording.samples.valid()) {

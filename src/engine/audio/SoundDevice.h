@@ -24,6 +24,9 @@ public:
     SoundDevice(const SoundDevice&) = delete;
     ~SoundDevice();
 
+    /// Headphones have been switched off, or a monitor with loudspeakers sleeps. It stays silent from then on.
+    bool IsLost() const;
+
     /// Starts to synthesise a score, so that it can sound at once when it is due.
     void Ready(const std::shared_ptr<const Score>& score);
 
