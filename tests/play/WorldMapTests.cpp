@@ -109,6 +109,24 @@ TEST_F(WorldMapTest, ThePlayerTurnsTheGlobeTapsANodePagesAndReadsWhatIsLocked) {
     EXPECT_TRUE(player->CanTap("WorldEvolutionTrackButton"));
 }
 
+TEST_F(WorldMapTest, TheGlobeCoastsAfterASwipeButNotOnceANodeTakesTheViewOver) {
+    OpenMap();
+    const auto swipe = [this] {
+        const float before = PointOfNode(1).x;
+        player->Drag({200, 480}, {280, 480});
+        return PointOfNode(1).x - before;
+    };
+    const float turned = swipe();
+    const float lifted = PointOfNode(1).x;
+    player->Wait(2);
+    EXPECT_GT(PointOfNode(1).x, lifted + 20);
+
+    Press("PrevPageButton", 2);
+    swipe();
+    Press("NextPageButton", 2);
+    EXPECT_NEAR(swipe(), turned, 0.5) << "It jumps to where it would have coasted";
+}
+
 TEST_F(WorldMapTest, TheNextIslandsPageSaysWhatItAsksOfAFullyExpandedOne) {
     Market().CurrentIslandModel()->evolution = Market().MaxEvolutionLevel();
     OpenMap();

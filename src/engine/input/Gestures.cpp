@@ -2,6 +2,7 @@
 
 #include "engine/core/Engine.h"
 #include "engine/core/Log.h"
+#include "engine/core/Time.h"
 #include "engine/input/Input.h"
 #include "engine/ui/events/EventSystem.h"
 
@@ -10,6 +11,7 @@ namespace engine {
 namespace {
 
 constexpr float PinchPixelsPerWheelNotch = 60;
+constexpr float PaceFollowRate = 30; ///< How fast a swipe's pace takes after the finger's, per second.
 constexpr int NoFinger = -1;
 
 void Raise(const Event<const Gesture&>& event, const Gesture& gesture) {
@@ -59,6 +61,7 @@ private:
         if (_stage == Stage::Idle) {
             _stage = touch.phase == TouchPhase::Began ? Stage::MayTap : Stage::Resting;
             _origin = touch.position - touch.delta;
+            _pace = Vec2(0);
         }
         Gesture gesture = GestureOf(touch);
         if (_stage != Stage::Swiping && glm::distance(touch.position, _origin) >= EventSystem::DragThreshold()) {
@@ -69,10 +72,12 @@ private:
             Raise(gestures.swipe, gesture);
         }
         if (!touch.IsLifted()) {
+            _pace = Lerp(_pace, touch.delta, 1 - std::exp(-Time::UnscaledDeltaTime() * PaceFollowRate));
             return;
         }
         const Stage ended = std::exchange(_stage, Stage::Idle);
         if (ended == Stage::Swiping) {
+            gesture.deltaPosition = _pace; // A finger lifts where it last was.
             Raise(gestures.swipeEnd, gesture);
         } else if (ended == Stage::MayTap && touch.phase == TouchPhase::Ended) {
             Raise(gestures.simpleTap, gesture);
@@ -126,6 +131,7 @@ private:
 
     Stage _stage = Stage::Idle;
     Vec2 _origin{0};
+    Vec2 _pace{0}; ///< Pixels a frame.
 };
 
 } // namespace

@@ -28,7 +28,8 @@ public:
     /// One finger came down and was lifted without travelling.
     Event<const Gesture&> simpleTap;
 
-    /// A second finger ends a swipe. The finger that is left after a pinch may start a new one.
+    /// A second finger ends a swipe. The finger that is left after a pinch may start a new one. The end's movement is
+    /// the pace at which the finger was lifted, in pixels a frame, so that what it has turned can coast.
     Event<const Gesture&> swipeStart;
     Event<const Gesture&> swipe;
     Event<const Gesture&> swipeEnd;

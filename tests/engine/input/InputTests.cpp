@@ -52,6 +52,24 @@ TEST_F(InputTest, ASwipeOrACancelledTouchIsNoTap) {
     EXPECT_EQ(heard, "start 100;swipe 112;swipe 118;swipe 100;end 100;");
 }
 
+TEST_F(InputTest, ASwipeEndsAtThePaceOfTheFingerThatIsLifted) {
+    float pace = 0;
+    Gestures::Current().swipeEnd.Add(Unowned([&](const Gesture& gesture) { pace = gesture.deltaPosition.x; }));
+    fingers::Slide({100, 100}, {300, 100}, 10);
+    fingers::Up({300, 100});
+    EXPECT_NEAR(pace, 20, 0.5);
+
+    fingers::Slide({100, 100}, {300, 100}, 10);
+    fingers::Move({300, 100}); // The screen has told nothing new by this frame.
+    fingers::Up({300, 100});
+    EXPECT_GT(pace, 10);
+
+    fingers::Slide({100, 100}, {300, 100}, 10);
+    Engine::Current().Run(0.3);
+    fingers::Up({300, 100});
+    EXPECT_NEAR(pace, 0, 0.01);
+}
+
 TEST_F(InputTest, ASecondFingerTurnsASwipeIntoAPinch) {
     fingers::Slide({100, 100}, {150, 100}, 1);
     fingers::Down({300, 100}, 1);

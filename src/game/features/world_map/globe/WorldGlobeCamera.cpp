@@ -85,7 +85,8 @@ void WorldGlobeCamera::Tick(float deltaTime) {
     if (_tutorialsSystem->IsAnyTutorialRunning()) {
         return;
     }
-    if (glm::length(_inertiaVelocity) <= _minInertiaSpeed) {
+    // A node that takes the view over ends the coasting, or the next swipe would not start from there.
+    if (_cameraBlender->IsBlending() || glm::length(_inertiaVelocity) <= _minInertiaSpeed) {
         _inertiaVelocity = Vec2(0);
     } else if (!_isSwiping) {
         Turn(_inertiaVelocity);
