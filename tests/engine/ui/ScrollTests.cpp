@@ -39,6 +39,14 @@ TEST_F(ScrollTest, ADragFromAButtonScrollsAndGlidesWithoutAClick) {
     EXPECT_EQ(clicks, 1);
 }
 
+TEST_F(ScrollTest, ASlowFrameBeforeTheLiftDoesNotStopTheGlide) {
+    fingers::Slide({500, 200}, {500, 400});
+    Engine::Current().Step(0.07f);
+    fingers::Up({500, 400});
+    Engine::Current().Run(1);
+    EXPECT_GT(Scrolled(), 230);
+}
+
 TEST_F(ScrollTest, ContentSpringsBackToItsEndsAndThenRests) {
     ScrollRect& view = Get<ScrollRect>("View");
     fingers::Slide({500, 600}, {500, 200});

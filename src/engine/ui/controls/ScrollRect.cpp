@@ -14,7 +14,7 @@ constexpr float RestingSpeed = 4;        ///< Units a second; a slower glide sto
 constexpr float RestingOvershoot = 0.1f; ///< Units; a smaller one is closed at once.
 constexpr float SpringRate = 14;         ///< How fast an overshoot closes, per second.
 constexpr float OvershootBrakeRate = 30; ///< How fast a glide dies beyond the end, per second.
-constexpr float VelocityFollowRate = 20; ///< How fast the velocity takes after the finger's, per second.
+constexpr float VelocityFollowRate = 24; ///< How fast the velocity takes after the finger's, per second.
 constexpr float RubberStiffness = 0.55f;
 
 /// How far content follows a finger that has pulled it beyond its end: ever less, and never a whole view.
@@ -143,7 +143,7 @@ void ScrollRect::OnLateUpdate() {
         Glide(seconds);
     } else if (_hasInertia) {
         const Vec2 fingerVelocity = (_content->AnchoredPosition() - _lastPosition) / seconds;
-        _velocity = Lerp(_velocity, fingerVelocity, seconds * VelocityFollowRate);
+        _velocity = Lerp(_velocity, fingerVelocity, 1 - std::exp(-seconds * VelocityFollowRate));
     }
     if (const Vec2 position = _content->AnchoredPosition(); position != std::exchange(_lastPosition, position)) {
         onValueChanged.Invoke(NormalizedPosition());
