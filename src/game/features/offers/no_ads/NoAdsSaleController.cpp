@@ -13,7 +13,7 @@
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/waiting/WaitingService.h"
+#include "game/ui/popups/WaitingServerResponsePopup.h"
 #include "platform/device/Preferences.h"
 
 namespace game {
@@ -135,9 +135,9 @@ void NoAdsSaleController::CheckShow() {
     const int64_t needed =
         hasShownOffer() ? _dynamicModel->GetVariableLong("ads_between_shows", DefaultVideosBetweenShows)
                         : _dynamicModel->GetVariableLong("no_ads_before_first_show", DefaultVideosBeforeFirstShow);
-    // While the server is asked for the video's reward, the offer would be refused its place on the screen.
-    if (Preferences::GetInt(AdsSeen) >= needed && !WaitingService::IsWaiting() &&
-        _saleDisplayService->CanShowOneShotOffer()) {
+    // While that popup is open, the offer would be refused its place on the screen.
+    const bool isCovered = _uiSystem->IsInStack(_uiSystem->GetMenu<WaitingServerResponsePopup>());
+    if (Preferences::GetInt(AdsSeen) >= needed && !isCovered && _saleDisplayService->CanShowOneShotOffer()) {
         ShowNoAdsOffer();
     }
 }
