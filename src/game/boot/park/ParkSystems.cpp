@@ -123,7 +123,7 @@ void ParkSystems::InitializeFoundations(const Ref<Camera>& gameCamera) {
     _prestige->Initialize();
     _researches->Initialize();
     _tokenSlots->Initialize();
-    _unitWalk->Initialize(static_cast<float>(Time::SinceStart()));
+    _unitWalk->Initialize(Time::SinceStart());
 
     Time::SetTargetFrameRate(TargetFrameRate);
     _pool->Init();

@@ -88,6 +88,17 @@ TEST_F(WalkingTest, AWalkThatIsStoppedAsItEndsReportsNoArrival) {
     EXPECT_EQ(walker.arrivals, 1);
 }
 
+TEST_F(WalkingTest, AWalkerKeepsItsPaceInAParkThatIsOpenForWeeks) {
+    Walker walker(system);
+    for (const double days : {3, 7, 60}) {
+        system.Initialize(days * 24 * 60 * 60);
+        walker.unit->MoveWithPath({{0, 0, 0}, {4, 0, 0}});
+        Run(2);
+        EXPECT_LT(walker.DistanceTo({2, 0, 0}), 0.05f) << days;
+        walker.unit->ForceStopWalk();
+    }
+}
+
 TEST_F(WalkingTest, AFullSystemReusesTheSlotsOfDestroyedUnitsAndThenGrows) {
     List<Ref<Walker>> walkers;
     while (walkers.Count() < UnitWalkSystem::MAX_SIMULATENOUS_PEOPLE) {

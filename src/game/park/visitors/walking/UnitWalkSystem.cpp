@@ -23,7 +23,7 @@ struct UnitWalkJob {
     }
 
     const List<UnitWalkSegment>& segments;
-    float time;
+    double time;
 };
 
 } // namespace

@@ -14,11 +14,11 @@ public:
     /// From this many units on, a new one takes the slot of one that has been destroyed.
     static constexpr int MAX_SIMULATENOUS_PEOPLE = 2500;
 
-    void Initialize(float startTime) { _currentTime = startTime; }
+    void Initialize(double startTime) { _currentTime = startTime; }
     void Finish();
 
-    /// The walk clock, in seconds.
-    float CurrentTime() const { return _currentTime; }
+    /// The walk clock, in seconds. In a park that is open for days, single precision would lose its frames.
+    double CurrentTime() const { return _currentTime; }
 
     // The frame.
 
@@ -61,7 +61,7 @@ private:
     PlacementJob _transforms;
 
     List<ActiveUnit> _activeUnits;
-    float _currentTime = 0;
+    double _currentTime = 0;
 };
 
 } // namespace game
