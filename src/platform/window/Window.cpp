@@ -30,6 +30,11 @@ constexpr auto SlowDrawing = 50ms;
 constexpr int SlowFramesToGiveUpSmoothEdges = 40;
 constexpr double ShortestSleepSeconds = 1;
 
+// A dark or locked screen takes one picture a second, and holds up the game for as long.
+constexpr auto ShortestHoldUp = 500ms;
+constexpr std::chrono::steady_clock::duration LongestCatchUp = 2s;
+constexpr std::chrono::steady_clock::duration CatchUpStep = 100ms; ///< The park lets no frame count for more.
+
 void FeedKey(const SDL_KeyboardEvent& key) {
     SDL_Keycode code = key.keysym.sym;
     if (code == SDLK_BACKSPACE) {
@@ -213,17 +218,31 @@ void Window::FitScreen() {
 void Window::RunFrame() {
     NoticeSleep();
     FrameClock::time_point previousStart = std::exchange(_frameStart, FrameClock::now());
-    Engine::Current().Step(std::chrono::duration<float>(_frameStart - previousStart).count());
+    StepEngine(_frameStart - previousStart);
     OfferKeyboard(Input::WantsText());
 
     FrameClock::time_point drawingStart = FrameClock::now();
     _renderer->DrawFrame();
-    _renderer->CopyToWindow();
+    FrameClock::time_point showingStart = FrameClock::now();
+    _renderer->CopyToWindow(); // Some drivers wait for the screen here, and others in the swap.
     SDL_GL_SwapWindow(_window->Native());
-    AdaptQuality(FrameClock::now() - drawingStart);
+    FrameClock::time_point end = FrameClock::now();
+    _heldUp = end - showingStart > ShortestHoldUp ? end - showingStart : 0s;
+    AdaptQuality(end - drawingStart - _heldUp);
 
     int frameRate = Time::TargetFrameRate() > 0 ? Time::TargetFrameRate() : DefaultFrameRate;
     std::this_thread::sleep_until(_frameStart + FrameClock::duration(1s) / frameRate);
+}
+
+/// The park lives on behind a dark screen. Only that wait is made up for: a step that took long must not lead to more.
+void Window::StepEngine(FrameClock::duration time) {
+    FrameClock::duration toCatchUp = std::min(_heldUp, LongestCatchUp);
+    do {
+        const FrameClock::duration step = toCatchUp >= CatchUpStep ? std::min(time, CatchUpStep) : time;
+        Engine::Current().Step(std::chrono::duration<float>(step).count());
+        toCatchUp -= step;
+        time -= step;
+    } while (time > 0s && !Engine::Current().IsQuitRequested());
 }
 
 /// A machine that cannot keep up is better off with hard edges than with a stutter.

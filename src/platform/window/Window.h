@@ -46,12 +46,14 @@ private:
     void FitDesktop();
     void FitScreen();
     void RunFrame();
+    void StepEngine(FrameClock::duration time);
     void AdaptQuality(FrameClock::duration drawingTime);
     void RestoreQuality();
 
     std::unique_ptr<GlWindow> _window;
     std::unique_ptr<engine::Renderer> _renderer;
     FrameClock::time_point _frameStart;
+    FrameClock::duration _heldUp{0}; ///< How long the last picture had to wait for a dark screen.
     double _secondsAsleep;
     bool _isInBackground = false;
     bool _isFingerDown = false;
