@@ -9,6 +9,7 @@
 using namespace engine;
 
 struct SDL_Window;
+extern "C" int SDL_IsScreenSaverEnabled();
 
 namespace {
 
@@ -58,6 +59,7 @@ TEST_F(Window, TheParkLivesOnBehindADarkScreen) {
     isScreenDark = true;
     Run();
     EXPECT_THAT(frames.seconds, testing::Each(testing::Le(0.1f)));
+    EXPECT_TRUE(SDL_IsScreenSaverEnabled());
 }
 
 TEST_F(Window, ALongLoadIsNotMadeUpFor) {

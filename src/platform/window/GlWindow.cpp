@@ -35,6 +35,7 @@ GlWindow::Video::Video(Kind kind) {
         SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
     }
+    SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"); // The park may stay open for days.
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
         throw engine::Error("There is no display to open a window on: {}", SDL_GetError());
     }

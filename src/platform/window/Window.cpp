@@ -54,15 +54,6 @@ void OfferKeyboard(bool isWanted) {
     }
 }
 
-/// While the park can be seen, the screen neither dims nor locks.
-void KeepScreenOn(bool isKeptOn) {
-    if (isKeptOn) {
-        SDL_DisableScreenSaver();
-    } else {
-        SDL_EnableScreenSaver();
-    }
-}
-
 /// SDL turns a request to terminate into a quit. A closed terminal means the same, unless the user has said `nohup`.
 void QuitOnHangUp() {
     if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN) {
@@ -78,7 +69,6 @@ Window::Window(const std::string& title)
       _secondsAsleep(Clock::SecondsAsleep()) {
     SDL_SetWindowMinimumSize(_window->Native(), SmallestSide, SmallestSide);
     SDL_GL_SetSwapInterval(1);
-    KeepScreenOn(true);
     FitDesktop();
     FitScreen();
     QuitOnHangUp();
@@ -169,7 +159,6 @@ void Window::SetIsInBackground(bool isInBackground) {
     if (std::exchange(_isInBackground, isInBackground) == isInBackground) {
         return;
     }
-    KeepScreenOn(!isInBackground);
     _isFingerDown = false;
     Input::FeedCancel();
     Audio::SetPaused(isInBackground);
