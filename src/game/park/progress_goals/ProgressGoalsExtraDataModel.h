@@ -12,7 +12,7 @@ ENUM_NAMES(ePlayTimeMode, MAIN, EVENT);
 struct PlayFigures {
     static void Describe(Type<PlayFigures>& type);
 
-    float playtime = 0;
+    double playtime = 0;
     int sessions = 0;
     int timeTravelUsed = 0;
     int draftBoostersUsed = 0;
@@ -23,13 +23,13 @@ struct PlayFigures {
     int noAdsTemp2h = 0;
     int noAdsTemp24h = 0;
     Map<std::string, int> ridesLevel;
-    Map<ePlayTimeMode, float> playtimeMode;
+    Map<ePlayTimeMode, double> playtimeMode;
     Map<std::string, int> premiumResearchLevel;
     Map<eVideoType, int> videoRewardId;
     Map<eVideoType, int> videoRewardIdEvent;
     Map<std::string, int> itemId;
     Map<std::string, int> tokenRidesLevel;
-    Map<std::string, float> tokenRidesTime;
+    Map<std::string, double> tokenRidesTime;
     Map<std::string, double> moneyEarnedId;
     Map<std::string, int> premiumSpentId;
 };
