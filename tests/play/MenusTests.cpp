@@ -96,6 +96,24 @@ TEST_F(MenusTest, StackOverALockedParkAndCloseByButtonOrBackKey) {
     EXPECT_TRUE(Camera::Main());
 }
 
+TEST_F(MenusTest, ADoubleTapOnAnXOpensNothingInTheParkBehindIt) {
+    const auto openedByTheNextTap = [this](double secondsLater) {
+        UI().Popups->ShowQuantitiesPopup();
+        Settle();
+        const auto isX = [](const drive::Target& control) { return control.name == "BackButton"; };
+        const Vec2 point = player->Controls().FindOrDefault(isX).point;
+        player->Tap(point);
+        player->Wait(secondsLater);
+        player->Tap(point);
+        Settle();
+        return player->Menus();
+    };
+    for (const double secondsLater : {0.15, 0.25, 0.35}) {
+        EXPECT_THAT(openedByTheNextTap(secondsLater), IsEmpty()) << secondsLater;
+    }
+    EXPECT_THAT(openedByTheNextTap(0.5), ElementsAre("BuildOfficeMenu"));
+}
+
 TEST_F(MenusTest, TheHudComesBackHoweverQuicklyItIsSentAwayAndCalled) {
     for (int frames = 0; frames < 40; frames += 3) {
         UI().HideMainMenu(0);

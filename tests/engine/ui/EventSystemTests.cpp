@@ -1,4 +1,5 @@
 #include "UIFixture.h"
+#include "engine/input/Gestures.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/Canvas.h"
@@ -168,6 +169,39 @@ TEST_F(EventSystemTest, TheSecondTapOfADoubleTapMissesWhatTheFirstHasBroughtUpOr
     }
     fingers::Tap(middle);
     EXPECT_EQ(Heard(), "press Buy;release;click;");
+}
+
+TEST_F(EventSystemTest, TheSecondTapOfADoubleTapMissesTheWorldTooButMayBecomeADragOrAPinch) {
+    BuildAndListen(buyButton);
+    Get<Button>("Buy").onClick.Add(Unowned([this] { Find("Buy").SetActive(false); }));
+    std::string inWorld;
+    const auto listen = [&](Event<const Gesture&>& event, const char* name) {
+        event.Add(Unowned([&inWorld, name](const Gesture& gesture) { inWorld += gesture.isOverUI ? "" : name; }));
+    };
+    listen(Gestures::Current().simpleTap, "tap");
+    listen(Gestures::Current().swipeStart, "swipe");
+    listen(Gestures::Current().pinch, "pinch");
+    const auto tapTheButtonAnd = [&](double secondsLater, const std::function<void()>& touch) {
+        Find("Buy").SetActive(true);
+        Engine::Current().Run(1);
+        fingers::Tap(middle);
+        Engine::Current().Run(secondsLater);
+        touch();
+        fingers::Up(middle);
+        return std::exchange(inWorld, {});
+    };
+    const auto comeDown = [&] { fingers::Down(middle); };
+    const auto drag = [&] { fingers::Slide(middle, middle + Vec2(50, 0)); };
+    const auto spreadTwoFingers = [&] {
+        fingers::Down(middle);
+        fingers::Down({100, 100}, 1);
+        fingers::Move({50, 50}, 1);
+        fingers::Up({50, 50}, 1);
+    };
+    EXPECT_EQ(tapTheButtonAnd(0.2, comeDown), "");
+    EXPECT_EQ(tapTheButtonAnd(0.2, drag), "swipe");
+    EXPECT_EQ(tapTheButtonAnd(0.2, spreadTwoFingers), "pinch");
+    EXPECT_EQ(tapTheButtonAnd(0.5, comeDown), "tap");
 }
 
 TEST_F(EventSystemTest, TheWorldIsPressedOnlyWhereNoUICoversIt) {

@@ -12,6 +12,9 @@ namespace {
 /// What a tap brings up may have to wait for a server.
 constexpr double WatchSeconds = 2;
 
+/// From the end of one tap of a double tap to the next.
+constexpr double SecondsBetweenTaps = 0.45;
+
 /// How far apart the taps of a double tap may lie, of the screen's width.
 constexpr float SpotRadius = 0.08f;
 
@@ -46,6 +49,11 @@ void DoubleTapGuard::Watch() {
 bool DoubleTapGuard::Refuses(Vec2 screenPoint) const {
     return Time::RealSinceStart() - _changedAt < SecondsToSee &&
            glm::distance(screenPoint, _spot) < SpotRadius * Screen::Size().x;
+}
+
+bool DoubleTapGuard::TakeSecondTap() {
+    const double now = Time::RealSinceStart();
+    return now - std::exchange(_tappedAt, now) < SecondsBetweenTaps;
 }
 
 bool DoubleTapGuard::IsWatching() const {

@@ -20,6 +20,10 @@ public:
 
     bool Refuses(Vec2 screenPoint) const;
 
+    /// Whether a refused press belongs to a double tap. One that comes later is meant for the world, which the player
+    /// knows without looking.
+    bool TakeSecondTap();
+
 private:
     bool IsWatching() const;
 

@@ -160,9 +160,10 @@ void EventSystem::Process() {
     for (const Touch& touch : Input::Touches()) {
         const Ref<Node> graphic = Raycast(touch.position);
         Pointer& pointer = PointerOf(touch);
-        const bool isStray = touch.phase == TouchPhase::Began && State().doubleTaps.Refuses(touch.position);
-        if (!IsEnabled() || isStray) {
+        if (!IsEnabled()) {
             pointer.Cancel();
+        } else if (touch.phase == TouchPhase::Began && State().doubleTaps.Refuses(touch.position)) {
+            State().doubleTaps.TakeSecondTap() ? pointer.Refuse() : pointer.Cancel();
         } else if (touch.phase == TouchPhase::Began) {
             State().selected = Pointer::ControlOf(graphic);
         } else if (touch.phase == TouchPhase::Ended && !pointer.IsCancelled()) {

@@ -30,6 +30,7 @@ void Pointer::Follow(const Touch& touch, const Ref<Node>& graphic) {
     _event.delta = touch.delta;
     _isOverUI = static_cast<bool>(graphic);
     _cameDownOnUI |= _isOverUI && touch.phase == TouchPhase::Began;
+    _isStray &= !HasTravelled() && Input::TouchCount() == 1;
     if (_isFinished) {
         return;
     }
@@ -62,6 +63,11 @@ void Pointer::Cancel() {
     LeaveCollider();
     ReleasePress();
     Finish();
+}
+
+void Pointer::Refuse() {
+    _isStray = true;
+    Cancel();
 }
 
 Ref<Node> Pointer::ControlOf(const Ref<Node>& graphic) {
@@ -110,7 +116,7 @@ void Pointer::Drag() {
         return;
     }
     if (!_event.isDragging) {
-        if (glm::distance(_event.position, _event.pressPosition) < EventSystem::DragThreshold()) {
+        if (!HasTravelled()) {
             return;
         }
         _event.isDragging = true;
@@ -125,7 +131,6 @@ void Pointer::Drag() {
 
 void Pointer::Lift() {
     _event.isLifted = true;
-    const bool hasTravelled = glm::distance(_event.position, _event.pressPosition) >= EventSystem::DragThreshold();
     if (_event.isEligibleForClick && TargetOf(_event.hovered) == _target) {
         Click();
     } else {
@@ -135,7 +140,7 @@ void Pointer::Lift() {
         IsAllowed(receiver, InputModule::Step::Drop)) {
         Send(receiver, &IDropHandler::OnDrop);
     }
-    if (_collider && !hasTravelled && PressableCollider() == _collider) {
+    if (_collider && !HasTravelled() && PressableCollider() == _collider) {
         SendTo(_collider, &IColliderPressHandler::OnColliderClick);
     }
     Finish();
@@ -173,6 +178,10 @@ void Pointer::LeaveCollider() {
     if (!std::exchange(_hasLeftCollider, true)) {
         SendTo(_collider, &IColliderExitHandler::OnColliderExit);
     }
+}
+
+bool Pointer::HasTravelled() const {
+    return glm::distance(_event.position, _event.pressPosition) >= EventSystem::DragThreshold();
 }
 
 Ref<Node> Pointer::PressableCollider() const {

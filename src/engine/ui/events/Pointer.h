@@ -16,9 +16,13 @@ public:
     /// Ends its press and its drag without a click. It then only keeps track of whether it is over the UI.
     void Cancel();
 
+    /// Takes its press for a slip. What lies under it is not meant, so it counts as one over the UI, until it turns out
+    /// to be a drag or a pinch.
+    void Refuse();
+
     int FingerId() const { return _event.fingerId; }
     bool IsCancelled() const { return _isFinished; }
-    bool IsOverUI() const { return _isOverUI || _cameDownOnUI; }
+    bool IsOverUI() const { return _isOverUI || _cameDownOnUI || _isStray; }
 
     /// The control that a press on a graphic goes to, or none.
     static Ref<Node> ControlOf(const Ref<Node>& graphic);
@@ -32,6 +36,7 @@ private:
     void ReleasePress();
     void Finish();
     void LeaveCollider();
+    bool HasTravelled() const;
     Ref<Node> PressableCollider() const;
 
     /// Sends the event afresh, whoever has used it before.
@@ -46,6 +51,7 @@ private:
     bool _isPressAllowed = false;
     bool _isOverUI = false;
     bool _cameDownOnUI = false;
+    bool _isStray = false;
     bool _isFinished = false;
 };
 
