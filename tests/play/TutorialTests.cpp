@@ -51,6 +51,19 @@ protected:
         }
     }
 
+    void FollowTheHandTo(const std::string& control) {
+        const auto hasCome = [&] { return drive::FollowTheHand(*player) && player->CanTap(control); };
+        ASSERT_TRUE(player->WaitUntil(hasCome, 60)) << control;
+        AwaitHand();
+    }
+
+    /// Moves while it presses what the hand points at.
+    void Slip() {
+        const Vec2 hand = *player->Hand();
+        player->Drag(hand, hand - Vec2(0, 40));
+        player->Wait(1);
+    }
+
     void LaunchAndAwaitTheHost() {
         Launch();
         AwaitHand();
@@ -157,6 +170,16 @@ TEST_F(TutorialPlay, TheFirstMinutesLeadThroughTheParkOnce) {
         EXPECT_EQ(Playing(), "");
         StartAfresh();
     }
+}
+
+TEST_F(TutorialPlay, ASlippedPressIsNotTheTapThatALessonWaitsFor) {
+    LaunchWithOnly({BuildBackery});
+    Nudge();
+    FollowTheHandTo("StartConstructionFERRIS_WHEELButton");
+    Slip();
+    EXPECT_FALSE(Market().IsFirstBuildConstructionInProgress(Wheel));
+    FollowAll();
+    EXPECT_TRUE(Market().IsFirstBuildConstructionInProgress(Wheel));
 }
 
 TEST_F(TutorialPlay, QuittingAtAnyStepLeavesNoLock) {
@@ -405,6 +428,8 @@ TEST_F(TutorialPlay, TheSeasonPassPaysItsFirstPrizeInEitherMenu) {
         const auto passes = Service<ISeasonPassEventSystem>();
         ASSERT_TRUE(player->WaitUntil([&] { return static_cast<bool>(passes->GetCurrentSeasonPass()); }, 45));
         Nudge();
+        FollowTheHandTo("ClaimButtonSeasonPass");
+        Slip(); // Which scrolls the prize half out of the list.
         EXPECT_THAT(FollowAll(), ElementsAre("DorodeDavurar"));
         EXPECT_TRUE(passes->GetCurrentSeasonPass()->HasClaimedAnyReward());
         StartAfresh();

@@ -1,6 +1,7 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/UIFixture.h"
 #include "engine/ui/controls/ScrollRect.h"
+#include "engine/ui/events/EventSystem.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/ui/buttons/BuyButton.h"
@@ -9,6 +10,21 @@
 #include "game/ui/tabs/LawTabButton.h"
 
 namespace game {
+
+namespace {
+
+/// Hears of taps as the tutorials do.
+class TapCounter : public InputModule {
+public:
+    void HandleClick(const Ref<Node>& target, const Action<>& deliver) override {
+        deliver();
+        ++taps;
+    }
+
+    int taps = 0;
+};
+
+} // namespace
 
 class ButtonTest : public UIFixture {
 protected:
@@ -53,6 +69,22 @@ TEST_F(ButtonTest, LeavingOrBeingSwitchedOffCancelsAPress) {
 
     fingers::Tap(CenterOf("MarketButton"));
     EXPECT_EQ(clicks, 1);
+}
+
+TEST_F(ButtonTest, APressThatHasSlippedOffIsATapOnlyIfAHoldHasClicked) {
+    Build(R"(<GalvoraButton offset="0 600"/><MarketButton offset="0 200"/>
+             <GalvoraRepeatableButton offset="0 -200"/><MarketRepeatableButton offset="0 -600"/>)");
+    const Ref<TapCounter> counter = canvas->AddComponent<TapCounter>();
+    const auto slipAndReturn = [&](const char* name) {
+        fingers::Slide(CenterOf(name), {10, 10});
+        fingers::Move(CenterOf(name));
+        fingers::Up(CenterOf(name));
+        return std::exchange(counter->taps, 0);
+    };
+    EXPECT_EQ(slipAndReturn("GalvoraButton"), 0);
+    EXPECT_EQ(slipAndReturn("MarketButton"), 0);
+    EXPECT_EQ(slipAndReturn("GalvoraRepeatableButton"), 1);
+    EXPECT_EQ(slipAndReturn("MarketRepeatableButton"), 1);
 }
 
 TEST_F(ButtonTest, DraggingFromAButtonScrollsAndDoesNotClick) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/events/PointerEvent.h"
 #include "game/Game.h"
 
 namespace game {
@@ -22,9 +23,13 @@ protected:
     /// Tutorials wait for buttons by the names of their nodes.
     void ReportClickToTutorial(const Node& button) const;
 
+    /// The finger has slipped off, so its release is no tap for a tutorial either, unless a held button has clicked.
+    void GiveUp(PointerEvent& event) const { event.isEligibleForClick &= _hasClicked; }
+
     Inject<AudioSystem> _soundService;
     Inject<TutorialSystem> _tutorialSystem;
     Inject<IMessageBus> _messageBus;
+    bool _hasClicked = false; ///< During the latest press.
 };
 
 } // namespace game

@@ -141,6 +141,7 @@ void GalvoraButtonBase::OnPointerDown(PointerEvent& event) {
         return;
     }
     _acumulatedDelta = Vec2(0);
+    _hasClicked = false;
     StartClick();
 }
 
@@ -162,6 +163,7 @@ void GalvoraButtonBase::OnPointerExit(PointerEvent& event) {
     event.Use();
     _isPointerInside = false;
     if (_isPressedDown) {
+        GiveUp(event);
         ReleaseClick(false);
     }
 }
@@ -186,6 +188,7 @@ void GalvoraButtonBase::StartDrag(PointerEvent& event) {
     _isDragging = true;
     _clickCancelledByDrag = true;
     if (_isPressedDown) {
+        GiveUp(event);
         ReleaseClick(false);
     }
     OnStartDragInternal();
@@ -255,6 +258,7 @@ void GalvoraButtonBase::OnClickDetected() {
     PlaySound();
     OnClickInvoke();
     _timeLastClick = Time::SinceStart();
+    _hasClicked = true;
     ReportClickToTutorial(GetNode());
 }
 

@@ -87,6 +87,7 @@ void MarketButton::OnPointerDown(PointerEvent& event) {
     }
     _acumulatedDelta = Vec2(0);
     _isDraggin = false;
+    _hasClicked = false;
     StartClick();
 }
 
@@ -108,6 +109,7 @@ void MarketButton::OnPointerEnter(PointerEvent& event) {
 void MarketButton::OnPointerExit(PointerEvent& event) {
     _isPointerInside = false;
     if (_isPressedDown) {
+        GiveUp(event);
         ReleaseClick();
     }
 }
@@ -159,6 +161,7 @@ void MarketButton::OnClickDetected() {
     ShowClickAnimation();
     onClick.Invoke();
     _timeLastClick = Time::SinceStart();
+    _hasClicked = true;
     ReportClickToTutorial(GetNode());
 }
 

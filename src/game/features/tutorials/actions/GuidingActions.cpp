@@ -171,6 +171,9 @@ private:
         if (target.node != _pointedAt) {
             ScrollIntoView(*target.node);
             PointAt(*target.node);
+        } else if (const Ref<Node> touched = EventSystem::Raycast(TipOn(*target.node));
+                   !touched || !touched->IsUnder(*target.node)) {
+            ScrollIntoView(*target.node); // A slip has scrolled it half away, and the hand with it.
         }
         return true;
     }
@@ -211,13 +214,18 @@ private:
         }
     }
 
-    /// The finger is put beside a wide control's words. Near the right edge it comes from the left, to stay in view.
-    void PointAt(Node& target) {
-        constexpr float FlipsBeyond = 0.9f;
+    /// The finger is put beside a wide control's words.
+    static Vec2 TipOn(const Node& target) {
         constexpr float ShareOfWidth = 0.28f;
         const Rect area = UISpace::ScreenRect(*target.GetComponent<RectTransform>());
         const Vec2 size = area.Max() - area.Min();
-        const Vec2 tip = area.Center() + Vec2(Clamp(size.x - size.y, 0.0f, size.x * ShareOfWidth), 0);
+        return area.Center() + Vec2(Clamp(size.x - size.y, 0.0f, size.x * ShareOfWidth), 0);
+    }
+
+    /// Near the right edge the finger comes from the left, to stay in view.
+    void PointAt(Node& target) {
+        constexpr float FlipsBeyond = 0.9f;
+        const Vec2 tip = TipOn(target);
         const Vec2 offset = tip - Vec2(target.Position());
         TutorialSystem->ShowUiPointer(target, offset.x, offset.y, tip.x > Screen::Size().x * FlipsBeyond);
         _pointedAt = target;
