@@ -217,6 +217,8 @@ void MarketRepeatableButton::ReleaseClick() {
 }
 
 void MarketRepeatableButton::ShowClickAnimation() {
+    Tweens::Kill(GetNode()); // Or else it would pulse from the size that the press has already given it.
+    GetNode().SetLocalScale(Vec3(1));
     Pulse(GetNode());
     if (TakeFxTurn()) {
         MarketButton::ShowClickAnimation();
