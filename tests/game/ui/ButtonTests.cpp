@@ -1,7 +1,7 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/UIFixture.h"
+#include "engine/ui/controls/Button.h"
 #include "engine/ui/controls/ScrollRect.h"
-#include "engine/ui/events/EventSystem.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/ui/buttons/BuyButton.h"
@@ -10,21 +10,6 @@
 #include "game/ui/tabs/LawTabButton.h"
 
 namespace game {
-
-namespace {
-
-/// Hears of taps as the tutorials do.
-class TapCounter : public InputModule {
-public:
-    void HandleClick(const Ref<Node>& target, const Action<>& deliver) override {
-        deliver();
-        ++taps;
-    }
-
-    int taps = 0;
-};
-
-} // namespace
 
 class ButtonTest : public UIFixture {
 protected:
@@ -71,20 +56,15 @@ TEST_F(ButtonTest, LeavingOrBeingSwitchedOffCancelsAPress) {
     EXPECT_EQ(clicks, 1);
 }
 
-TEST_F(ButtonTest, APressThatHasSlippedOffIsATapOnlyIfAHoldHasClicked) {
-    Build(R"(<GalvoraButton offset="0 600"/><MarketButton offset="0 200"/>
-             <GalvoraRepeatableButton offset="0 -200"/><MarketRepeatableButton offset="0 -600"/>)");
-    const Ref<TapCounter> counter = canvas->AddComponent<TapCounter>();
-    const auto slipAndReturn = [&](const char* name) {
-        fingers::Slide(CenterOf(name), {10, 10});
-        fingers::Move(CenterOf(name));
-        fingers::Up(CenterOf(name));
-        return std::exchange(counter->taps, 0);
-    };
-    EXPECT_EQ(slipAndReturn("GalvoraButton"), 0);
-    EXPECT_EQ(slipAndReturn("MarketButton"), 0);
-    EXPECT_EQ(slipAndReturn("GalvoraRepeatableButton"), 1);
-    EXPECT_EQ(slipAndReturn("MarketRepeatableButton"), 1);
+TEST_F(ButtonTest, APressOnTheRimThatShrinksAwayFromItStillClicks) {
+    Build("<MarketButton/>");
+    Count(Get<Button>("MarketButton").onClick);
+    const Rect area = UISpace::ScreenRect(Get<RectTransform>("MarketButton"));
+    const Vec2 rim(area.Max().x - 1, area.Center().y);
+    fingers::Down(rim);
+    Run(0.2);
+    fingers::Up(rim);
+    EXPECT_EQ(clicks, 1);
 }
 
 TEST_F(ButtonTest, DraggingFromAButtonScrollsAndDoesNotClick) {

@@ -24,7 +24,8 @@ protected:
     void ReportClickToTutorial(const Node& button) const;
 
     /// The finger has slipped off, so its release is no tap for a tutorial either, unless a held button has clicked.
-    void GiveUp(PointerEvent& event) const { event.isEligibleForClick &= _hasClicked; }
+    /// Without a tutorial it may still click the engine's button, from which a press can shrink away on the rim.
+    void GiveUp(PointerEvent& event) const { event.isEligibleForClick &= _hasClicked || !IsTutorialRunning(); }
 
     Inject<AudioSystem> _soundService;
     Inject<TutorialSystem> _tutorialSystem;
