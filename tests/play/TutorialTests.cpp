@@ -2,6 +2,7 @@
 #include "drive/library/Bot.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/graphs/StateMachine.h"
+#include "engine/render/Screen.h"
 #include "engine/ui/graphics/Label.h"
 #include "engine/ui/layout/Layout.h"
 #include "game/base/server/ErrorCodes.h"
@@ -17,6 +18,7 @@
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/waiting/WaitingService.h"
 #include "play/endurance/RandomPlayer.h"
+#include "support/Fingers.h"
 #include "support/FirstSession.h"
 #include "support/ManagerCaps.h"
 #include "support/TutorialTest.h"
@@ -180,6 +182,18 @@ TEST_F(TutorialPlay, ASlippedPressIsNotTheTapThatALessonWaitsFor) {
     EXPECT_FALSE(Market().IsFirstBuildConstructionInProgress(Wheel));
     FollowAll();
     EXPECT_TRUE(Market().IsFirstBuildConstructionInProgress(Wheel));
+}
+
+TEST_F(TutorialPlay, AHeldButtonThatHasClickedIsTappedAlthoughTheFingerSlipsOffAndReturns) {
+    LaunchWithOnly({UpgradeShop});
+    Nudge();
+    FollowTheHandTo("UpgradeProductButton");
+    const Vec2 hand(player->Hand()->x, Screen::Size().y - player->Hand()->y);
+    fingers::Slide(hand, hand + Vec2(0, 100));
+    fingers::Move(hand);
+    fingers::Up(hand);
+    FollowAll();
+    EXPECT_EQ(LevelOf("SHOOTING_GALLERY"), 3) << "The lesson waits for two.";
 }
 
 TEST_F(TutorialPlay, QuittingAtAnyStepLeavesNoLock) {
