@@ -75,6 +75,21 @@ TEST_F(ScrollTest, NestedViewsShareDragsByDirection) {
     EXPECT_NEAR(Scrolled(), 200, 0.01);
 }
 
+TEST_F(ScrollTest, TheWheelOverARowMovesTheListAroundItUnlessThatShowsAll) {
+    const auto turn = [&](float notches) {
+        Input::FeedWheel(notches, {800, 800});
+        Step();
+        return Vec2(Get<RectTransform>("Cards").AnchoredPosition().x, Scrolled());
+    };
+    EXPECT_EQ(turn(-1), Vec2(0, 140));
+    EXPECT_EQ(turn(+1), Vec2(0, 0));
+    EXPECT_EQ(turn(+1), Vec2(0, 0));
+
+    Find("Buy").SetActive(false);
+    Step();
+    EXPECT_EQ(turn(-1), Vec2(-140, 0));
+}
+
 namespace {
 
 /// Rows of 100 units, of which every tenth is a header of 200.

@@ -117,6 +117,10 @@ void ScrollRect::OnScroll(float notches) {
     if (!_content || IsDragging() || (!_isVertical && !_isHorizontal)) {
         return;
     }
+    if (const Ref<ScrollRect> outer = OuterViewAlong(AxisY); outer && outer->HidesContent(AxisY)) {
+        outer->OnScroll(notches);
+        return;
+    }
     const Vec2 wanted = (_isVertical ? Vec2(0, -notches) : Vec2(notches, 0)) * UnitsPerWheelNotch;
     StopMovement();
     MoveContent(wanted - Overshoot(wanted));
@@ -169,9 +173,17 @@ Vec2 ScrollRect::Overshoot(Vec2 afterMoving) const {
     return overshoot * Vec2(_isHorizontal, _isVertical);
 }
 
+bool ScrollRect::HidesContent(RectAxis axis) const {
+    return _content && ContentBounds().Size()[axis] > Viewport().Size()[axis] + RestingOvershoot;
+}
+
 Ref<ScrollRect> ScrollRect::OuterViewFor(const PointerEvent& event) const {
     const Vec2 travel = glm::abs(event.position - event.pressPosition);
-    const RectAxis axis = travel.x > travel.y ? AxisX : AxisY;
+    return OuterViewAlong(travel.x > travel.y ? AxisX : AxisY);
+}
+
+/// Nothing when this one scrolls along the axis itself.
+Ref<ScrollRect> ScrollRect::OuterViewAlong(RectAxis axis) const {
     if (Scrolls(axis)) {
         return nullptr;
     }

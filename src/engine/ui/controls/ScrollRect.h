@@ -9,7 +9,8 @@ enum class ScrollMovement { Elastic, Clamped, Unrestricted };
 ENUM_NAMES(ScrollMovement, Elastic, Clamped, Unrestricted);
 
 /// A scroll view: drags and the wheel move its `content` behind its `viewport`, which a mask should clip.
-/// A drag across its direction goes to the scroll view around it. A button hands a drag over by calling the handlers.
+/// A drag across its direction goes to the scroll view around it, and so does the wheel, which moves a row only where
+/// nothing around it scrolls up and down. A button hands a drag over by calling the handlers.
 class ScrollRect : public RectComponent, public IDragHandler, public IScrollHandler {
 public:
     static void Describe(Type<ScrollRect>& type);
@@ -58,7 +59,9 @@ private:
     bool Scrolls(RectAxis axis) const { return axis == AxisX ? _isHorizontal : _isVertical; }
     Rect ContentBounds() const;
     Vec2 Overshoot(Vec2 afterMoving = Vec2(0)) const;
+    bool HidesContent(RectAxis axis) const;
     Ref<ScrollRect> OuterViewFor(const PointerEvent& event) const;
+    Ref<ScrollRect> OuterViewAlong(RectAxis axis) const;
     void ScrollTo(RectAxis axis, float position);
     void MoveContent(Vec2 distance);
     void Glide(float seconds);
