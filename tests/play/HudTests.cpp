@@ -1,3 +1,5 @@
+#include "backend/LocalServer.h"
+#include "engine/input/Input.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/authentication/IAuthenticationSystem.h"
 #include "game/base/data/user/UserModel.h"
@@ -327,6 +329,23 @@ TEST_F(HudTest, TheNickMenuTakesATypedNickOrASuggestedOne) {
     player->Tap("BackButton");
     player->Wait(1);
     EXPECT_EQ(TopMenu(), "");
+}
+
+TEST_F(HudTest, TheEnterKeyConfirmsAValidNickOnceAndElseLetsThePlayerTypeOn) {
+    Service<GalvoraUISystem>()->ShowNickMenu();
+    player->Wait(1);
+    player->Type("Ma");
+    Input::FeedKey(Key::Enter);
+    player->Type("rta");
+    EXPECT_EQ(TopMenu(), "NickMenu");
+    EXPECT_EQ(player->Server().CountOf("User/UpdateNick"), 0);
+
+    Input::FeedKey(Key::Enter);
+    Input::FeedKey(Key::Enter);
+    player->Wait(3);
+    EXPECT_EQ(TopMenu(), "");
+    EXPECT_EQ(Service<UserModel>()->nick.Value(), "Marta");
+    EXPECT_EQ(player->Server().CountOf("User/UpdateNick"), 1);
 }
 
 TEST(NickPatternsTest, BrokenEntriesAreSkipped) {

@@ -127,8 +127,8 @@ void InputField::OnKeyPressed(Key key) {
     if (key == Key::Backspace) {
         SetText(WithoutLastCharacter(_text));
     } else if (key == Key::Enter) {
+        Unfocus(); // First, so that who does not take the text can let the player go on typing.
         onSubmit.Invoke(std::string(_text));
-        Unfocus();
     }
 }
 

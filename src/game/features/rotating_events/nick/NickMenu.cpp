@@ -71,7 +71,8 @@ void NickMenu::SubscribeToEventsInternal() {
     Listen(_nickInputField->onValueChanged,
            {this, [this](const std::string& nick) { SetAsValidNick(IsValidNick(nick)); }});
     Listen(_suggestButton->onClick, {this, [this] { _nickInputField->SetText(_menuService->SuggestNick()); }});
-    Listen(_confirmButton->onClick, {this, [this] { _menuService->SetNick(_nickInputField->Text()); }});
+    Listen(_confirmButton->onClick, {this, &NickMenu::Confirm});
+    Listen(_nickInputField->onSubmit, {this, &NickMenu::OnEnterPressed});
 }
 
 void NickMenu::PreShow() {
@@ -93,6 +94,19 @@ void NickMenu::SetInfoMessage(eNickState state) {
         _infoLabel->SetText(Localization::GetFormatted("UI_NICK_LENGTH", _minCharacters, _maxCharacters));
     } else {
         _infoLabel->SetText(state == eNickState::VALID ? "" : Localization::Get("UI_INVALID_NICK"));
+    }
+}
+
+void NickMenu::Confirm() {
+    _menuService->SetNick(_nickInputField->Text());
+}
+
+/// The key stands for the button, and where there is none the player types on.
+void NickMenu::OnEnterPressed() {
+    if (_confirmButton->GetNode().IsActiveSelf()) {
+        Confirm();
+    } else {
+        _nickInputField->Focus();
     }
 }
 

@@ -37,6 +37,8 @@ protected:
 
 private:
     void SetInfoMessage(eNickState state);
+    void Confirm();
+    void OnEnterPressed();
     void ResetInputText();
 
     Inject<INickMenuUIService> _menuService;
