@@ -5,14 +5,17 @@
 #include "drive/library/Commands.h"
 #include "engine/input/Input.h"
 #include "engine/render/Camera.h"
+#include "engine/ui/events/EventSystem.h"
 #include "game/base/data/user/UserEvents.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/kernel/cameras/CameraZoomController.h"
 #include "game/base/kernel/scenes/KernelSettings.h"
 #include "game/base/server/ErrorCodes.h"
+#include "game/base/server/WebCallJsonEngine.h"
 #include "game/features/evolution/EvolutionAnimationController.h"
 #include "platform/device/Http.h"
+#include "support/Fingers.h"
 #include "support/SavedParkTest.h"
 
 #include <sys/wait.h>
@@ -66,6 +69,23 @@ TEST_F(StartTest, ALongAbsenceOrIdlenessRestartsTheGameAndLosesNothing) {
     Service<KernelSettings>()->maxInactivityDuration = 10;
     AwaitOtherPark();
     EXPECT_EQ(LevelOf(Gallery), 9);
+}
+
+TEST_F(StartTest, AFingerThatRestsOnAButtonDuringARestartClicksNothing) {
+    Launch();
+    RaiseGalleryTo(5);
+    player->Wait(3);
+    const auto isClaim = [](const PressableControl& control) { return control.node->Name() == "ClaimButton"; };
+    const Vec2 claim = EventSystem::PressableControls().Where(isClaim).First().point;
+    fingers::Down(claim);
+    Service<IMessageBus>()->Notify(SyncErrorEvent{});
+    AwaitOtherPark();
+    fingers::Up(claim);
+    player->Wait(3);
+    EXPECT_EQ(player->Server().CountOf("Quests/Claim"), 0);
+    player->Tap("ClaimButton");
+    player->Wait(3);
+    EXPECT_EQ(player->Server().CountOf("Quests/Claim"), 1);
 }
 
 /// A computer may sleep under the running game, which then only finds a gap between two frames.

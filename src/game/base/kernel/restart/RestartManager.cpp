@@ -129,6 +129,7 @@ void RestartManager::OnUpdate() {
 void RestartManager::RunRestartList(TaskManager& list) {
     SetIsInactivityCheckDisabled(true);
     IsDoingRestart = true;
+    Input::FeedCancel(); // Or else a button that is held would count as clicked when the park is taken down.
     list.StartTasks();
 }
 
