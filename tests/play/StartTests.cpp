@@ -260,9 +260,14 @@ private:
 TEST_F(StartTest, PlaysAgainstAServerOverHttpWhichKeepsThePark) {
     const RemoteServer server;
     options.serverUrl = server.Url();
+    const auto awaitAnswers = [this] {
+        ASSERT_TRUE(player->WaitUntil([] { return Service<IWebCallEngine>()->IsLazy(); }, 30));
+    };
     Launch();
     RaiseGalleryTo(7);
-    player->Wait(2);
+    awaitAnswers(); // While one copy is on its way, no other is sent.
+    Saves().Save(/*forceServerSave=*/true);
+    awaitAnswers();
     QuitFor(5);
 
     std::filesystem::remove(SaveFile());
