@@ -31,7 +31,7 @@ constexpr int Finger = 0;
 constexpr float FaintestVisibleAlpha = 0.05f;
 
 /// Another server answers in real time, and frames must not race past its time-outs meanwhile.
-constexpr std::chrono::milliseconds PauseForRemoteServer(2);
+constexpr std::chrono::milliseconds PauseForRemoteServer(16);
 
 /// The engine counts from the bottom of the screen and a picture from the top; this goes either way.
 Vec2 Flipped(Vec2 point) {
