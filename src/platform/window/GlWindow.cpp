@@ -36,6 +36,10 @@ GlWindow::Video::Video(Kind kind) {
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
     }
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"); // The park may stay open for days.
+
+    // Beside other work: a click that returns to the game plays as well, and the desktop keeps its effects.
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+    SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
         throw engine::Error("There is no display to open a window on: {}", SDL_GetError());
     }
