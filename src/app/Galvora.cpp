@@ -3,6 +3,7 @@
 #include "app/shared/CommandLine.h"
 #include "engine/audio/AudioPlayer.h"
 #include "engine/core/Output.h"
+#include "engine/render/sprites/Sprite.h"
 #include "platform/window/Window.h"
 
 #include <fmt/core.h>
@@ -11,6 +12,7 @@ int main(int argc, char** argv) {
     try {
         app::GameRun run(app::ParseCommandLine(app::Program::Game, argc, argv));
         platform::Window window("Galvora Park");
+        window.SetIcon(*engine::Sprite::Load("icon_ferris_wheel"));
         engine::Audio::OpenDevice();
         window.OnDisplayLost([&] { run.Quit(); });
         run.Start();

@@ -8,6 +8,9 @@
 #include "engine/input/Input.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/Screen.h"
+#include "engine/render/flat/DrawList.h"
+#include "engine/render/flat/Pixmap.h"
+#include "engine/render/sprites/Sprite.h"
 #include "engine/scene/Scene.h"
 #include "platform/window/GlWindow.h"
 
@@ -25,6 +28,7 @@ namespace {
 
 constexpr int MouseFinger = 0;
 constexpr int SmallestSide = 200;
+constexpr float IconSide = 128;
 constexpr int DefaultFrameRate = 60;
 constexpr auto SlowDrawing = 50ms;
 constexpr int SlowFramesToGiveUpSmoothEdges = 40;
@@ -75,6 +79,22 @@ Window::Window(const std::string& title)
 }
 
 Window::~Window() = default;
+
+void Window::SetIcon(Sprite& sprite) {
+    const Pixmap& picture = sprite.PictureFor(sprite.StretchedOver({0, 0, IconSide, IconSide}), 1);
+    const int width = picture.Width(), height = picture.Height(), pitch = width * Pixmap::Channels;
+    std::vector<uint8_t> bytes(picture.At(0, 0), picture.At(0, 0) + pitch * height);
+    for (size_t pixel = 0; pixel < bytes.size(); pixel += Pixmap::Channels) {
+        for (int colour = 0; colour < 3; ++colour) { // Desktops multiply them by alpha themselves.
+            bytes[pixel + colour] =
+                uint8_t(std::min(255, bytes[pixel + colour] * 255 / std::max<int>(bytes[pixel + 3], 1)));
+        }
+    }
+    SDL_Surface* icon =
+        SDL_CreateRGBSurfaceWithFormatFrom(bytes.data(), width, height, 32, pitch, SDL_PIXELFORMAT_RGBA32);
+    SDL_SetWindowIcon(_window->Native(), icon);
+    SDL_FreeSurface(icon);
+}
 
 /// Other displays report their loss as a quit, but Xlib ends the process from within the call that has failed.
 void Window::OnDisplayLost(std::function<void()> lastWords) {

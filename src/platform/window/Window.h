@@ -11,6 +11,7 @@ union SDL_Event;
 
 namespace engine {
 class Renderer;
+class Sprite;
 }
 
 namespace platform {
@@ -26,6 +27,9 @@ public:
     /// player when there is no display or no GL.
     explicit Window(const std::string& title);
     ~Window();
+
+    /// What the desktop shows for the window on its taskbar.
+    void SetIcon(engine::Sprite& sprite);
 
     /// What to do when the display goes away and `Run` cannot return. The process ends after it.
     void OnDisplayLost(std::function<void()> lastWords);
