@@ -7,6 +7,7 @@
 #include <thread>
 
 using namespace engine;
+using namespace std::chrono_literals;
 
 struct SDL_Window;
 extern "C" int SDL_IsScreenSaverEnabled();
@@ -15,18 +16,18 @@ namespace {
 
 constexpr std::chrono::milliseconds HoldUp(700);
 
-bool isScreenDark = false;
+std::chrono::milliseconds waitForScreen;
 
 } // namespace
 
-/// Stands in for the screen, which keeps whoever shows it a picture waiting while it is dark.
+/// Stands in for the screen, which keeps whoever shows it a picture waiting while it is dark or the window is hidden.
 extern "C" void SDL_GL_SwapWindow(SDL_Window*) {
-    std::this_thread::sleep_for(isScreenDark ? HoldUp : HoldUp.zero());
+    std::this_thread::sleep_for(waitForScreen);
 }
 
 namespace {
 
-/// Notes the lengths of the frames, until they make up for one hold-up.
+/// Notes the lengths of the frames, until one was long or they have lasted long enough.
 struct FrameLog : EngineService {
     void OnPhase(FramePhase phase) override {
         if (phase != FramePhase::Update) {
@@ -34,7 +35,7 @@ struct FrameLog : EngineService {
         }
         seconds.push_back(Time::UnscaledDeltaTime());
         sum += Time::UnscaledDeltaTime();
-        if (sum > 0.65f) {
+        if (Time::UnscaledDeltaTime() > 0.65f || sum > enoughSeconds) {
             Engine::Current().RequestQuit();
         }
         std::this_thread::sleep_for(std::exchange(isLoading, false) ? HoldUp : HoldUp.zero());
@@ -42,6 +43,7 @@ struct FrameLog : EngineService {
 
     std::vector<float> seconds;
     float sum = 0;
+    float enoughSeconds = 0;
     bool isLoading = false;
 };
 
@@ -56,15 +58,24 @@ protected:
 };
 
 TEST_F(Window, TheParkLivesOnBehindADarkScreen) {
-    isScreenDark = true;
+    waitForScreen = HoldUp;
+    frames.enoughSeconds = 0.65f;
     Run();
     EXPECT_THAT(frames.seconds, testing::Each(testing::Le(0.1f)));
     EXPECT_TRUE(SDL_IsScreenSaverEnabled());
 }
 
+TEST_F(Window, TheParkLivesOnInAHiddenWindow) {
+    waitForScreen = 110ms;
+    frames.enoughSeconds = 0.09f;
+    Run();
+    EXPECT_THAT(frames.seconds, testing::Each(testing::Le(0.1f)));
+}
+
 TEST_F(Window, ALongLoadIsNotMadeUpFor) {
-    isScreenDark = false;
+    waitForScreen = 0ms;
     frames.isLoading = true;
+    frames.enoughSeconds = 3; // The first picture may have to wait for a busy machine, which is made up for before.
     Run();
     EXPECT_THAT(frames.seconds, testing::Contains(testing::Gt(0.65f)));
 }

@@ -32,10 +32,12 @@ constexpr float IconSide = 128;
 constexpr int DefaultFrameRate = 60;
 constexpr auto SlowDrawing = 50ms;
 constexpr int SlowFramesToGiveUpSmoothEdges = 40;
+constexpr int SlowFramesAtRetry = 30;
 constexpr double ShortestSleepSeconds = 1;
 
-// A dark or locked screen takes one picture a second, and holds up the game for as long.
-constexpr auto ShortestHoldUp = 500ms;
+// A dark or locked screen takes one picture a second, and holds up the game for as long. A shorter wait may be that for
+// the drawing itself.
+constexpr auto ShortestDarkness = 500ms;
 constexpr std::chrono::steady_clock::duration LongestCatchUp = 2s;
 constexpr std::chrono::steady_clock::duration CatchUpStep = 100ms; ///< The park lets no frame count for more.
 
@@ -165,6 +167,9 @@ void Window::HandleWindowEvent(int kind) {
     case SDL_WINDOWEVENT_FOCUS_LOST:
         if (bool hasFocus = kind == SDL_WINDOWEVENT_FOCUS_GAINED; hasFocus != Scenes::HasFocus()) {
             Scenes::NotifyFocus(hasFocus);
+            if (hasFocus) {
+                RetryQuality();
+            }
         }
     }
 }
@@ -236,18 +241,20 @@ void Window::RunFrame() {
     _renderer->CopyToWindow(); // Some drivers wait for the screen here, and others in the swap.
     SDL_GL_SwapWindow(_window->Native());
     FrameClock::time_point end = FrameClock::now();
-    _heldUp = end - showingStart > ShortestHoldUp ? end - showingStart : 0s;
-    AdaptQuality(end - drawingStart - _heldUp);
+    _heldUp = end - showingStart;
+    AdaptQuality(end - drawingStart - (_heldUp > ShortestDarkness ? _heldUp : 0s));
 
     int frameRate = Time::TargetFrameRate() > 0 ? Time::TargetFrameRate() : DefaultFrameRate;
     std::this_thread::sleep_until(_frameStart + FrameClock::duration(1s) / frameRate);
 }
 
-/// The park lives on behind a dark screen. Only that wait is made up for: a step that took long must not lead to more.
+/// The park lives on behind a dark screen, and while its window is hidden. Only that wait is made up for: a step that
+/// took long must not lead to more.
 void Window::StepEngine(FrameClock::duration time) {
-    FrameClock::duration toCatchUp = std::min(_heldUp, LongestCatchUp);
+    FrameClock::duration toCatchUp = _heldUp >= CatchUpStep ? std::min(_heldUp, LongestCatchUp) : 0s;
     do {
-        const FrameClock::duration step = toCatchUp >= CatchUpStep ? std::min(time, CatchUpStep) : time;
+        const bool isCatchingUp = time > CatchUpStep && toCatchUp > 0s;
+        const FrameClock::duration step = isCatchingUp ? std::min(toCatchUp, CatchUpStep) : time;
         Engine::Current().Step(std::chrono::duration<float>(step).count());
         toCatchUp -= step;
         time -= step;
@@ -256,15 +263,21 @@ void Window::StepEngine(FrameClock::duration time) {
 
 /// A machine that cannot keep up is better off with hard edges than with a stutter.
 void Window::AdaptQuality(FrameClock::duration drawingTime) {
-    _slowFrames = std::max(0, _slowFrames + (drawingTime > SlowDrawing ? 1 : -1));
-    if (_slowFrames >= SlowFramesToGiveUpSmoothEdges) {
-        _renderer->SetSmoothEdges(false);
+    if (_slowFrames < SlowFramesToGiveUpSmoothEdges) {
+        _slowFrames = std::max(0, _slowFrames + (drawingTime > SlowDrawing ? 1 : -1));
+        _renderer->SetSmoothEdges(_slowFrames < SlowFramesToGiveUpSmoothEdges);
     }
 }
 
 /// What was too slow at another size, or before a pause, may be quick enough now.
 void Window::RestoreQuality() {
     _slowFrames = 0;
+    _renderer->SetSmoothEdges(true);
+}
+
+/// A hidden window can look like a slow one. One that really is slow gives up smooth edges again soon.
+void Window::RetryQuality() {
+    _slowFrames = std::min(_slowFrames, SlowFramesAtRetry);
     _renderer->SetSmoothEdges(true);
 }
 

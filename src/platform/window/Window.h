@@ -53,11 +53,12 @@ private:
     void StepEngine(FrameClock::duration time);
     void AdaptQuality(FrameClock::duration drawingTime);
     void RestoreQuality();
+    void RetryQuality();
 
     std::unique_ptr<GlWindow> _window;
     std::unique_ptr<engine::Renderer> _renderer;
     FrameClock::time_point _frameStart;
-    FrameClock::duration _heldUp{0}; ///< How long the last picture had to wait for a dark screen.
+    FrameClock::duration _heldUp{0}; ///< How long the last picture had to wait for the screen.
     double _secondsAsleep;
     bool _isInBackground = false;
     bool _isFingerDown = false;
