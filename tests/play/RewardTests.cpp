@@ -1,4 +1,6 @@
 #include "backend/LocalServer.h"
+#include "engine/render/sprites/Sprite.h"
+#include "engine/ui/graphics/Image.h"
 #include "game/base/data/model/IGameStaticModel.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/base/services/daily/IDailyCountersSystem.h"
@@ -92,6 +94,18 @@ TEST_F(RewardTest, PrizesComeOneByOneAndTheirCountersWaitForThem) {
     Press("TapArea", 4);
     EXPECT_THAT(player->Menus(), IsEmpty());
     EXPECT_EQ(calls, 1);
+}
+
+TEST_F(RewardTest, TheirScreenFadesInInTheColourOfTheFirst) {
+    GrantAndShow({Prize("RESOURCES", Points, 5)}, eRewardsMenuType::GACHA_BALL);
+    const auto color = [] {
+        const Node& menu = Service<GalvoraUISystem>()->CurrentMenu()->GetNode();
+        return menu.FindDescendant("Gradient")->GetComponent<Image>()->GetSprite()->Name();
+    };
+    player->Wait(0.05);
+    const std::string first = color();
+    player->Wait(2);
+    EXPECT_EQ(color(), first);
 }
 
 TEST_F(RewardTest, APresentationThatIsCutShortHoldsNothingBack) {

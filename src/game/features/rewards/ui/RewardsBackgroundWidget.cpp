@@ -57,6 +57,11 @@ void RewardsBackgroundBaseState::SetReward(const Ref<IRewardUIModel>& reward) {
 void RewardsBackgroundGachaBallState::Refresh() {
     StateFor::Refresh();
     _ballMesh->SetSprite(ArrayUtils::SafeGet(_ballMeshByTier, BestTier()));
+    // The menu fades in before it shows the first reward.
+    if (!_model->Rewards().IsEmpty()) {
+        SetReward(_model->Rewards().First());
+        ChangeBackgroundColor();
+    }
 }
 
 int RewardsBackgroundGachaBallState::BestTier() const {
