@@ -62,6 +62,21 @@ TEST_F(WaitingTest, ThePopupTakesTheTapsAtOnceAndShowsItselfLater) {
     EXPECT_TRUE(player->Shows("One moment"));
 }
 
+TEST_F(WaitingTest, TheHeaderStaysOverAMenuThatIsLeavingAsThePopupComes) {
+    GalvoraUISystem& ui = *Service<GalvoraUISystem>();
+    const Canvas& header = *ui.GetHeader().GetComponent<Canvas>();
+    ui.ShowSettingsMenu();
+    player->Wait(1);
+    const Ref<MarketMenu> leaving = ui.CurrentMenu();
+    ui.HideTopMostMenu();
+    Service<WaitingService>()->While([] {});
+    for (player->Wait(0.02); leaving->IsVisible(); player->Wait(0.02)) {
+        ASSERT_GT(header.SortingOrder(), leaving->SortingOrder());
+    }
+    player->Wait(0.2);
+    EXPECT_LE(header.SortingOrder(), ui.CurrentMenu()->SortingOrder());
+}
+
 TEST_F(WaitingTest, ItClosesItsOwnPopupBelowAnotherMenuAndOnlyAfterTheLastWait) {
     List<Action<>> answers;
     for (const char* name : {"first ", "second "}) {

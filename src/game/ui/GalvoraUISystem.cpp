@@ -194,7 +194,10 @@ void GalvoraUISystem::OnMenuShowStarted(Menu& menu) {
     shown->RefreshIslandElements(GetCurrentIslandId());
     _selectSystem->Filter(SelectController::eType::INVALID);
     WorldCameraMovement().Lock();
-    RefreshHeaderOrder(shown);
+    // The waiting popup may come while the menu that had the header is still leaving.
+    if (!shown.As<WaitingServerResponsePopup>()) {
+        RefreshHeaderOrder(shown);
+    }
     RefreshHeader();
 }
 
