@@ -1,4 +1,5 @@
 #include "backend/LocalServer.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/features/daily_prizes/DailyPrize.h"
 #include "game/features/daily_prizes/DailyPrizesSystem.h"
 #include "game/features/inventory/InventoryService.h"
@@ -8,6 +9,7 @@
 #include "game/features/roulette/ui/RouletteMenu.h"
 #include "game/features/roulette/ui/RouletteWidget.h"
 #include "game/features/roulette/ui/UIRouletteModel.h"
+#include "game/hud/header/Header.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -42,6 +44,22 @@ protected:
             player->Menus().First() == "RewardsMenu" ? player->Tap(Vec2(270, 800)) : player->Back();
             player->Wait(1);
         }
+    }
+
+    /// A prize is told when it flies there, and not before.
+    void ExpectGemCounterToTakeNothingBack(double seconds) {
+        const Node& counter = *Service<GalvoraUISystem>()->GetHeader().GetNode().FindDescendant("Gems");
+        const Label& label = *counter.GetComponentInChildren<Label>();
+        int shown = std::stoi(label.Text());
+        bool hasRisen = false;
+        for (int frame = 0; frame < seconds * 60; ++frame) {
+            player->Wait(1 / 60.0);
+            const int before = std::exchange(shown, std::stoi(label.Text()));
+            hasRisen |= shown > before;
+            ASSERT_FALSE(hasRisen && shown < before) << before << " became " << shown;
+        }
+        EXPECT_TRUE(hasRisen);
+        EXPECT_EQ(shown, Gems());
     }
 
     static double Owned(const std::string& currency) { return Service<ICurrenciesSystem>()->GetAmount(currency); }
@@ -259,6 +277,12 @@ TEST_F(RouletteTest, TheCountersKeepThePrizeToThemselvesWhileTheWheelTurns) {
     EXPECT_EQ(shown(), points + 20);
 }
 
+TEST_F(RouletteTest, TheGemCounterTellsNoPrizeBeforeTheWheelDoes) {
+    Service<MarketGameStaticModel>()->rouletteTiers.Values().First()->rewards_ids = List<std::string>{"GEMS_3"};
+    player->Tap("GemsSpinButton");
+    ExpectGemCounterToTakeNothingBack(12);
+}
+
 TEST_F(RouletteTest, ASpinThatWaitsForTheServerIsNeitherPaidNorGrantedTwice) {
     Service<MarketGameStaticModel>()->rouletteTiers.Values().First()->rewards_ids = List<std::string>{"TIME_WARP_30M"};
     const int gems = Gems() - RoundToInt(Roulette().GetActivationCost("gems"));
@@ -304,6 +328,13 @@ protected:
         ReturnTo("DailyPrizesMenu");
     }
 };
+
+TEST_F(DailyPrizesTest, TheGemCounterTellsNoPrizeBeforeItFliesThere) {
+    ComeBackTomorrow();
+    ComeBackTomorrow();
+    player->Tap("ClaimDailyPrizeButton");
+    ExpectGemCounterToTakeNothingBack(4);
+}
 
 TEST_F(DailyPrizesTest, OnePressClaimsTwoWaitingDaysAndNothingIsPaidTwiceOrEarly) {
     EXPECT_THAT(DueDays(), ElementsAre());

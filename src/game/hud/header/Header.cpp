@@ -19,6 +19,7 @@
 #include "game/ui/animations/UIAnimations.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "game/ui/waiting/WaitingService.h"
 #include "game/ui/widgets/stats/MoneyWidget.h"
 
 namespace game {
@@ -143,6 +144,10 @@ void Header::RefreshMoney() {
 }
 
 void Header::RefreshGems() {
+    // A prize is the player's with the server's answer, and is held back only once the waiting popup has gone.
+    if (WaitingService::IsWaiting() && _lastGems >= 0) {
+        return;
+    }
     const double gems = _resourcesUIService->GetResourceAmountSynchedWithCache(eResource::GEMS);
     if (gems != _lastGems) {
         _premiumLabel->SetText(NumberUtils::ToReadableValueNoDecimals(gems));

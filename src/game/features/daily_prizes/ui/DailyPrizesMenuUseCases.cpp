@@ -6,6 +6,7 @@
 #include "game/features/daily_prizes/DailyPrizesSystem.h"
 #include "game/features/daily_prizes/ui/DailyPrizeWidgetModel.h"
 #include "game/features/quests/MarketQuestStaticModel.h"
+#include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/tables/MarketGameStaticModel.h"
@@ -19,11 +20,15 @@ namespace {
 
 constexpr float HudShowSeconds = 0.2f;
 
+bool IsResource(const Ref<GachaPrizesModel>& prize) {
+    return prize->Type() == GachaType::RESOURCES;
+}
+
 } // namespace
 
 DESCRIBE(DailyPrizesMenuUseCases) {
     INJECT(_system, _container, _gameStaticModel, _uiSystem, _waitingService, _currencyRewardsUseCases,
-           _rewardsUIService);
+           _rewardsUIService, _resourcesCache);
 }
 
 List<Ref<IDailyPrizeWidgetModel>> DailyPrizesMenuUseCases::GetDailyPrizesModels() const {
@@ -57,6 +62,10 @@ void DailyPrizesMenuUseCases::Claim() {
 
 void DailyPrizesMenuUseCases::OnPrizeClaimed(const Prizes& prizes) {
     _gachaResult.AddRange(prizes);
+    // The counters must not tell the prizes before these fly there.
+    for (const Ref<GachaPrizesModel>& prize : prizes.Where(IsResource)) {
+        _resourcesCache->AddCacheAmount(prize->json, prize->value);
+    }
     ClaimPending();
 }
 
@@ -79,13 +88,13 @@ void DailyPrizesMenuUseCases::EndClaiming() {
 
 Routine DailyPrizesMenuUseCases::Present(Prizes prizes, bool isComplete) {
     const auto isResearch = [](const Ref<GachaPrizesModel>& prize) { return prize->Type() == GachaType::RESEARCH; };
-    const auto isResource = [](const Ref<GachaPrizesModel>& prize) { return prize->Type() == GachaType::RESOURCES; };
-    const Prizes others = prizes.Where([=](const auto& prize) { return !isResearch(prize) && !isResource(prize); });
+    const Prizes others = prizes.Where([=](const auto& prize) { return !isResearch(prize) && !IsResource(prize); });
 
     co_await ShowRewards(prizes.Where(isResearch), eRewardsMenuType::GACHA_BALL);
     _uiSystem->ShowMainMenu(HudShowSeconds);
     co_await ShowRewards(others, eRewardsMenuType::BASIC);
-    for (const Ref<GachaPrizesModel>& prize : prizes.Where(isResource)) {
+    for (const Ref<GachaPrizesModel>& prize : prizes.Where(IsResource)) {
+        _resourcesCache->ReleaseAmount(prize->json, prize->value);
         _currencyRewardsUseCases->ShowCurrencyReward(prize->json, prize->value, _uiSystem->UIContainer().GetNode());
     }
     if (!isComplete) {

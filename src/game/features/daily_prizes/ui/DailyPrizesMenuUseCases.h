@@ -11,6 +11,7 @@ class IDailyPrize;
 class IDailyPrizeRewardWidgetModel;
 class IDailyPrizesSystem;
 class IDailyPrizeWidgetModel;
+class IResourcesCacheService;
 class MarketGameStaticModel;
 class WaitingService;
 
@@ -43,6 +44,7 @@ private:
     Inject<WaitingService> _waitingService;
     Inject<CurrencyRewardsUseCases> _currencyRewardsUseCases;
     Inject<IRewardsUIService> _rewardsUIService;
+    Inject<IResourcesCacheService> _resourcesCache;
 
     List<Ref<IDailyPrize>> _toClaim;
     Prizes _gachaResult;
