@@ -161,6 +161,15 @@ TEST_F(WorldMapTest, TheChestShowsAnIslandsRewardWhileItIsHeldEvenIntoAQuit) {
     player->Quit();
 }
 
+TEST_F(WorldMapTest, TheParkIsDrawnUntilTheCurtainHasFallen) {
+    const Ref<Camera> park = Camera::Main();
+    player->Tap("WorldEvolutionTrackButton");
+    player->Wait(0.1);
+    EXPECT_TRUE(park->IsComponentEnabled());
+    player->Wait(1);
+    EXPECT_FALSE(park->IsComponentEnabled());
+}
+
 TEST_F(WorldMapTest, ClosingAtAnyMomentOfTheOpeningLeavesNoGlobe) {
     for (int frames = 3; frames < 30; frames += 2) {
         player->Tap("WorldEvolutionTrackButton");

@@ -1,5 +1,6 @@
 #include "game/features/world_map/ui/WorldMapMenu.h"
 
+#include "engine/render/Camera.h"
 #include "engine/tween/Tween.h"
 #include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
@@ -29,6 +30,7 @@ constexpr float HudHideSeconds = 0.09f;
 
 DESCRIBE(WorldMapMenu) {
     INJECT(_menuService);
+    INJECT_ID(_parkCamera, "World");
     PARTS(_brandBonusWidget, _worldMapEvolutionWidget, _worldMapIslandsWidget, _islandCompletedRewardInfoPopup);
     FIELDS(_worldLoadingFadeGroup, _newIslandFadeGroup, _newIslandBackground, _newIslandGradient,
            _newIslandIllustration, _newIslandIcon, _newIslandIconBackground, _newIslandNameLabel,
@@ -142,7 +144,6 @@ void WorldMapMenu::InitializeInternal() {
 }
 
 void WorldMapMenu::PreShow() {
-    _isAwayFromPark = true;
     _islandCompletedRewardInfoPopup->HideInstantly();
     _newIslandFadeGroup->GetNode().SetActive(false);
     SetData(_menuService->GetLastEvolutionForIsland(_menuService->GetIslandFromEvolution(_focusEvolutionId)));
@@ -156,6 +157,8 @@ Routine WorldMapMenu::Open() {
     FocusOnWorldInstantly();
     co_await FadeCurtain(1);
 
+    _isAwayFromPark = true;
+    _parkCamera->SetComponentEnabled(false);
     UiSystem->HideMainMenu(HudHideSeconds);
     const Promise<bool> isSpawned;
     _menuService->SpawnWorldGlobe(isSpawned.Resolver());

@@ -7,6 +7,7 @@
 #include "game/ui/menus/MarketMenu.h"
 
 namespace engine {
+class Camera;
 class CanvasGroup;
 class Image;
 class Label;
@@ -44,6 +45,7 @@ public:
     /// Closing would cut the flight that opens a park.
     bool CanClose() const override;
     bool ShowsHeader() const override { return _hasOpened; }
+    bool HideCameraOnShow() const override { return _isAwayFromPark; }
 
     // For an inauguration the panels leave, and the globe stays.
     void FocusOnWorld();
@@ -70,6 +72,7 @@ private:
     void ReturnToPark();
 
     Inject<IWorldMapMenuUIService> _menuService;
+    Inject<Camera> _parkCamera;
 
     Ref<BrandBonusWidget> _brandBonusWidget;
     Ref<WorldMapEvolutionWidget> _worldMapEvolutionWidget;
@@ -91,8 +94,8 @@ private:
     std::string _focusEvolutionId;
     std::string _selectedIslandId;
     RoutineHandle _opening;
-    bool _isAwayFromPark = false;
-    bool _hasOpened = false; ///< The curtain is up.
+    bool _isAwayFromPark = false; ///< From the fall of the curtain on.
+    bool _hasOpened = false;      ///< The curtain is up.
     bool _isFocusedOnWorld = false;
 };
 
