@@ -46,6 +46,25 @@ TEST(TextBlock, WrapsAtBlanksAndFitsTheRoomThatItAsksFor) {
     EXPECT_TRUE(block.LayOut({60, 1000}).isClipped) << "a word had to be split";
 }
 
+TEST(TextBlock, LeavesNoWordAloneOnTheLastLine) {
+    const auto lastLineOf = [](std::string_view text, std::string_view widest) {
+        TextBlock block = Block(text);
+        const Vec2 room = block.Measure(Block(widest).Measure().x);
+        const TextLayout& layout = block.LayOut(room);
+        EXPECT_FALSE(layout.isClipped) << text;
+        std::string line;
+        for (const PlacedGlyph& glyph : layout.glyphs) {
+            if (glyph.pen.y == layout.glyphs.back().pen.y) {
+                line += char(block.Characters()[glyph.character].code);
+            }
+        }
+        return line;
+    };
+    EXPECT_EQ(lastLineOf("A bus is passing by. Wave it in!", "A bus is passing by. Wave it"), "Wave it in!");
+    EXPECT_EQ(lastLineOf("Take it easy\nNow", "Take it easy"), "Now") << "the text has its own lines";
+    EXPECT_EQ(lastLineOf("Wonderful rollercoasters", "rollercoasters"), "rollercoasters") << "there is no room";
+}
+
 TEST(TextBlock, ShrinksNoFurtherThanItMustOrMay) {
     TextBlock block = Block("Rollercoaster", {.size = 60, .minSize = 20});
     const Vec2 full = block.Measure();

@@ -11,6 +11,7 @@ constexpr float SpaceEm = 0.32f;
 /// Forgives the rounding of a box that was sized to its text.
 constexpr float SlackUnits = 0.5f;
 constexpr int ShrinkSteps = 7;
+constexpr int NarrowingSteps = 7;
 
 thread_local uint64_t shapingCount = 0;
 
@@ -122,6 +123,41 @@ TextBlock::Lines TextBlock::BreakLines(float width, float textSize) const {
     return result;
 }
 
+bool TextBlock::LeavesAWordAlone(const Lines& broken) const {
+    if (broken.lines.size() < 2) {
+        return false;
+    }
+    const auto codeAt = [this](size_t glyph) { return _characters[_glyphs[glyph].character].code; };
+    const Line& last = broken.lines.back();
+    for (size_t i = last.begin; i < last.end; ++i) {
+        if (AllowsBreakAfter(codeAt(i))) {
+            return false;
+        }
+    }
+    return codeAt(last.begin - 1) != '\n';
+}
+
+TextBlock::Lines TextBlock::BreakWell(float width, float textSize) const {
+    Lines broken = BreakLines(width, textSize);
+    if (!LeavesAWordAlone(broken)) {
+        return broken;
+    }
+    float tooNarrow = 0;
+    float tooWide = broken.extent.x;
+    for (int step = 0; step < NarrowingSteps; ++step) {
+        const float middle = (tooNarrow + tooWide) / 2;
+        Lines narrower = BreakLines(middle, textSize);
+        if (narrower.splitsWord || narrower.extent.y > broken.extent.y + SlackUnits) {
+            tooNarrow = middle;
+        } else if (LeavesAWordAlone(narrower)) {
+            tooWide = middle;
+        } else {
+            return narrower;
+        }
+    }
+    return broken;
+}
+
 float TextBlock::LargestSizeIn(Vec2 box) const {
     const bool mayShrink = _format.minSize > 0 && _format.minSize < _format.size;
     if (!mayShrink || BreakLines(box.x, _format.size).FitIn(box)) {
@@ -138,7 +174,7 @@ float TextBlock::LargestSizeIn(Vec2 box) const {
 
 TextLayout TextBlock::Place(Vec2 box) const {
     const float size = LargestSizeIn(box);
-    const Lines broken = BreakLines(box.x, size);
+    const Lines broken = BreakWell(box.x, size);
     const Vec2 corner = (box - broken.extent) * _format.alignment;
     TextLayout layout{.bounds = {corner.x, corner.y, broken.extent.x, broken.extent.y},
                       .size = size,

@@ -88,6 +88,9 @@ private:
     float SizeOf(const ShapedGlyph& glyph, float textSize) const;
     Line NextLine(size_t begin, float width, float textSize, bool& splitsWord) const;
     Lines BreakLines(float width, float textSize) const;
+    bool LeavesAWordAlone(const Lines& broken) const;
+    /// Narrows the lines, if that gives a word alone on the last one some company and takes no more room.
+    Lines BreakWell(float width, float textSize) const;
     float LargestSizeIn(Vec2 box) const;
     TextLayout Place(Vec2 box) const;
 
