@@ -15,18 +15,22 @@ constexpr size_t Threads = 64;
 constexpr int MethodNotAllowed = 405;
 constexpr int UnsupportedMediaType = 415;
 
-/// A connection that fails once it has brought too many bytes, or its time is up.
+/// A connection that fails once it has brought too many bytes, or its time is up. The library's versions ask a stream
+/// different things, so it answers all of them, and overrides whichever there are.
 class BoundedStream : public httplib::Stream {
 public:
     explicit BoundedStream(socket_t socket) : _socket(socket) {}
 
     void Allow(size_t bytes) { _bytesLeft = bytes; }
 
-    bool is_readable() const override { return Await(POLLIN); }
-    bool is_writable() const override { return Await(POLLOUT); }
+    bool is_readable() const { return false; } // Nothing has been read ahead.
+    bool is_writable() const { return wait_writable(); }
+    bool wait_readable() const { return Await(POLLIN); }
+    bool wait_writable() const { return Await(POLLOUT); }
+    time_t duration() const { return 0; } // Only the library's own clients ask.
 
-    ssize_t read(char* bytes, size_t count) override {
-        if (_bytesLeft == 0 || !is_readable()) {
+    ssize_t read(char* bytes, size_t count) {
+        if (_bytesLeft == 0 || !wait_readable()) {
             return -1;
         }
         const ssize_t received = recv(_socket, bytes, std::min(count, _bytesLeft), MSG_DONTWAIT);
@@ -34,14 +38,14 @@ public:
         return received;
     }
 
-    ssize_t write(const char* bytes, size_t count) override {
-        return is_writable() ? send(_socket, bytes, count, MSG_DONTWAIT | MSG_NOSIGNAL) : -1;
+    ssize_t write(const char* bytes, size_t count) {
+        return wait_writable() ? send(_socket, bytes, count, MSG_DONTWAIT | MSG_NOSIGNAL) : -1;
     }
 
     // The game's server does not ask who is calling.
-    void get_remote_ip_and_port(std::string& ip, int& port) const override {}
-    void get_local_ip_and_port(std::string& ip, int& port) const override {}
-    socket_t socket() const override { return _socket; }
+    void get_remote_ip_and_port(std::string& ip, int& port) const {}
+    void get_local_ip_and_port(std::string& ip, int& port) const {}
+    socket_t socket() const { return _socket; }
 
 private:
     bool Await(short event) const {
@@ -82,7 +86,13 @@ bool BoundedHttpServer::process_and_close_socket(socket_t socket) {
         request.ranges.clear(); // Each range would be another copy of the answer.
         stream.Allow(_largestBodyBytes + LargestHeadBytes);
     };
-    const bool isServed = process_request(stream, /*close_connection=*/true, isClosed, onHeadRead);
+    const bool isServed = [&](auto& server) {
+        if constexpr (requires { server.process_request(stream, true, isClosed, onHeadRead); }) {
+            return server.process_request(stream, /*close_connection=*/true, isClosed, onHeadRead);
+        } else { // Later versions of the library also take the two addresses.
+            return server.process_request(stream, "", 0, "", 0, /*close_connection=*/true, isClosed, onHeadRead);
+        }
+    }(*this);
     shutdown(socket, SHUT_RDWR);
     close(socket);
     return isServed;

@@ -44,7 +44,7 @@ TEST(Sprite, NamesThePlaceOfAMistake) {
     int line = 1;
     for (const auto& [name, complaint] : cases) {
         const std::string place = fmt::format("sprites/test.json:{}", ++line);
-        EXPECT_THAT([name = name] { Sprite::Load(name); },
+        EXPECT_THAT([name] { Sprite::Load(name); },
                     ThrowsMessage<ContentError>(AllOf(HasSubstr(place), HasSubstr(complaint))));
     }
     EXPECT_THROW(Sprite::Load("test_absent"), ContentError);

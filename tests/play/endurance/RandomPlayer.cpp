@@ -17,7 +17,7 @@
 #include "game/ui/menus/MarketMenu.h"
 #include "platform/kits/KitScreens.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 namespace support {
 
