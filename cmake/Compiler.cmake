@@ -13,7 +13,10 @@ endif()
 if(GALVORA_SYMBOLS)
     list(APPEND GALVORA_FLAGS -g)
 endif()
-add_compile_options(${GALVORA_FLAGS} -Wall -Wextra -Werror -Wno-unused-parameter -Wno-missing-field-initializers
+
+# Later compilers know further warnings, and a player's build must not end at one.
+set(errors $<$<VERSION_LESS:${CMAKE_CXX_COMPILER_VERSION},17>:-Werror>)
+add_compile_options(${GALVORA_FLAGS} -Wall -Wextra ${errors} -Wno-unused-parameter -Wno-missing-field-initializers
                     -Wshadow -Wfloat-conversion -Wshorten-64-to-32 -Wold-style-cast -Wimplicit-fallthrough)
 
 # The compiler cache shares objects between checkouts, so a failing test names its file from the checkout's root.
