@@ -60,7 +60,8 @@ TEST(TextBlock, LeavesNoWordAloneOnTheLastLine) {
         }
         return line;
     };
-    EXPECT_EQ(lastLineOf("A bus is passing by. Wave it in!", "A bus is passing by. Wave it"), "Wave it in!");
+    EXPECT_EQ(lastLineOf("A bus is passing by. Wave it in!", "A bus is passing by. Wave it"), "it in!");
+    EXPECT_EQ(lastLineOf("The park is open 10 hours without you", "The park is open 10 hours without"), "without you");
     EXPECT_EQ(lastLineOf("Take it easy\nNow", "Take it easy"), "Now") << "the text has its own lines";
     EXPECT_EQ(lastLineOf("Wonderful rollercoasters", "rollercoasters"), "rollercoasters") << "there is no room";
 }

@@ -137,22 +137,26 @@ bool TextBlock::LeavesAWordAlone(const Lines& broken) const {
     return codeAt(last.begin - 1) != '\n';
 }
 
+/// As little as it takes: in shorter lines, more falls apart that belongs together.
 TextBlock::Lines TextBlock::BreakWell(float width, float textSize) const {
     Lines broken = BreakLines(width, textSize);
     if (!LeavesAWordAlone(broken)) {
         return broken;
     }
-    float tooNarrow = 0;
+    const float height = broken.extent.y;
+    float narrow = 0;
     float tooWide = broken.extent.x;
     for (int step = 0; step < NarrowingSteps; ++step) {
-        const float middle = (tooNarrow + tooWide) / 2;
+        const float middle = (narrow + tooWide) / 2;
         Lines narrower = BreakLines(middle, textSize);
-        if (narrower.splitsWord || narrower.extent.y > broken.extent.y + SlackUnits) {
-            tooNarrow = middle;
-        } else if (LeavesAWordAlone(narrower)) {
+        const bool fits = !narrower.splitsWord && narrower.extent.y <= height + SlackUnits;
+        if (fits && LeavesAWordAlone(narrower)) {
             tooWide = middle;
-        } else {
-            return narrower;
+            continue;
+        }
+        narrow = middle;
+        if (fits) {
+            broken = std::move(narrower);
         }
     }
     return broken;
