@@ -2,8 +2,11 @@
 
 #include "backend/LocalServer.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/restart/RestartManager.h"
+#include "game/base/server/Errand.h"
 #include "game/hud/header/Header.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/waiting/GemSpendingService.h"
@@ -75,6 +78,27 @@ TEST_F(WaitingTest, TheHeaderStaysOverAMenuThatIsLeavingAsThePopupComes) {
     }
     player->Wait(0.2);
     EXPECT_LE(header.SortingOrder(), ui.CurrentMenu()->SortingOrder());
+}
+
+TEST_F(WaitingTest, TheHeaderCountsWhatComesUnlessThePopupStillHidesWhatWasWon) {
+    const Node& counter = *Service<GalvoraUISystem>()->GetHeader().GetNode().FindDescendant("DiscoveryPoints");
+    const auto win = [] { Service<ICurrenciesSystem>()->Add("discovery_points", 5, {"TEST"}); };
+    const auto shown = [&] {
+        player->Wait(0.5);
+        return counter.GetComponentInChildren<Label>()->Text();
+    };
+    const Errand claim(eErrand::Answer); // Such as a quest's, during which the player goes on.
+    win();
+    EXPECT_EQ(shown(), "5");
+
+    Action<> answer;
+    Service<WaitingService>()->While(Unowned([&](const Waiting& waiting) {
+        win();
+        answer = waiting.Then<>({});
+    }));
+    EXPECT_EQ(shown(), "5");
+    answer();
+    EXPECT_EQ(shown(), "10");
 }
 
 TEST_F(WaitingTest, ItClosesItsOwnPopupBelowAnotherMenuAndOnlyAfterTheLastWait) {

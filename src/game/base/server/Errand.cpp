@@ -14,7 +14,7 @@ struct Errands {
 };
 
 Errands& Of(eErrand kind) {
-    return PerRun<std::array<Errands, 3>>()[static_cast<size_t>(kind)];
+    return PerRun<std::array<Errands, 4>>()[static_cast<size_t>(kind)];
 }
 
 } // namespace

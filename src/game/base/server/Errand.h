@@ -9,6 +9,7 @@ enum class eErrand {
     Answer,  ///< From when the server is asked until its answer has been acted on.
     Outside, ///< The player is in the store, or is shown an ad.
     Rewards, ///< The player is shown what was won, and alone ends that.
+    Popup,   ///< The player is kept behind the waiting popup, until what was asked for has been acted on.
 };
 
 /// Lives as long as something is under way between the park and the world outside. The player would lose by it if the

@@ -10,6 +10,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/format/NumberExtensions.h"
+#include "game/base/server/Errand.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/hud/IMainMenuUIService.h"
@@ -19,7 +20,6 @@
 #include "game/ui/animations/UIAnimations.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/utils/NumberUtils.h"
-#include "game/ui/waiting/WaitingService.h"
 #include "game/ui/widgets/stats/MoneyWidget.h"
 
 namespace game {
@@ -126,6 +126,10 @@ void Header::SetInteractable(bool isInteractable) {
 }
 
 void Header::RefreshResources() {
+    // A prize is the player's with the server's answer, and is held back only once the waiting popup has gone.
+    if (Errand::IsUnderWay(eErrand::Popup) && _lastGems >= 0) {
+        return;
+    }
     RefreshMoney();
     RefreshGems();
     RefreshQuestEventTokens();
@@ -144,10 +148,6 @@ void Header::RefreshMoney() {
 }
 
 void Header::RefreshGems() {
-    // A prize is the player's with the server's answer, and is held back only once the waiting popup has gone.
-    if (WaitingService::IsWaiting() && _lastGems >= 0) {
-        return;
-    }
     const double gems = _resourcesUIService->GetResourceAmountSynchedWithCache(eResource::GEMS);
     if (gems != _lastGems) {
         _premiumLabel->SetText(NumberUtils::ToReadableValueNoDecimals(gems));

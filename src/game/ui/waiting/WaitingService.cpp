@@ -44,6 +44,7 @@ void WaitingService::While(const Action<const Waiting&>& ask, const Action<>& on
 
 Routine WaitingService::Around(Routine work) {
     const Errand errand(eErrand::Answer);
+    const Errand popup(eErrand::Popup);
     co_await StartRoutine(*this, Cover(std::move(work))).Join();
 }
 
@@ -67,6 +68,7 @@ bool WaitingService::IsWaiting() {
 Routine WaitingService::Run(Action<const Waiting&> ask, Action<> onNoAnswer) {
     const Waiting waiting;
     const Errand errand(eErrand::Answer);
+    const Errand popup(eErrand::Popup);
     co_await Cover(AwaitAnswer(ask, waiting));
 
     const std::optional<Action<>> answer = std::exchange(waiting._state->answer, std::nullopt);
