@@ -340,12 +340,19 @@ TEST_F(HudTest, TheEnterKeyConfirmsAValidNickOnceAndElseLetsThePlayerTypeOn) {
     EXPECT_EQ(TopMenu(), "NickMenu");
     EXPECT_EQ(player->Server().CountOf("User/UpdateNick"), 0);
 
+    player->Type(">"); // Only the server refuses this.
+    Input::FeedKey(Key::Enter);
+    player->Wait(3);
+    EXPECT_EQ(TopMenu(), "NickMenu");
+    EXPECT_EQ(player->Server().CountOf("User/UpdateNick"), 1);
+    Input::FeedKey(Key::Backspace);
+
     Input::FeedKey(Key::Enter);
     Input::FeedKey(Key::Enter);
     player->Wait(3);
     EXPECT_EQ(TopMenu(), "");
     EXPECT_EQ(Service<UserModel>()->nick.Value(), "Marta");
-    EXPECT_EQ(player->Server().CountOf("User/UpdateNick"), 1);
+    EXPECT_EQ(player->Server().CountOf("User/UpdateNick"), 2);
 }
 
 TEST(NickPatternsTest, BrokenEntriesAreSkipped) {

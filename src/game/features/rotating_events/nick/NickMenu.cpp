@@ -54,6 +54,9 @@ void NickMenu::SetAsValidNick(eNickState state) {
     _infoLabel->SetColor(isValid ? _validInfoColor : _notValidInfoColor);
     _confirmButton->GetNode().SetActive(isValid);
     _infoLabel->GetNode().SetActive(!isValid);
+    if (state == eNickState::SERVER_ERROR) {
+        _nickInputField->Focus(); // Another name can be typed at once.
+    }
 }
 
 void NickMenu::InitializeInternal() {
