@@ -1,8 +1,10 @@
 #include "backend/LocalServer.h"
+#include "drive/library/FollowTheHand.h"
 #include "engine/scene/Assets.h"
 #include "engine/ui/graphics/Image.h"
 #include "game/base/data/model/IGameStaticModel.h"
 #include "game/base/data/store/InAppStaticModel.h"
+#include "game/base/kernel/bus/IMessageBus.h"
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/season_pass/SeasonPassOfferController.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
@@ -10,6 +12,8 @@
 #include "game/features/season_pass/rewards/IUISeasonPassRewardsService.h"
 #include "game/features/season_pass/ui/SeasonPassVideoRewardWidget.h"
 #include "game/features/store/ui/IInAppsUIService.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/common/ParkEvents.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/SeasonPassTest.h"
@@ -412,6 +416,36 @@ TEST_F(TieredPassTest, ASeasonThatCannotBePaidNowSaysSoOnceAndIsPaidAtTheNextSta
     Relaunch();
     ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("GenericPopup"); }, PatienceSeconds));
     CloseMenus();
+    EXPECT_GT(Gems(), gems);
+}
+
+TEST_F(TieredPassTest, ALessonThatBeginsJustBeforeTheLastPrizesIsOverBeforeTheyCome) {
+    LaunchWithPass();
+    Pass()->AddPoints(100, "TEST");
+    const int gems = Gems();
+    Relaunch(Pass()->GetTimeLeftActive() - 30);
+    for (int greetings = 0; greetings < 2; ++greetings) {
+        player->Wait(3);
+        CloseMenus();
+    }
+    ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("GenericPopup"); }, 60));
+    player->Wait(1);
+    TutorialSystem& tutorials = *Service<TutorialSystem>();
+    const auto beginOnce = [&tutorials, isFirst = true]() mutable {
+        if (std::exchange(isFirst, false)) {
+            tutorials.StartTutorial(ETutorial::FreeLegendaryRideEvent);
+        }
+    };
+    Service<IMessageBus>()->Subscribe<MenusSettledEvent>({&tutorials, beginOnce});
+    player->Back();
+    ASSERT_TRUE(player->WaitUntil([&] { return tutorials.IsAnyTutorialRunning(); }, 2));
+
+    const auto isAtPeace = [&] { return drive::ParkProbe::Tutorial().empty() && player->Menus().IsEmpty(); };
+    for (int taps = 0; taps < 40 && !(isAtPeace() && Gems() > gems); ++taps) {
+        drive::FollowTheHand(*player);
+        player->Wait(0.5);
+    }
+    EXPECT_TRUE(isAtPeace());
     EXPECT_GT(Gems(), gems);
 }
 

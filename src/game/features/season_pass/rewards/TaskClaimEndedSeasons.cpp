@@ -5,6 +5,7 @@
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/season_pass/ISeasonPassEventController.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/menus/MenusClosed.h"
@@ -17,7 +18,7 @@ namespace game {
 class TaskClaimEndedSeasons : public Task {
 public:
     static void Describe(Type<TaskClaimEndedSeasons>& type) {
-        INJECT(_uiSystem, _seasonPassSystem, _rewardsUIService, _rotatingEventsUI, _waitingService);
+        INJECT(_uiSystem, _seasonPassSystem, _rewardsUIService, _rotatingEventsUI, _waitingService, _tutorialSystem);
     }
 
 private:
@@ -64,7 +65,9 @@ private:
     }
 
     Routine Claim(Ref<ISeasonPassEventController> pass) {
-        co_await MenusClosed(_uiSystem);
+        do {
+            co_await MenusClosed(_uiSystem);
+        } while (_tutorialSystem->IsAnyTutorialRunning()); // It lets no other tap through, not even to the prizes.
         const Promise<Prizes> claim;
         const Action<> onFailed = claim.ResolverWith({});
         const auto ask = [=](const Waiting& waiting) {
@@ -85,6 +88,7 @@ private:
     Inject<IRewardsUIService> _rewardsUIService;
     Inject<RotatingEventsUIService> _rotatingEventsUI;
     Inject<WaitingService> _waitingService;
+    Inject<TutorialSystem> _tutorialSystem;
 };
 
 REGISTER(TaskClaimEndedSeasons);
