@@ -28,6 +28,17 @@ using testing::IsEmpty;
 
 class TieredPassTest : public support::SeasonPassTest {
 protected:
+    /// With prizes left in it.
+    void ComeBackForASeasonsLastSeconds() {
+        LaunchWithPass();
+        Pass()->AddPoints(100, "TEST");
+        Relaunch(Pass()->GetTimeLeftActive() - 30);
+        for (int greetings = 0; greetings < 2; ++greetings) {
+            player->Wait(3);
+            CloseMenus();
+        }
+    }
+
     static bool AllAskForSomethingElse() {
         const auto& slots = Service<ISeasonPassQuestsService>()->QuestSlots();
         return slots.All([&](const auto& slot) {
@@ -395,14 +406,8 @@ TEST_P(SeasonsEnd, PaysThePrizesThatWereLeft) {
 }
 
 TEST_F(TieredPassTest, ASeasonThatCannotBePaidNowSaysSoOnceAndIsPaidAtTheNextStart) {
-    LaunchWithPass();
-    Pass()->AddPoints(100, "TEST");
+    ComeBackForASeasonsLastSeconds();
     const int gems = Gems();
-    Relaunch(Pass()->GetTimeLeftActive() - 30);
-    for (int greetings = 0; greetings < 2; ++greetings) {
-        player->Wait(3);
-        CloseMenus();
-    }
     player->Server().SetDown(true);
     for (const std::string popup : {"GenericPopup", "LabelPopup"}) {
         ASSERT_TRUE(player->WaitUntil([&] { return IsOpen(popup); }, 60)) << popup;
@@ -420,14 +425,8 @@ TEST_F(TieredPassTest, ASeasonThatCannotBePaidNowSaysSoOnceAndIsPaidAtTheNextSta
 }
 
 TEST_F(TieredPassTest, ALessonThatBeginsJustBeforeTheLastPrizesIsOverBeforeTheyCome) {
-    LaunchWithPass();
-    Pass()->AddPoints(100, "TEST");
+    ComeBackForASeasonsLastSeconds();
     const int gems = Gems();
-    Relaunch(Pass()->GetTimeLeftActive() - 30);
-    for (int greetings = 0; greetings < 2; ++greetings) {
-        player->Wait(3);
-        CloseMenus();
-    }
     ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("GenericPopup"); }, 60));
     player->Wait(1);
     TutorialSystem& tutorials = *Service<TutorialSystem>();
