@@ -6,8 +6,10 @@
 #include "engine/ui/graphics/Label.h"
 #include "engine/ui/layout/Layout.h"
 #include "game/base/server/ErrorCodes.h"
+#include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
+#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/tutorials/TutorialController.h"
 #include "game/features/tutorials/dialogs/DialogMessageWidget.h"
 #include "game/features/tutorials/dialogs/IDialogService.h"
@@ -17,6 +19,7 @@
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/waiting/WaitingService.h"
+#include "platform/kits/StoreKit.h"
 #include "play/endurance/RandomPlayer.h"
 #include "support/Fingers.h"
 #include "support/FirstSession.h"
@@ -364,6 +367,51 @@ TEST_F(TutorialPlay, TheFreeBoxHiresTwoManagersAndTheVaultEmptiesItself) {
         EXPECT_GE(Market().GetStatistic("VAULTS_COLLECTED"), 1);
         EXPECT_EQ(Gems(), gems);
         ExpectThePlayerIsFree();
+        StartAfresh();
+    }
+}
+
+TEST_F(TutorialPlay, WhatOpensDuringTheHostsLineIsClosedFirstAndTheLessonGoesOn) {
+    const auto hasManager = [] {
+        return Service<IGeneratorManagersSystem>()->Find("MANAGER_NATE_NUTS")->Model()->Fragments() > 0;
+    };
+    const auto hasRide = [] { return Service<ITokenEntitySystem>()->Get("RETRO_COASTER")->Model()->Level() > 0; };
+    const auto hasEmptiedVault = [] { return Market().GetStatistic("VAULTS_COLLECTED") > 0; };
+    const auto isBuilding = [] { return Market().IsConstructionMilestoneInProgress(Gallery); };
+    const std::pair<ETutorial, std::function<bool()>> lessons[] = {{ManagerV4Reward, hasManager},
+                                                                   {FreeLegendaryRideEvent, hasRide},
+                                                                   {GeneratorVault, hasEmptiedVault},
+                                                                   {ConstructionMilestone, isBuilding}};
+    for (const auto& [lesson, hasTaught] : lessons) {
+        SCOPED_TRACE(EnumName(lesson));
+        options.variables = {fmt::format("construction_time={}", lesson == ConstructionMilestone)};
+        LaunchWithOnly({});
+        Market().GetGeneratorModel(Gallery)->SetLevel(24);
+        Market().TryToLevelUpGenerator(Wheel, true, true, 0, 10);
+        platform::StoreKit::Default().isStuck = true;
+        Service<IGalvoraInAppPurchaseAdapter>()->Purchase("midweek_small", {"TEST"}, {}, {});
+        player->Wait(12);
+        if (lesson == ConstructionMilestone) {
+            player->Tap(Gallery);
+            player->Wait(1);
+        }
+        EXPECT_FALSE(hasTaught());
+
+        Tutorials().StartTutorial(lesson);
+        AwaitHand();
+        if (lesson == GeneratorVault) {
+            Service<PopupsSystem>()->ShowErrorPopup();
+            player->Wait(1);
+        }
+        platform::StoreKit::Default().isStuck = false;
+        Press("PayButton", 0);
+        for (int taps = 0; taps < 60 && drive::FollowTheHand(*player); ++taps) {
+            if (!player->Hand() && player->Menus() == Names{"LabelPopup"}) {
+                player->Back();
+            }
+        }
+        EXPECT_EQ(Playing(), "");
+        EXPECT_TRUE(hasTaught());
         StartAfresh();
     }
 }

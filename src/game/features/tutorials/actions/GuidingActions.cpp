@@ -61,13 +61,15 @@ private:
 REGISTER(WaitForMenus);
 
 /// Leaves the player alone with a menu, such as that of the rewards, until it is closed. It may not be open at all.
+/// Without a name, it is whatever is open.
 class WaitForMenuToClose : public WaitForMenus {
 public:
     static void Describe(Type<WaitForMenuToClose>& type) { FIELDS(menuName); }
 
 private:
     void OnUpdate() override {
-        const Ref<MarketMenu> menu = _uiSystem->FindMenu(menuName.Value());
+        const std::string& name = menuName.Value();
+        const Ref<MarketMenu> menu = name.empty() ? _uiSystem->CurrentMenu() : _uiSystem->FindMenu(name);
         if (!menu || !_uiSystem->MenusInStack().Contains(menu)) {
             WaitForMenus::OnUpdate();
         } else if (!menu->IsTransitioning() && !_uiSystem->IsMenuTransitioning()) {
