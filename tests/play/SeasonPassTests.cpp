@@ -5,6 +5,7 @@
 #include "game/base/data/model/IGameStaticModel.h"
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/kernel/bus/IMessageBus.h"
+#include "game/boot/park/GameplaySystem.h"
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/season_pass/SeasonPassOfferController.h"
 #include "game/features/season_pass/SeasonPassPointsUseCases.h"
@@ -446,6 +447,29 @@ TEST_F(TieredPassTest, ALessonThatBeginsJustBeforeTheLastPrizesIsOverBeforeTheyC
     }
     EXPECT_TRUE(isAtPeace());
     EXPECT_GT(Gems(), gems);
+}
+
+TEST_F(TieredPassTest, AnExpansionOrAJourneyThatBeginsJustBeforeTheLastPrizesIsOverBeforeTheyCome) {
+    for (const bool isJourney : {false, true}) {
+        SCOPED_TRACE(isJourney);
+        ComeBackForASeasonsLastSeconds();
+        ASSERT_TRUE(player->WaitUntil([&] { return IsOpen("GenericPopup"); }, 60));
+        player->Wait(1);
+        MarketSystem& park = *Service<MarketSystem>();
+        isJourney ? park.PayIslandUnlockCost("water", /*forceBuy=*/true) : park.BuyEvolution(2, /*forceBuy=*/true);
+
+        for (int taps = 0; taps < 60 && !IsOpen("RewardsMenu"); ++taps) {
+            player->TapFirstOf({"NextButton", "ContinueButton"});
+            player->Wait(0.5);
+        }
+        EXPECT_TRUE(IsOpen("RewardsMenu"));
+        EXPECT_EQ(player->State()["island"], isJourney ? "water" : "main");
+        EXPECT_EQ(player->State()["evolution"], isJourney ? 0 : 2);
+        const GameplaySystem& game = *Service<GameplaySystem>();
+        EXPECT_FALSE(game.IsEvolutionAnimationActive() || game.IsTravelling());
+        QuitFor(5);
+        std::filesystem::remove_all(options.dataFolder);
+    }
 }
 
 TEST_F(TieredPassTest, TheOfferOfTheNextLevelEndsWithItsSeason) {

@@ -5,7 +5,6 @@
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/season_pass/ISeasonPassEventController.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
-#include "game/features/tutorials/TutorialSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/menus/MenusClosed.h"
@@ -18,7 +17,7 @@ namespace game {
 class TaskClaimEndedSeasons : public Task {
 public:
     static void Describe(Type<TaskClaimEndedSeasons>& type) {
-        INJECT(_uiSystem, _seasonPassSystem, _rewardsUIService, _rotatingEventsUI, _waitingService, _tutorialSystem);
+        INJECT(_uiSystem, _seasonPassSystem, _rewardsUIService, _rotatingEventsUI, _waitingService);
     }
 
 private:
@@ -65,9 +64,9 @@ private:
     }
 
     Routine Claim(Ref<ISeasonPassEventController> pass) {
-        do {
-            co_await MenusClosed(_uiSystem);
-        } while (_tutorialSystem->IsAnyTutorialRunning()); // It lets no other tap through, not even to the prizes.
+        do { // A lesson may have begun, which lets no other tap through, and may lead to an expansion or a journey.
+            co_await EndOfFrame();
+        } while (!_rotatingEventsUI->IsParkIdle());
         const Promise<Prizes> claim;
         const Action<> onFailed = claim.ResolverWith({});
         const auto ask = [=](const Waiting& waiting) {
@@ -88,7 +87,6 @@ private:
     Inject<IRewardsUIService> _rewardsUIService;
     Inject<RotatingEventsUIService> _rotatingEventsUI;
     Inject<WaitingService> _waitingService;
-    Inject<TutorialSystem> _tutorialSystem;
 };
 
 REGISTER(TaskClaimEndedSeasons);
