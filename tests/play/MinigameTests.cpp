@@ -451,7 +451,7 @@ TEST_F(MinigameTest, APowerUpThatIsBoughtDuringTheCheersIsForTheNextBall) {
     ASSERT_NO_FATAL_FAILURE(dropBall());
     Frame().OnBuyMinigameBoosterButtonClicked(Playing<IMinigameController>()->Id());
     ASSERT_TRUE(hasMoreThan(0));
-    player->Wait(2);
+    Settle();
     EXPECT_TRUE(Pachinko().IsPowerupActive);
     EXPECT_TRUE(player->Shows("x10"));
 
