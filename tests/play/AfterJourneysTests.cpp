@@ -294,5 +294,28 @@ TEST_F(AfterJourneys, ThePlayerIsNotLedToARideThatWasLeftBehind) {
     }
 }
 
+TEST_F(AfterJourneys, ARidesMenuBelowOthersDoesNotLookForItsRideInTheNextPark) {
+    constexpr const char* Ride = "FERRIS_WHEEL"; // It has a page that the next park would take away.
+    options.variables = {"premium_bonuses=true"};
+    Relaunch();
+    Market().TryToLevelUpGenerator(Ride, true, true, 0, 1);
+    for (const int menusAbove : {1, 2}) {
+        SCOPED_TRACE(menusAbove);
+        Settle();
+        Ui().ShowRideMenu(*Market().FindModel(Ride));
+        Press("BonusesTab");
+        Ui().ShowSettingsMenu();
+        player->Wait(1);
+        if (menusAbove > 1) {
+            Ui().ShowShopMenu();
+            player->Wait(1);
+        }
+        ASSERT_EQ(player->Menus().Count(), menusAbove + 1);
+        ASSERT_NO_FATAL_FAILURE(TravelTo("water"));
+        EXPECT_THAT(Faults::Take(), testing::IsEmpty());
+        ASSERT_NO_FATAL_FAILURE(TravelTo("main"));
+    }
+}
+
 } // namespace
 } // namespace game

@@ -30,6 +30,8 @@ public:
 class IRideMenuUIService : public virtual Object {
 public:
     virtual Ref<IRideMenuUIModel> GetMenuUIModel(const std::string& generatorId) = 0;
+    /// False once the player has left its island, and while a park is being replaced.
+    virtual bool HasRide(const std::string& generatorId) const = 0;
     virtual bool ShouldShowFigures(const std::string& generatorId) = 0;
     virtual bool ShouldShowPremiumBonuses(const std::string& generatorId) = 0;
 

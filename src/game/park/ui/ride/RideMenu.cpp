@@ -84,6 +84,9 @@ void RideMenu::SelectSubmenu(eSubmenu submenu) {
 }
 
 void RideMenu::Refresh() {
+    if (!_menuService->HasRide(RideId())) { // The player is leaving its island, and this menu is closed on the way.
+        return;
+    }
     TabbedGeneratorMenu::Refresh();
     _rideNameLabel->SetText(_model->RideName());
     OfferTab(*_figuresTabButton, _menuService->ShouldShowFigures(RideId()));

@@ -79,7 +79,10 @@ class RideMenuUIService : public IRideMenuUIService {
 public:
     static void Describe(Type<RideMenuUIService>& type);
 
-    Ref<IRideMenuUIModel> GetMenuUIModel(const std::string& generatorId) override;
+    Ref<IRideMenuUIModel> GetMenuUIModel(const std::string& generatorId) override {
+        return _diContainer->Create<RideMenuUIModel>(FindRide(generatorId));
+    }
+    bool HasRide(const std::string& generatorId) const override { return static_cast<bool>(FindRide(generatorId)); }
     bool ShouldShowFigures(const std::string& generatorId) override {
         return _diContainer->Create<RideFiguresSubmenuModel>(generatorId)->IsWorthShowing();
     }
@@ -103,6 +106,7 @@ public:
     void RemoveLegendaryRide(const std::string& rideId) override;
 
 private:
+    Ref<GeneratorControllerBase> FindRide(const std::string& generatorId) const;
     List<std::string> Pages() const;
     std::string Neighbour(const std::string& generatorId, int step) const;
     void ExpandQueue(const std::string& generatorId);
@@ -125,12 +129,11 @@ DESCRIBE(RideMenuUIService) {
 
 BIND_UI_SERVICE(IRideMenuUIService, RideMenuUIService);
 
-Ref<IRideMenuUIModel> RideMenuUIService::GetMenuUIModel(const std::string& generatorId) {
-    Ref<GeneratorControllerBase> ride = _marketSystem->FindController(generatorId);
-    if (!ride) {
-        ride = _slotsSystem->FindGeneratorControllerToken(generatorId);
+Ref<GeneratorControllerBase> RideMenuUIService::FindRide(const std::string& generatorId) const {
+    if (const Ref<GeneratorControllerBase> ride = _marketSystem->FindController(generatorId)) {
+        return ride;
     }
-    return _diContainer->Create<RideMenuUIModel>(ride);
+    return _slotsSystem->FindGeneratorControllerToken(generatorId);
 }
 
 List<std::string> RideMenuUIService::Pages() const {
