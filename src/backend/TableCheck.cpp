@@ -1,5 +1,6 @@
 #include "backend/TableCheck.h"
 
+#include "backend/Tables.h"
 #include "backend/events/WeekdayEvents.h"
 #include "engine/core/Content.h"
 #include "engine/core/JsonMapper.h"
@@ -12,9 +13,6 @@
 
 namespace backend {
 namespace {
-
-constexpr const char* ServerMember = "server";
-constexpr const char* BundleMember = "gameData";
 
 List<std::string> KeysOf(const Json& json) {
     return json.Members().Select([](const JsonMember& member) { return member.key; });
@@ -69,10 +67,11 @@ private:
     template <class Visit>
     void ForEachTable(Visit visit) const {
         for (const File& file : _files) {
-            const Json& game = file.content.Has(BundleMember) ? file.content[BundleMember] : file.content;
-            for (const Json* tables : {&game, &file.content[ServerMember]}) {
+            const Json& game =
+                file.content.Has(Tables::BundleMember) ? file.content[Tables::BundleMember] : file.content;
+            for (const Json* tables : {&game, &file.content[Tables::ServerMember]}) {
                 for (const auto& [table, rows] : tables->Members()) {
-                    if (table != ServerMember && rows.IsObject()) {
+                    if (table != Tables::ServerMember && rows.IsObject()) {
                         visit(file.name, table, rows);
                     }
                 }

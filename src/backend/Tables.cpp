@@ -8,9 +8,6 @@
 namespace backend {
 namespace {
 
-constexpr const char* ServerMember = "server";
-constexpr const char* BundleMember = "gameData";
-
 void Merge(Json& merged, const Json& addition, const std::string& file) {
     for (const auto& [key, value] : addition.Members()) {
         Json* known = merged.Find(key);

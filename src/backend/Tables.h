@@ -15,6 +15,10 @@ class TableCheck;
 /// two different values for one field are a content fault. The tables inside a member "server" stay on the server.
 class Tables {
 public:
+    /// The member of a file that stays on the server, and the one in which the game downloads its tables.
+    static constexpr const char* ServerMember = "server";
+    static constexpr const char* BundleMember = "gameData";
+
     Tables();
 
     /// A table of the game's or of the server's own; empty when there is none of that name.

@@ -42,7 +42,7 @@ std::vector<Mat4> Grid(const Element& element) {
     return copies;
 }
 
-std::vector<Mat4> Ring(const Element& element) {
+std::vector<Mat4> AroundAxis(const Element& element) {
     int count = element.Count("ring", 1);
     Vec3 axis = AxisNamed(element.Word("axis", "y").front());
     float step = element.Has("spread") ? element.Number("spread", 0) / std::max(1, count - 1) : 360.0f / count;
@@ -95,7 +95,7 @@ std::optional<std::vector<Mat4>> ReadCopies(const Element& element, const Curves
         return Grid(element);
     }
     if (has("ring")) {
-        return Ring(element);
+        return AroundAxis(element);
     }
     if (has("along")) {
         return Along(element, curves);

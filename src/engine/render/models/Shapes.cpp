@@ -212,6 +212,7 @@ constexpr Shape Shapes[] = {
     {"Tube", "path r sides size section offset", MakeTube},
     {"Strip", "path width offset", MakeStrip},
 };
+#undef OUTLINE_ATTRIBUTES
 
 } // namespace
 

@@ -15,7 +15,7 @@ namespace game {
 
 namespace {
 
-constexpr int MultiplierDecimals = 3;
+constexpr int EvolutionMultiplierDecimals = 3;
 
 MarketMenu& PrestigeMenuOf(GalvoraUISystem& ui) {
     return TestABUtils::WorldMap() ? static_cast<MarketMenu&>(ui.GetMenu<WorldPrestigeMenu>())
@@ -56,7 +56,7 @@ void PrestigeMenu::RefreshMultiplier(int evolution) {
     if (_marketSystem->IsCurrentIslandEventIsland()) {
         multiplier *= _prestigeService->GetPrestigeMultiplier();
     }
-    _multiplierLabel->SetText(NumberUtils::ToReadableValueMaximumDecimals(multiplier, MultiplierDecimals));
+    _multiplierLabel->SetText(NumberUtils::ToReadableValueMaximumDecimals(multiplier, EvolutionMultiplierDecimals));
 }
 
 void PrestigeMenu::RefreshEvolutionIcons(int evolution) {

@@ -13,7 +13,7 @@
 namespace game {
 namespace {
 
-constexpr float HudSeconds = 0.2f;
+constexpr float HudReturnSeconds = 0.2f;
 
 } // namespace
 
@@ -64,7 +64,7 @@ Sequence GalvoraUISystem::HideStellarResetMenu() {
     const auto onGone = [this] {
         GetMenu<StellarResetMenu>().GetNode().SetActive(false);
         EnableMainMenu();
-        ShowMainMenu(HudSeconds);
+        ShowMainMenu(HudReturnSeconds);
     };
     return GetMenu<StellarResetMenu>().Hide().AppendCallback({this, onGone});
 }

@@ -9,11 +9,11 @@ namespace game {
 
 namespace {
 
-using eState = IPassTicketTagWidgetUIModel::eState;
+using eTagState = IPassTicketTagWidgetUIModel::eState;
 
 class PassTicketTagBaseState : public StateWidget<IPassTicketTagWidgetUIModel> {};
 
-class PassTicketTagNoneState : public StateFor<PassTicketTagBaseState, eState::NONE> {};
+class PassTicketTagNoneState : public StateFor<PassTicketTagBaseState, eTagState::NONE> {};
 
 /// A tag with a count of the prizes that wait.
 class PassTicketTagCountingState : public PassTicketTagBaseState {
@@ -30,9 +30,9 @@ private:
     Ref<Label> _alertAmount;
 };
 
-class PassTicketTagClaimState : public StateFor<PassTicketTagCountingState, eState::CLAIM> {};
+class PassTicketTagClaimState : public StateFor<PassTicketTagCountingState, eTagState::CLAIM> {};
 
-class PassTicketTagPurchaseState : public StateFor<PassTicketTagCountingState, eState::PURCHASE> {
+class PassTicketTagPurchaseState : public StateFor<PassTicketTagCountingState, eTagState::PURCHASE> {
 public:
     static void Describe(Type<PassTicketTagPurchaseState>& type) { FIELDS(_priceLabel); }
 
@@ -66,7 +66,7 @@ void PassTicketTagWidget::OnStateChanged() {
 }
 
 bool PassTicketWidget::IsTagVisible() const {
-    return _ticketTagWidget->Model()->State() != eState::NONE;
+    return _ticketTagWidget->Model()->State() != eTagState::NONE;
 }
 
 void PassTicketWidget::SubscribeToEventsInternal() {
@@ -90,7 +90,7 @@ void PassTicketWidget::TickInternal(float deltaTime) {
 
 bool PassTicketWidget::HasPriceChanged() const {
     const IPassTicketTagWidgetUIModel& tag = *_ticketTagWidget->Model();
-    return tag.State() == eState::PURCHASE && tag.Price() != _shownPrice;
+    return tag.State() == eTagState::PURCHASE && tag.Price() != _shownPrice;
 }
 
 void PassTicketWidget::OnClicked() {
@@ -98,10 +98,10 @@ void PassTicketWidget::OnClicked() {
         Refresh();
         return;
     }
-    const eState state = _ticketTagWidget->Model()->State();
-    if (state == eState::CLAIM) {
+    const eTagState state = _ticketTagWidget->Model()->State();
+    if (state == eTagState::CLAIM) {
         _listener->OnClaimTierRewardsButtonClicked(_model->TierId());
-    } else if (state == eState::PURCHASE) {
+    } else if (state == eTagState::PURCHASE) {
         _listener->OnPurchaseTierButtonClicked(_model->TierId());
     }
 }

@@ -10,7 +10,7 @@ namespace game {
 
 namespace {
 
-using eState = IPrizeGoalWidgetUIModel::eState;
+using eGoalState = IPrizeGoalWidgetUIModel::eState;
 
 constexpr const char* UsualClaimButtonName = "ClaimPrizeButton";
 
@@ -37,11 +37,11 @@ private:
     Ref<Label> _rewardAmountLabel;
 };
 
-class PrizeGoalNoneState : public StateFor<PrizeGoalBaseState, eState::NONE> {};
+class PrizeGoalNoneState : public StateFor<PrizeGoalBaseState, eGoalState::NONE> {};
 
-class PrizeGoalClaimedState : public StateFor<PrizeGoalBaseState, eState::CLAIMED> {};
+class PrizeGoalClaimedState : public StateFor<PrizeGoalBaseState, eGoalState::CLAIMED> {};
 
-class PrizeGoalClaimableState : public StateFor<PrizeGoalBaseState, eState::CLAIMABLE> {
+class PrizeGoalClaimableState : public StateFor<PrizeGoalBaseState, eGoalState::CLAIMABLE> {
 public:
     static void Describe(Type<PrizeGoalClaimableState>& type) { PARTS(_button); }
 
@@ -56,7 +56,7 @@ private:
 };
 
 /// A prize of a track that has not been bought wears a padlock, and glints once only the track's price is missing.
-class PrizeGoalLockedState : public StateFor<PrizeGoalBaseState, eState::LOCKED> {
+class PrizeGoalLockedState : public StateFor<PrizeGoalBaseState, eGoalState::LOCKED> {
 public:
     static void Describe(Type<PrizeGoalLockedState>& type) {
         FIELDS(_fx);

@@ -21,9 +21,9 @@ namespace game {
 
 namespace {
 
-constexpr float ShowSeconds = 0.25f;
+constexpr float MessageShowSeconds = 0.25f;
 constexpr float ArrowSeconds = 0.2f;
-constexpr float HiddenScale = 0.5f;
+constexpr float HiddenMessageScale = 0.5f;
 
 /// In characters, of which one may take several bytes.
 int LengthOf(std::string_view text) {
@@ -62,8 +62,8 @@ Sequence DialogMessageWidget::Show() {
         sequence.Append(_animation->Show());
     } else {
         sequence.AppendCallback({this, [this] { GetNode().SetActive(true); }})
-            .Append(Tweens::Fade(*canvasGroup, 1, ShowSeconds))
-            .Append(Tweens::Scale(GetNode(), 1.0f, ShowSeconds).SetEase(Ease::InSine));
+            .Append(Tweens::Fade(*canvasGroup, 1, MessageShowSeconds))
+            .Append(Tweens::Scale(GetNode(), 1.0f, MessageShowSeconds).SetEase(Ease::InSine));
     }
     return sequence.PrependCallback({this, [this] { PlaySound(_appearSoundClip); }});
 }
@@ -77,7 +77,7 @@ Sequence DialogMessageWidget::Hide() {
 
 void DialogMessageWidget::HideInstantly() {
     GetNode().SetActive(false);
-    GetNode().SetLocalScale(Vec3(HiddenScale));
+    GetNode().SetLocalScale(Vec3(HiddenMessageScale));
     canvasGroup->SetAlpha(0);
 }
 

@@ -10,7 +10,7 @@ namespace game {
 namespace {
 
 constexpr const char* SequenceId = "ScreenPointer";
-constexpr const char* IsVisible = "IsVisible";
+constexpr const char* IsPointerVisible = "IsVisible";
 constexpr const char* IsDrag = "IsDrag";
 
 constexpr float LeaveSeconds = 0.5f;
@@ -61,13 +61,13 @@ void ScreenPointer::ShowAcross(Vec2 start, Vec2 end, const Action<>& onFinished)
 }
 
 void ScreenPointer::Hide() {
-    _pointer->SetBool(IsVisible, false);
+    _pointer->SetBool(IsPointerVisible, false);
     _shouldUpdate = false;
 }
 
 Sequence ScreenPointer::ShowPointerAt(Vec2 position, bool isStatic, bool isDrag, const Action<>& callback) {
     const Sequence sequence = NewSequence().SetId(SequenceId).SetLink(*this);
-    if (_pointer->GetBool(IsVisible)) {
+    if (_pointer->GetBool(IsPointerVisible)) {
         sequence.AppendCallback({this, &ScreenPointer::Hide}).AppendInterval(LeaveSeconds);
     }
     const auto place = [this, position, isStatic, isDrag] {
@@ -76,7 +76,7 @@ Sequence ScreenPointer::ShowPointerAt(Vec2 position, bool isStatic, bool isDrag,
         _pointer->SetBool("IsDynamic", !isStatic);
         _pointer->SetBool("IsStatic", isStatic);
         _pointer->SetBool(IsDrag, isDrag);
-        _pointer->SetBool(IsVisible, true);
+        _pointer->SetBool(IsPointerVisible, true);
     };
     return sequence.AppendCallback({this, place}).AppendCallback(callback);
 }

@@ -282,7 +282,7 @@ public:
 };
 
 template <class... Models>
-IGeneratorsUIService::Upgrades Create(Container& container, const Ref<GeneratorControllerBase>& building) {
+IGeneratorsUIService::Upgrades CreateUpgrades(Container& container, const Ref<GeneratorControllerBase>& building) {
     return {container.Create<Models>(building)...};
 }
 
@@ -292,19 +292,19 @@ IGeneratorsUIService::Upgrades CreateGeneratorUpgrades(Container& container,
                                                        const Ref<GeneratorControllerBase>& building) {
     const GeneratorModelBase& model = *building->Model();
     if (model.IsParking()) {
-        return Create<ParkingGuardsUpgradeUIModel, ParkingLevelUpUpgradeUIModel, ParkingCamerasUpgradeUIModel>(
+        return CreateUpgrades<ParkingGuardsUpgradeUIModel, ParkingLevelUpUpgradeUIModel, ParkingCamerasUpgradeUIModel>(
             container, building);
     }
     if (model.IsAttractionRide() && TestABUtils::SpeedUpgrade()) {
-        return Create<RideSpeedUpgradeUIModel, RideLevelUpUpgradeUIModel, RideCapacityUpgradeUIModel>(container,
-                                                                                                      building);
+        return CreateUpgrades<RideSpeedUpgradeUIModel, RideLevelUpUpgradeUIModel, RideCapacityUpgradeUIModel>(container,
+                                                                                                              building);
     }
     if (model.IsAttractionRide()) {
-        return Create<RideQueueUpgradeUIModel, RideLevelUpUpgradeUIModel, RideCapacityUpgradeUIModel>(container,
-                                                                                                      building);
+        return CreateUpgrades<RideQueueUpgradeUIModel, RideLevelUpUpgradeUIModel, RideCapacityUpgradeUIModel>(container,
+                                                                                                              building);
     }
     if (model.IsToilet() && building.As<ToiletController>()) {
-        return Create<ToiletMoreWcUpgradeUIModel, ToiletLevelUpUpgradeUIModel>(container, building);
+        return CreateUpgrades<ToiletMoreWcUpgradeUIModel, ToiletLevelUpUpgradeUIModel>(container, building);
     }
     return {};
 }

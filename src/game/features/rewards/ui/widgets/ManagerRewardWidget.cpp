@@ -12,7 +12,7 @@ namespace game {
 
 namespace {
 
-constexpr float FillSeconds = 1;
+constexpr float FragmentFillSeconds = 1;
 
 } // namespace
 
@@ -69,7 +69,7 @@ Sequence ManagerRewardWidget::PlayRewardAnimation() {
         return sequence;
     }
     sequence.Append(Tweens::Between(*this, static_cast<float>(manager.LastFragments()),
-                                    static_cast<float>(manager.Fragments()), FillSeconds,
+                                    static_cast<float>(manager.Fragments()), FragmentFillSeconds,
                                     [this](float fragments) { ShowFragments(fragments); }));
     if (manager.Fragments() >= manager.FragmentsNeeded()) {
         AppendBarEffect(sequence);

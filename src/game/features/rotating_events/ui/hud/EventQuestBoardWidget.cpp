@@ -6,7 +6,7 @@
 
 namespace game {
 namespace {
-using eState = IEventQuestBoardWidgetUIModel::eState;
+using eBoardState = IEventQuestBoardWidgetUIModel::eState;
 } // namespace
 
 /// The row of cards on the HUD.
@@ -35,7 +35,7 @@ private:
 class EventQuestBoardBaseState : public ListenedStateWidget<IEventQuestBoardWidgetUIModel, IQuestWidgetEventsListener> {
 };
 
-class EventQuestBoardInProgressState : public StateFor<EventQuestBoardBaseState, eState::INPROGRESS> {
+class EventQuestBoardInProgressState : public StateFor<EventQuestBoardBaseState, eBoardState::INPROGRESS> {
 public:
     static void Describe(Type<EventQuestBoardInProgressState>& type) { PARTS(_scrollerController); }
 
@@ -50,7 +50,7 @@ private:
     Ref<EventQuestCardScrollerController> _scrollerController;
 };
 
-class EventQuestBoardCooldownState : public StateFor<EventQuestBoardBaseState, eState::COOLDOWN> {
+class EventQuestBoardCooldownState : public StateFor<EventQuestBoardBaseState, eBoardState::COOLDOWN> {
 public:
     static void Describe(Type<EventQuestBoardCooldownState>& type) { FIELDS(_timeLeftLabel); }
 
@@ -62,7 +62,7 @@ private:
     Ref<Label> _timeLeftLabel;
 };
 
-class EventQuestBoardCompletedState : public StateFor<EventQuestBoardBaseState, eState::COMPLETED> {};
+class EventQuestBoardCompletedState : public StateFor<EventQuestBoardBaseState, eBoardState::COMPLETED> {};
 
 REGISTER(EventQuestCardScrollerController);
 REGISTER(EventQuestBoardInProgressState);

@@ -7,7 +7,7 @@
 
 namespace game {
 namespace {
-using eState = IPrizeNavigationWidgetUIModel::eState;
+using eNavigationState = IPrizeNavigationWidgetUIModel::eState;
 } // namespace
 
 class PrizeNavigationBaseState
@@ -25,7 +25,7 @@ private:
     Ref<GalvoraButton> _button;
 };
 
-class PrizeNavigationClaimableState : public StateFor<PrizeNavigationBaseState, eState::CLAIMABLE> {
+class PrizeNavigationClaimableState : public StateFor<PrizeNavigationBaseState, eNavigationState::CLAIMABLE> {
 public:
     static void Describe(Type<PrizeNavigationClaimableState>& type) { FIELDS(_prizeImage); }
 
@@ -40,12 +40,12 @@ private:
     Ref<Image> _prizeImage;
 };
 
-class PrizeNavigationInProgressState : public StateFor<PrizeNavigationBaseState, eState::INPROGRESS> {
+class PrizeNavigationInProgressState : public StateFor<PrizeNavigationBaseState, eNavigationState::INPROGRESS> {
 private:
     void OnClicked() override { _listener->OnPrizeNavigationGoButtonClicked(); }
 };
 
-class PrizeNavigationClaimQuestsState : public StateFor<PrizeNavigationBaseState, eState::CLAIM_QUESTS> {
+class PrizeNavigationClaimQuestsState : public StateFor<PrizeNavigationBaseState, eNavigationState::CLAIM_QUESTS> {
 public:
     static void Describe(Type<PrizeNavigationClaimQuestsState>& type) { FIELDS(_alertsController); }
 

@@ -11,14 +11,14 @@
 namespace game {
 namespace {
 
-using eState = IQuestSetPreviewWidgetUIModel::eState;
+using ePreviewState = IQuestSetPreviewWidgetUIModel::eState;
 
 } // namespace
 
 class QuestSetPreviewBaseState
     : public ListenedStateWidget<IQuestSetPreviewWidgetUIModel, IQuestSetPreviewWidgetEventsListener> {};
 
-class QuestSetPreviewRideState : public StateFor<QuestSetPreviewBaseState, eState::RIDE> {
+class QuestSetPreviewRideState : public StateFor<QuestSetPreviewBaseState, ePreviewState::RIDE> {
 public:
     static void Describe(Type<QuestSetPreviewRideState>& type) { FIELDS(_rideImage); }
 
@@ -28,7 +28,7 @@ private:
     Ref<Image> _rideImage;
 };
 
-class QuestSetPreviewProgressState : public StateFor<QuestSetPreviewBaseState, eState::PROGRESS> {
+class QuestSetPreviewProgressState : public StateFor<QuestSetPreviewBaseState, ePreviewState::PROGRESS> {
 public:
     static void Describe(Type<QuestSetPreviewProgressState>& type) {
         FIELDS(_currentProgressLabel, _goalProgressLabel);
@@ -48,7 +48,7 @@ private:
     Ref<StepWidgetPool> _stepWidgetPool;
 };
 
-class QuestSetPreviewClaimableState : public StateFor<QuestSetPreviewBaseState, eState::CLAIMABLE> {
+class QuestSetPreviewClaimableState : public StateFor<QuestSetPreviewBaseState, ePreviewState::CLAIMABLE> {
 public:
     static void Describe(Type<QuestSetPreviewClaimableState>& type) {
         FIELDS(_rewardImage, _alertLabel);
@@ -138,7 +138,7 @@ void QuestSetPreviewWidget::FollowModel() {
 }
 
 Routine QuestSetPreviewWidget::ShowProgressView() {
-    SetState(eState::PROGRESS);
+    SetState(ePreviewState::PROGRESS);
     co_await Seconds(_stateAnimationData->ShowProgressLength() + _progressStayTime);
     SetState(_model->State());
 }
