@@ -67,9 +67,11 @@ function(galvora_compile_with target)
     endif()
 
     file(READ ${CMAKE_SOURCE_DIR}/cmake/Precompiled.h text)
-    string(SHA1 key "${text} ${GALVORA_FLAGS} ${flags} ${CMAKE_CXX_COMPILER_VERSION}")
+    separate_arguments(common NATIVE_COMMAND "${CMAKE_CXX_FLAGS}")
+    list(APPEND common ${GALVORA_FLAGS})
+    string(SHA1 key "${text} ${common} ${flags} ${CMAKE_CXX_COMPILER_VERSION}")
     set(header ${GALVORA_CACHE}/${key}.h)
-    set(compiler ${CMAKE_CXX_COMPILER} ${GALVORA_FLAGS} ${flags})
+    set(compiler ${CMAKE_CXX_COMPILER} ${common} ${flags})
 
     file(MAKE_DIRECTORY ${GALVORA_CACHE})
     file(LOCK ${header}.lock GUARD FUNCTION)
