@@ -25,6 +25,9 @@ add_compile_options(-fmacro-prefix-map=${CMAKE_SOURCE_DIR}/=)
 # -rdynamic lets a fault name the functions that it came through.
 add_link_options(-fuse-ld=mold -pthread -pie -rdynamic)
 
+# Headers are taken from /usr/local first, and libraries have to come from there with them.
+add_link_options(-L/usr/local/lib)
+
 # The compiler's heap gets huge pages where the kernel offers them. In a virtual machine that nearly halves the build.
 set(CMAKE_CXX_COMPILER_LAUNCHER env GLIBC_TUNABLES=glibc.malloc.hugetlb=1)
 
