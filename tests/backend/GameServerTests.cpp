@@ -343,6 +343,27 @@ TEST_F(GameServerTest, RefusesBadRequestsOverHttpAndGoesOn) {
     EXPECT_THAT(Faults::Take(), testing::ElementsAre(testing::HasSubstr("players.sqlite-wal")));
 }
 
+TEST_F(GameServerTest, OnlyOtherComputersAreAskedThroughAProxy) {
+    HttpFront proxy(server, "127.0.0.1", 0);
+    setenv("http_proxy", fmt::format("http://127.0.0.1:{}", proxy.Port()).c_str(), 1);
+    unsetenv("no_proxy");
+    unsetenv("NO_PROXY");
+    const auto isAnswered = [&](const std::string& url) {
+        const auto exchange = platform::HttpTransport::Network()->Start({url});
+        while (!exchange->Poll()) {
+            proxy.Serve(std::chrono::milliseconds(1));
+        }
+        return !exchange->Poll()->IsConnectionError();
+    };
+    EXPECT_TRUE(isAnswered("http://park.example/"));
+    EXPECT_TRUE(isAnswered("http://127.park.example/"));
+    for (const char* shutServer :
+         {"http://127.0.0.1:1/", "http://localhost:1", "LocalHost:1/files", "http://[::1]:1"}) {
+        EXPECT_FALSE(isAnswered(shutServer)) << shutServer;
+    }
+    unsetenv("http_proxy");
+}
+
 TEST_F(GameServerTest, AFrontThatCanTakeNoMoreConnectionsSaysSo) {
     constexpr int MostOpenFiles = 1024;
     constexpr std::chrono::milliseconds Wait(10);

@@ -5,6 +5,7 @@
 #include <curl/curl.h>
 
 #include <cctype>
+#include <regex>
 #include <stdexcept>
 
 namespace platform {
@@ -31,6 +32,12 @@ std::string Escape(const std::string& text) {
     return escaped;
 }
 
+/// A proxy would look for such a server on its own computer.
+bool IsOnThisComputer(const std::string& url) {
+    static const std::regex Address(R"(^(https?://)?(localhost|127\.[\d.]+|\[::1\])([:/]|$))", std::regex::icase);
+    return std::regex_search(url, Address);
+}
+
 std::string Encode(const HttpForm& form) {
     std::string encoded;
     for (const auto& [name, value] : form) {
@@ -48,6 +55,9 @@ public:
         }
         curl_easy_setopt(_transfer, CURLOPT_URL, request.url.c_str());
         curl_easy_setopt(_transfer, CURLOPT_PROTOCOLS_STR, Protocols);
+        if (IsOnThisComputer(request.url)) {
+            curl_easy_setopt(_transfer, CURLOPT_PROXY, "");
+        }
         curl_easy_setopt(_transfer, CURLOPT_CONNECTTIMEOUT, ConnectTimeoutSeconds);
         curl_easy_setopt(_transfer, CURLOPT_LOW_SPEED_LIMIT, 1L);
         curl_easy_setopt(_transfer, CURLOPT_LOW_SPEED_TIME, StallTimeoutSeconds);
