@@ -3,9 +3,16 @@
 #include <fmt/core.h>
 #include <gmock/gmock.h>
 
+#include <regex>
+
 namespace {
 
 using testing::HasSubstr;
+
+/// A path as a shell's word.
+std::string Quoted(const std::string& path) {
+    return "'" + std::regex_replace(path, std::regex("'"), R"('\'')") + "'";
+}
 
 /// What a shell command prints, with its errors.
 std::string OutputOf(const std::string& command) {
@@ -22,16 +29,16 @@ TEST(Install, MakesAGameThatRunsFromItsPrefixAndSaysWhatItLacks) {
     const support::TemporaryFolder folder;
     const std::string prefix = folder.Path() + "/prefix";
     const std::filesystem::path build = std::filesystem::read_symlink("/proc/self/exe").parent_path().parent_path();
-    OutputOf(fmt::format("cmake --install '{}' --prefix '{}'", build.string(), prefix));
+    OutputOf(fmt::format("cmake --install {} --prefix {}", Quoted(build), Quoted(prefix)));
     const std::string content = prefix + "/share/galvora/content";
     ASSERT_TRUE(std::filesystem::exists(prefix + "/share/galvora/NOTICE.md"));
     ASSERT_FALSE(std::filesystem::is_symlink(content));
 
     // The park reports its progress once it has started.
     const std::string game = fmt::format("SDL_VIDEODRIVER=offscreen ALSOFT_DRIVERS=null timeout 120 "
-                                         "'{}/bin/galvora' --size 200x200 --data-dir '{}/data'",
-                                         prefix, folder.Path());
-    const std::string hasStarted = fmt::format("grep -qs PROGRESSGOALREACHED '{}/data/kits.log'", folder.Path());
+                                         "{}/bin/galvora --size 200x200 --data-dir {}/data",
+                                         Quoted(prefix), Quoted(folder.Path()));
+    const std::string hasStarted = fmt::format("grep -qs PROGRESSGOALREACHED {}/data/kits.log", Quoted(folder.Path()));
     EXPECT_THAT(OutputOf(fmt::format("{{ {0} & until {1} || ! kill -0 $!; do sleep 0.2; done; kill $!; wait; "
                                      "{1} && echo started; }}",
                                      game, hasStarted)),
@@ -40,8 +47,8 @@ TEST(Install, MakesAGameThatRunsFromItsPrefixAndSaysWhatItLacks) {
     EXPECT_THAT(OutputOf("GALVORA_FONT_FOLDER=/no/fonts " + game), HasSubstr("in the folder /no/fonts"));
     std::filesystem::remove_all(content);
     EXPECT_THAT(OutputOf(game), HasSubstr("no content in the folder " + content));
-    EXPECT_THAT(OutputOf(fmt::format("timeout 60 '{}/bin/galvora-server' --port 0 --data-dir '{}/server'", prefix,
-                                     folder.Path())),
+    EXPECT_THAT(OutputOf(fmt::format("timeout 60 {}/bin/galvora-server --port 0 --data-dir {}/server", Quoted(prefix),
+                                     Quoted(folder.Path()))),
                 HasSubstr("no content in the folder " + content));
 }
 
