@@ -17,7 +17,7 @@ constexpr int DeepestPrefabNesting = 32;
 const List<std::string> Directives{"as", "style", "params", "slot", "if", "unless"};
 
 /// The prefab and style files that this run has read.
-class Library {
+class PrefabLibrary {
 public:
     const XmlElement& Prefab(const std::string& path) {
         const auto known = _prefabs.find(path);
@@ -149,7 +149,7 @@ PrefabBuilder::Built PrefabBuilder::BuildPrefab(const std::string& path, XmlElem
     if (outer.depth > DeepestPrefabNesting) {
         throw ContentError(use.place, fmt::format("The prefab '{}' contains itself", use.tag));
     }
-    const XmlElement& root = PerRun<Library>().Prefab(path);
+    const XmlElement& root = PerRun<PrefabLibrary>().Prefab(path);
     Scope scope{.prefab = use.tag.substr(use.tag.rfind('/') + 1), .depth = outer.depth + 1};
     for (const std::string& declaration : SplitWords(root.GetOr("params"), ";")) {
         const size_t equals = declaration.find('=');
@@ -192,7 +192,7 @@ void PrefabBuilder::ApplyStyle(const std::string& name, const Scope& scope, cons
     if (scope.depth > DeepestPrefabNesting) {
         throw Error("The style '{}' contains itself", name);
     }
-    XmlElement style = PerRun<Library>().Style(name);
+    XmlElement style = PerRun<PrefabLibrary>().Style(name);
     TakeAttribute(style, "name");
     Scope styleScope{.depth = scope.depth + 1};
     Apply(style, styleScope, {target.node, target.node});

@@ -7,7 +7,7 @@
 namespace game {
 namespace {
 
-constexpr float FadeSeconds = 0.2f;
+constexpr float TabFadeSeconds = 0.2f;
 
 } // namespace
 
@@ -18,12 +18,12 @@ DESCRIBE(LawTabsContent) {
 void LawTabsContent::ShowTabContent(int index) {
     HideTabContentInstantly(_currentActiveTabContentIndex);
     _tabsContent[index]->GetNode().SetActive(true);
-    UIAnimations::ShowGroupFadeIn(*_tabsContent[index], FadeSeconds);
+    UIAnimations::ShowGroupFadeIn(*_tabsContent[index], TabFadeSeconds);
     _currentActiveTabContentIndex = index;
 }
 
 void LawTabsContent::HideTabContent(int index) {
-    UIAnimations::HideGroupFadeOut(*_tabsContent[index], FadeSeconds);
+    UIAnimations::HideGroupFadeOut(*_tabsContent[index], TabFadeSeconds);
     _tabsContent[index]->GetNode().SetActive(false);
 }
 

@@ -7,7 +7,7 @@ namespace game {
 
 namespace {
 
-constexpr float HideSeconds = 0.25f;
+constexpr float PointerHideSeconds = 0.25f;
 
 } // namespace
 
@@ -51,7 +51,7 @@ void ScreenPointerService::HideScreenPointer(bool instant, const Action<>& onFin
     _hideSequence.Complete(Callbacks::Run);
     _hideSequence = NewSequence()
                         .SetLink(*this)
-                        .AppendInterval(HideSeconds)
+                        .AppendInterval(PointerHideSeconds)
                         .AppendCallback({this, [this] { _pointer->GetNode().SetActive(false); }})
                         .AppendCallback(onFinished);
 }

@@ -9,7 +9,7 @@
 namespace game {
 namespace {
 
-using eState = IEntryHireSlotUIModel::eState;
+using eHireSlotState = IEntryHireSlotUIModel::eState;
 
 constexpr float BarSeconds = 0.12f;
 
@@ -52,14 +52,14 @@ private:
     Ref<MarketButton> _upgradeButton;
 };
 
-class EntryHireSlotNotBuiltState : public StateFor<EntryHireSlotBaseState, eState::NOT_BUILT> {
+class EntryHireSlotNotBuiltState : public StateFor<EntryHireSlotBaseState, eHireSlotState::NOT_BUILT> {
 protected:
     void OnClicked() override { _listener->OnHireButtonClicked(_model->EntryId(), _model->UpgradeType()); }
     void OnReleased() override { _listener->OnHireButtonReleased(_model->EntryId(), _model->UpgradeType()); }
 };
 
 /// A lane with its level, and the time that it takes for a visitor.
-class EntryHireSlotBuiltState : public StateFor<EntryHireSlotBaseState, eState::BUILT> {
+class EntryHireSlotBuiltState : public StateFor<EntryHireSlotBaseState, eHireSlotState::BUILT> {
 public:
     static void Describe(Type<EntryHireSlotBuiltState>& type) { FIELDS(_progressBarWidget, _durationLabel); }
 

@@ -21,7 +21,7 @@
 namespace game {
 namespace {
 
-using eState = IRideLevelInfoWidgetUIModel::eState;
+using eLevelInfoState = IRideLevelInfoWidgetUIModel::eState;
 
 } // namespace
 
@@ -82,7 +82,7 @@ private:
 class RideLevelStandardRideStateAnimationData : public StateAnimationData<eStandardRideLayoutState> {};
 
 /// A ride's figures, its manager, its way through the tier and what leads on to the next.
-class RideLevelInfoStandardRideState : public StateFor<RideLevelInfoBaseState, eState::STANDARD_RIDE> {
+class RideLevelInfoStandardRideState : public StateFor<RideLevelInfoBaseState, eLevelInfoState::STANDARD_RIDE> {
 public:
     static void Describe(Type<RideLevelInfoStandardRideState>& type) {
         FIELDS(_mainInfoStateAnimationData);
@@ -168,7 +168,7 @@ private:
 };
 
 /// The bonuses of a premium ride.
-class RideLevelInfoPremiumRideState : public StateFor<RideLevelInfoBaseState, eState::PREMIUM_RIDE> {
+class RideLevelInfoPremiumRideState : public StateFor<RideLevelInfoBaseState, eLevelInfoState::PREMIUM_RIDE> {
 public:
     static void Describe(Type<RideLevelInfoPremiumRideState>& type) { PARTS(_bonusWidgetPool); }
 
@@ -186,7 +186,7 @@ private:
 };
 
 /// The tokens, bonuses and looks of a legendary ride, and the button that takes it out of its slot.
-class RideLevelInfoLegendaryRideState : public StateFor<RideLevelInfoBaseState, eState::LEGENDARY_RIDE> {
+class RideLevelInfoLegendaryRideState : public StateFor<RideLevelInfoBaseState, eLevelInfoState::LEGENDARY_RIDE> {
 public:
     static void Describe(Type<RideLevelInfoLegendaryRideState>& type) {
         FIELDS(_nextLevelLabel);

@@ -13,13 +13,13 @@
 namespace game {
 namespace {
 
-using eState = IGeneratorUpgradeWidgetUIModel::eState;
+using eUpgradeState = IGeneratorUpgradeWidgetUIModel::eState;
 
 constexpr Vec3 GainPunch{0.1f};
 
 } // namespace
 
-class GeneratorUpgradeStateAnimationData : public StateAnimationData<eState> {};
+class GeneratorUpgradeStateAnimationData : public StateAnimationData<eUpgradeState> {};
 
 /// What a card shows in every state.
 class GeneratorUpgradeBaseState : public StateWidget<IGeneratorUpgradeWidgetUIModel> {
@@ -51,7 +51,7 @@ private:
 };
 
 /// A card that is for sale.
-class GeneratorUpgradeInProgressState : public StateFor<GeneratorUpgradeBaseState, eState::IN_PROGRESS> {
+class GeneratorUpgradeInProgressState : public StateFor<GeneratorUpgradeBaseState, eUpgradeState::IN_PROGRESS> {
 public:
     static void Describe(Type<GeneratorUpgradeInProgressState>& type) {
         FIELDS(_statWidget);
@@ -98,7 +98,8 @@ private:
 };
 
 /// A card that says what it waits for.
-class GeneratorUpgradeConditionLockedState : public StateFor<GeneratorUpgradeBaseState, eState::CONDITION_LOCKED> {
+class GeneratorUpgradeConditionLockedState
+    : public StateFor<GeneratorUpgradeBaseState, eUpgradeState::CONDITION_LOCKED> {
 public:
     static void Describe(Type<GeneratorUpgradeConditionLockedState>& type) {
         FIELDS(_conditionInfoLabel);
@@ -120,7 +121,7 @@ private:
     Ref<Image> _conditionIconImage;
 };
 
-class GeneratorUpgradeMaxState : public StateFor<GeneratorUpgradeBaseState, eState::MAX> {};
+class GeneratorUpgradeMaxState : public StateFor<GeneratorUpgradeBaseState, eUpgradeState::MAX> {};
 
 REGISTER(GeneratorUpgradeStateAnimationData);
 REGISTER(GeneratorUpgradeBaseState);
