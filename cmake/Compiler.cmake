@@ -72,7 +72,9 @@ function(galvora_compile_with target)
     file(READ ${CMAKE_SOURCE_DIR}/cmake/Precompiled.h text)
     separate_arguments(common NATIVE_COMMAND "${CMAKE_CXX_FLAGS}")
     list(APPEND common ${GALVORA_FLAGS})
-    string(SHA1 key "${text} ${common} ${flags} ${CMAKE_CXX_COMPILER_VERSION}")
+    # These hide the system's, also from the day on which somebody installs them.
+    file(GLOB local /usr/local/include/fmt /usr/local/include/glm /usr/local/include/gmock /usr/local/include/gtest)
+    string(SHA1 key "${text} ${common} ${flags} ${CMAKE_CXX_COMPILER_VERSION}${local}")
     set(header ${GALVORA_CACHE}/${key}.h)
     set(compiler ${CMAKE_CXX_COMPILER} ${common} ${flags})
 
