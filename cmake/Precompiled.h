@@ -42,8 +42,10 @@ template <class... Types>
 constexpr size_t SizeOfAll = (sizeof(Types) + ...);
 
 static_assert(SizeOfAll<glm::vec2, glm::vec3, glm::quat, glm::mat3x2, glm::mat3, glm::mat4x3, glm::mat4> > 0);
+static_assert(SizeOfAll<glm::ivec4, glm::mat2, glm::mat2x3, glm::mat2x4, glm::mat3x4, glm::mat4x2> > 0);
 static_assert(SizeOfAll<std::optional<int>, std::optional<float>, std::optional<double>, std::optional<std::string>> >
               0);
+static_assert(SizeOfAll<std::optional<uint64_t>, std::variant<std::string, int64_t, float, double>> > 0);
 static_assert(SizeOfAll<std::unique_ptr<int>, std::shared_ptr<void>, std::function<void()>, std::function<bool()>> > 0);
 static_assert(SizeOfAll<std::vector<void*>, std::vector<float>, std::vector<double>> > 0);
 
@@ -55,6 +57,19 @@ inline std::vector<std::string> UseTextsAndVectors(std::vector<std::string> text
     std::vector<std::string> copy = texts;
     copy = texts;
     return copy;
+}
+
+inline std::variant<std::string, int64_t, float, double> UseValues(std::string_view text, int64_t whole, float number) {
+    std::variant<std::string, int64_t, float, double> value = std::string(text);
+    value = whole;
+    value = number;
+    value = double(number);
+    return value;
+}
+
+inline glm::vec4 UseVectors(const glm::mat4& matrix, const glm::quat& turn, const glm::vec3& point) {
+    const glm::vec2 flat = (glm::vec2(point) + glm::vec2(1, 0)) * 2.0f;
+    return matrix * glm::vec4(glm::mat3(matrix) * (turn * point) + glm::vec3(0, 1, 0), 1) + glm::vec4(flat, 0, 0);
 }
 
 } // namespace precompiled

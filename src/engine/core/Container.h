@@ -90,7 +90,7 @@ public:
     template <class T, class... More>
     Binding& Bind() {
         Binding& binding = Add({&typeid(T), &typeid(More)...});
-        if constexpr (std::is_default_constructible_v<T>) {
+        if constexpr (__is_constructible(T)) {
             binding.To<T>();
         }
         return binding;
@@ -100,7 +100,7 @@ public:
     template <class T>
     Binding& BindWithInterfaces() {
         Binding& binding = AddWithInterfaces(typeid(T));
-        if constexpr (std::is_default_constructible_v<T>) {
+        if constexpr (__is_constructible(T)) {
             binding.To<T>();
         }
         return binding;

@@ -102,16 +102,17 @@ public:
     Reference() = default;
     Reference(std::nullptr_t) {}
 
+    // `std::is_convertible_v` would do, but asked for each pair of classes it takes a twentieth of the build.
     template <class U>
-        requires std::is_convertible_v<U*, T*>
+        requires(__is_convertible_to(U*, T*))
     Reference(U* object) : Handle<hold>(static_cast<T*>(object), object ? &object->GetLifetime() : nullptr) {}
 
     template <class U>
-        requires std::is_convertible_v<U*, T*>
+        requires(__is_convertible_to(U*, T*))
     Reference(U& object) : Reference(&object) {}
 
     template <class U, Hold otherHold>
-        requires std::is_convertible_v<U*, T*>
+        requires(__is_convertible_to(U*, T*))
     Reference(const Reference<U, otherHold>& other) : Handle<hold>(static_cast<T*>(other.Get()), other.GetLifetime()) {}
 
     T* operator->() const {

@@ -176,9 +176,10 @@ public:
     void ImpliedByItsFields() { _info.isImplied = true; }
 
 private:
+    // The compiler's own casts and tests, here and below, spare it some templates for each member and class.
     template <class V>
     static std::ptrdiff_t OffsetOf(V T::*member) {
-        return std::bit_cast<std::ptrdiff_t>(member);
+        return __builtin_bit_cast(std::ptrdiff_t, member);
     }
 
     template <class R, class Owner, class V>
@@ -225,7 +226,7 @@ bool RegisterType() {
             T::Describe(type);
         };
     }
-    if constexpr (std::is_base_of_v<Object, T> && std::is_default_constructible_v<T>) {
+    if constexpr (std::is_base_of_v<Object, T> && __is_constructible(T)) {
         construct = []() -> Object* { return new T(); };
     }
     return RegisterType(typeid(T), describe, construct);

@@ -1,3 +1,4 @@
+#include "engine/render/flat/DrawList.h"
 #include "engine/render/text/TextBlock.h"
 #include "engine/render/text/TextPainter.h"
 

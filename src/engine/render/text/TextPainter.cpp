@@ -1,5 +1,6 @@
 #include "engine/render/text/TextPainter.h"
 
+#include "engine/render/flat/DrawList.h"
 #include "engine/render/sprites/Sprite.h"
 
 namespace engine {

@@ -1,11 +1,13 @@
 #pragma once
 
-#include "engine/render/flat/DrawList.h"
 #include "engine/render/text/TextBlock.h"
 
 #include <climits>
 
 namespace engine {
+
+class DrawList;
+struct Ink;
 
 /// How a text is coloured. Lengths are in ems, so they shrink with the text.
 struct TextLook {

@@ -1,5 +1,7 @@
 #include "engine/render/text/WorldLabel.h"
 
+#include "engine/render/flat/DrawList.h"
+
 #include <glm/ext/matrix_transform.hpp>
 
 namespace engine {

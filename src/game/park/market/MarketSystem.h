@@ -401,7 +401,7 @@ public:
     void ExitMarket(int peopleId);
     void RemovePeople(int peopleId);
 
-    List<Ref<PeopleModel>> GetPeopleList() const { return CurrentIslandModel()->people.Values(); }
+    List<Ref<PeopleModel>> GetPeopleList() const;
     int PeoplePurchasingInMarketCount() const;
 
     Ref<Node> GetExitTransform() const;

@@ -160,6 +160,10 @@ void MarketSystem::PeopleDispatched(int id, double value, bool goToWaitingZone) 
     }
 }
 
+List<Ref<PeopleModel>> MarketSystem::GetPeopleList() const {
+    return CurrentIslandModel()->people.Values();
+}
+
 int MarketSystem::PeoplePurchasingInMarketCount() const {
     return _peopleSystem->PeoplePurchasingCount();
 }

@@ -73,6 +73,14 @@ double MarketProductionSimulationModel::WithMultipliers(double money) const {
     return (money + money * (_bonusMultiplier + _researchMultiplier)) * _segmentMultiplier * _globalMultiplier;
 }
 
+void MarketProductionSimulationModelList::Add(MarketProductionSimulationModel segment) {
+    _segments.Add(std::move(segment));
+}
+
+void MarketProductionSimulationModelList::Add(const List<MarketProductionSimulationModel>& segments) {
+    _segments.AddRange(segments);
+}
+
 void MarketProductionSimulationModelList::AddToGlobalMultiplier(int factor) {
     for (MarketProductionSimulationModel& segment : _segments) {
         segment.AddToGlobalMultiplier(factor);

@@ -70,8 +70,8 @@ private:
 /// The segments of an absence, waiting to be paid.
 class MarketProductionSimulationModelList {
 public:
-    void Add(MarketProductionSimulationModel segment) { _segments.Add(std::move(segment)); }
-    void Add(const List<MarketProductionSimulationModel>& segments) { _segments.AddRange(segments); }
+    void Add(MarketProductionSimulationModel segment);
+    void Add(const List<MarketProductionSimulationModel>& segments);
     void Clear() { _segments.Clear(); }
     void AddToGlobalMultiplier(int factor);
 

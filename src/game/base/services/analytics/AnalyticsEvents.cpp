@@ -4,6 +4,30 @@
 
 namespace game {
 
+template <class Kind>
+std::shared_ptr<IEvent> EventOfKind<Kind>::Copy() const {
+    return std::make_shared<Kind>(static_cast<const Kind&>(*this));
+}
+
+template struct EventOfKind<DesignEvent>;
+template struct EventOfKind<ErrorEvent>;
+template struct EventOfKind<ResourceEvent>;
+template struct EventOfKind<BusinessEvent>;
+template struct EventOfKind<ProgressEvent>;
+template struct EventOfKind<MilestoneEvent>;
+template struct EventOfKind<VideoAdEvent>;
+template struct EventOfKind<ImpressionDataAdEvent>;
+template struct EventOfKind<CheckoutInitiatedEvent>;
+template struct EventOfKind<CompleteRegistrationEvent>;
+template struct EventOfKind<LoginEvent>;
+template struct EventOfKind<OpenedFromPushNotificationEvent>;
+template struct EventOfKind<LevelAchievedEvent>;
+template struct EventOfKind<RateEvent>;
+template struct EventOfKind<SocialShareEvent>;
+template struct EventOfKind<SocialInviteEvent>;
+template struct EventOfKind<AchievementUnlockedEvent>;
+template struct EventOfKind<TutorialCompletionEvent>;
+
 DesignEvent::DesignEvent(std::string name, Map<std::string, std::string> parameters, List<std::string> categories,
                          std::optional<float> value)
     : Name(std::move(name)), Value(value), Parameters(std::move(parameters)), Categories(std::move(categories)) {}

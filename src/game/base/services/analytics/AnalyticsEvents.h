@@ -22,7 +22,7 @@ struct IEvent {
 /// The base of one kind of record.
 template <class Kind>
 struct EventOfKind : IEvent {
-    std::shared_ptr<IEvent> Copy() const override { return std::make_shared<Kind>(static_cast<const Kind&>(*this)); }
+    std::shared_ptr<IEvent> Copy() const override;
 };
 
 /// The general-purpose event. The game's own events derive from it only to fill its fields.
