@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstddef>
 #include <deque>
+#include <functional>
 #include <initializer_list>
 #include <iterator>
 #include <type_traits>
@@ -13,6 +14,15 @@ namespace engine {
 
 [[noreturn]] void ThrowOutOfRange(std::ptrdiff_t index, size_t count);
 [[noreturn]] void ThrowChangedUnderLoop();
+
+/// Two positions in a list whose items change places.
+struct Swap {
+    int a;
+    int b;
+};
+
+/// What sorts a list of `count` items. It is found by their positions, so that sorting is not compiled for every class.
+std::vector<Swap> SwapsToSort(int count, const std::function<bool(int a, int b)>& isLess);
 
 /// A position in a list by index, so that a list which changes under a loop throws instead of corrupting memory.
 template <class Owner, class Item>
@@ -180,7 +190,9 @@ public:
     /// Sorts are stable: equal items keep their order.
     template <class Less = std::less<>>
     void Sort(Less less = {}) {
-        std::stable_sort(begin(), end(), less);
+        for (const Swap& swap : SwapsToSort(Count(), [&](int a, int b) { return less((*this)[a], (*this)[b]); })) {
+            std::swap((*this)[swap.a], (*this)[swap.b]);
+        }
     }
     template <class Key>
     void SortBy(Key key) {

@@ -88,7 +88,8 @@ constexpr ValueType Basics(Kind kind) {
     ValueType type{kind, &typeid(T)};
     type.create = []() -> void* { return new T(); };
     type.destroy = [](void* value) { delete static_cast<T*>(value); };
-    type.copy = [](void* to, const void* from) { *static_cast<T*>(to) = *static_cast<const T*>(from); };
+    // A copy that is moved takes a list less code, and so the build less time, than assigning.
+    type.copy = [](void* to, const void* from) { *static_cast<T*>(to) = T(*static_cast<const T*>(from)); };
     return type;
 }
 

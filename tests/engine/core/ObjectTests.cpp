@@ -6,6 +6,8 @@
 
 #include <gmock/gmock.h>
 
+#include <random>
+
 namespace engine {
 namespace {
 
@@ -89,6 +91,23 @@ TEST(Collections, KeepOrderAndCheckAccess) {
         }
     };
     EXPECT_THROW(shrinkWhileWalking(), Error);
+}
+
+TEST(Collections, SortStably) {
+    struct Ride {
+        std::string level;
+        int place;
+    };
+    List<Ride> rides;
+    std::minstd_rand random;
+    for (int place = 0; place < 500; ++place) {
+        rides.Add({std::to_string(random() % 50), place});
+    }
+    std::vector<Ride> expected(rides.begin(), rides.end());
+    std::ranges::stable_sort(expected, {}, &Ride::level);
+
+    rides.SortBy([](const Ride& ride) { return ride.level; });
+    EXPECT_TRUE(std::ranges::equal(rides, expected, {}, &Ride::place, &Ride::place));
 }
 
 TEST(Collections, ThrowWhenTheyGrowUnderALoop) {
