@@ -185,6 +185,7 @@ TEST_F(DataFolderTest, TheGameSavesWhenItsTerminalIsClosed) {
     char* const arguments[] = {program.data(), folderOption.data(), sizeOption.data(), nullptr};
     setenv("SDL_VIDEODRIVER", "offscreen", 1);
     setenv("ALSOFT_DRIVERS", "null", 1);
+    setenv("ASAN_OPTIONS", "intercept_tls_get_addr=0", 1); // The leak check can crash on a graphics driver's threads.
     std::signal(SIGHUP, SIG_DFL);
     pid_t game = 0;
     ASSERT_EQ(posix_spawn(&game, program.c_str(), nullptr, nullptr, arguments, environ), 0);
