@@ -6,6 +6,7 @@
 #include "game/base/data/user/UserController.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/boosters/BoostersSystem.h"
+#include "game/features/videos/IVideoService.h"
 #include "game/park/currencies/CurrencyAmount.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -21,7 +22,7 @@ constexpr float SlideOutDistance = 100;
 } // namespace
 
 DESCRIBE(BoosterWidget) {
-    INJECT(_boostersSystem, _assetProvider, _uiSystem);
+    INJECT(_boostersSystem, _assetProvider, _uiSystem, _videoService);
     FIELDS(_boosterImage, _type, _button, _fadeGroup, _freeTab, _videoMark, _gemsMark);
 }
 
@@ -46,8 +47,9 @@ void BoosterWidget::Show() {
         return;
     }
     const bool costsGems = _boostersSystem->GetBoosterPremiumPrice(_type) > 0;
-    _freeTab->SetActive(!costsGems && _boostersSystem->HasFreeBooster(_type));
-    _videoMark->SetActive(!costsGems && !_boostersSystem->HasFreeBooster(_type));
+    const bool isFree = _boostersSystem->HasFreeBooster(_type);
+    _freeTab->SetActive(!costsGems && isFree);
+    _videoMark->SetActive(!costsGems && !isFree && !_videoService->HasNoAdsActive());
     _gemsMark->SetActive(costsGems);
     _boostersSystem->MakeBoosterAvailable(_type);
     _slider.SlideIn(*_fadeGroup, SlideInDistance);

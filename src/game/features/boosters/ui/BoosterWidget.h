@@ -14,6 +14,7 @@ namespace game {
 class BoostersSystem;
 class GalvoraUISystem;
 class IAssetProvider;
+class IVideoService;
 class MarketButton;
 class UserController;
 
@@ -40,6 +41,7 @@ protected:
     Inject<BoostersSystem> _boostersSystem;
     Inject<IAssetProvider> _assetProvider;
     Inject<GalvoraUISystem> _uiSystem;
+    Inject<IVideoService> _videoService;
     Ref<Image> _boosterImage;
 
 private:
