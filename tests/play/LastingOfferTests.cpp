@@ -107,7 +107,7 @@ TEST_F(LastingOffers, TheGeneralManagerIsHiredFromTheWelcomeBack) {
     EXPECT_TRUE(Market().HasGeneralManager());
     EXPECT_TRUE(IsOpen("WelcomeBackMenu"));
     EXPECT_FALSE(player->CanTap("HireButton"));
-    EXPECT_TRUE(player->Shows("the park closed after 2h")) << "which is what the sum is for";
+    EXPECT_TRUE(player->Shows("paid for 2h")) << "which is what the sum is for";
     Picture("WelcomeBackWithManager");
 
     const int gems = Gems();
