@@ -2,6 +2,7 @@
 #include "drive/library/Bot.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/graphs/StateMachine.h"
+#include "engine/render/Camera.h"
 #include "engine/render/Screen.h"
 #include "engine/ui/graphics/Label.h"
 #include "engine/ui/layout/Layout.h"
@@ -94,6 +95,27 @@ TEST_F(TutorialPlay, TheHostGreetsANewPlayerAndNothingElseAnswers) {
     Service<PopupsSystem>()->HideCurrentPopup();
     player->Wait(2);
     EXPECT_TRUE(player->Shows("first visitor"));
+}
+
+TEST_F(TutorialPlay, ASlowReaderSeesWhatTheHostSpeaksOf) {
+    constexpr double ReadingSeconds = 20;
+    const std::pair<ETutorial, const char*> lessons[] = {{UpgradeShop, "SHOOTING_GALLERY_SHOP"},
+                                                         {UpgradeParking, "PARKING_CENTER"},
+                                                         {UpgradeCheckout, "SECURITY"},
+                                                         {FinishBasic, "MONEY_VAN"}};
+    LaunchAndAwaitTheHost();
+    for (const auto& [lesson, subject] : lessons) {
+        SCOPED_TRACE(subject);
+        const auto hasBegun = [&, name = EnumName(lesson)] {
+            player->Wait(player->CanTap(TutorialDialog::TapAreaName) ? ReadingSeconds : 0);
+            return Playing() == name || !drive::FollowTheHand(*player);
+        };
+        ASSERT_TRUE(player->WaitUntil(hasBegun, 300));
+        AwaitHand();
+        const Ref<Node> building = Tutorials().Controller()->GetSceneObjectReference(subject);
+        const Vec2 point = Vec2(Camera::Main()->WorldToScreenPoint(building->Position())) / Screen::Size();
+        EXPECT_LT(glm::distance(point, Vec2(0.5f)), 0.1f) << point.x << " " << point.y;
+    }
 }
 
 TEST_F(TutorialPlay, NoneBeginsOverWhatAnAnswerOrAButtonOpens) {
