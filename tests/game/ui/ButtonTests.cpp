@@ -37,6 +37,20 @@ TEST_F(ButtonTest, ATapRaisesEachEventOnceAndInOrder) {
     EXPECT_EQ(Get<Image>("GalvoraButton").GetColor(), Color());
 }
 
+TEST_F(ButtonTest, AButtonThatItsOwnClickRefreshesKeepsItsColour) {
+    Build("<GalvoraButton/>");
+    GalvoraButton& button = Get<GalvoraButton>("GalvoraButton");
+    button.Initialize();
+    button.onClick.Add(Unowned([&] { button.Initialize(); }));
+    for (const double heldSeconds : {0.0, 0.1, 0.5}) {
+        fingers::Down(CenterOf("GalvoraButton"));
+        Run(heldSeconds);
+        fingers::Up(CenterOf("GalvoraButton"));
+        Run(0.5);
+        EXPECT_EQ(Get<Image>("GalvoraButton").GetColor(), Color()) << "held for " << heldSeconds;
+    }
+}
+
 TEST_F(ButtonTest, LeavingOrBeingSwitchedOffCancelsAPress) {
     Build(R"(<GalvoraButton offset="0 400"/><MarketButton/>)");
     Count(Get<GalvoraButton>("GalvoraButton").onClick);

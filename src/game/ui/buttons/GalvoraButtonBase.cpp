@@ -80,7 +80,7 @@ void GalvoraButtonBase::RememberRestingLook() {
         return;
     }
     // Under a finger the background is darkened, and that is no colour to return to.
-    if (!_isPressedDown && !_clickSequence) {
+    if (!_isDarkened && !_clickSequence) {
         _originalColor = _background->GetColor();
     }
     if (!_defaultSprite) {
@@ -227,6 +227,7 @@ void GalvoraButtonBase::TrySetParentComponents() {
 void GalvoraButtonBase::StartClick() {
     _clickCancelledByDrag = false;
     _isPressedDown = true;
+    _isDarkened = true;
     TrySetParentComponents();
     if (_parentScroll) {
         _parentScroll->StopMovement();
@@ -275,6 +276,7 @@ void GalvoraButtonBase::PlaySound() {
 }
 
 void GalvoraButtonBase::ShowClickReleasedAnimation(bool isValidClick) {
+    _isDarkened = false;
     if (!_animateOnClick) {
         onClickReleased.Invoke();
         return;

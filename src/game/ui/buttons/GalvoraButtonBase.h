@@ -139,6 +139,7 @@ private:
     bool _forceDragDetection = false;
 
     Color _originalColor;
+    bool _isDarkened = false; ///< From the press until the release is being animated.
     Vec2 _acumulatedDelta{0};
     Sequence _clickSequence;
     Weak<ScrollRect> _parentScroll;
