@@ -66,7 +66,7 @@ public:
     static void Describe(Type<GeneratorManagerWidgetBaseState>& type) {
         FIELDS(_name, _icon, _rarityTab, _generatorIcon, _rarityLabel, _tokensSlider);
         OPTIONAL_FIELDS(_rideLabel, _generatorNameLabel, _distantIslandLabel, _correctIslandContent,
-                        _distintIslandContent, _legendaryContent, _animation);
+                        _distintIslandContent, _legendaryContent, _animation, _levelUpTexts);
     }
 
     void SetListener(const Ref<IGeneratorManagerWidgetListener>& listener) { _listener = listener; }
@@ -88,15 +88,24 @@ protected:
     void InitializeInternal() override { _tokensSlider->Initialize(); }
     void OnLevelUpClicked() { _listener->LevelUpGeneratorManager(_model->ManagerId()); }
 
-    void ShowAlerts(const List<Ref<Node>>& alerts) const {
+    /// The button is green while it levels the manager, and blue while it leads to what is missing for that.
+    void ShowCanLevelUp(MarketButton& button, const List<Ref<Node>>& alerts) const {
+        const bool canLevelUp = _model->CanLevelUp();
+        button.SetBackground(Sprite::Load(canLevelUp ? "button_green" : "button_blue"));
+        for (const Ref<Label>& text : _levelUpTexts) {
+            text->SetOutlineColor(canLevelUp ? OnGreen : OnBlue);
+        }
         for (const Ref<Node>& alert : alerts) {
-            alert->SetActive(_model->CanLevelUp());
+            alert->SetActive(canLevelUp);
         }
     }
 
     Ref<TokensProgressSlider> _tokensSlider;
 
 private:
+    static constexpr Color OnGreen = Color::Rgb(0x27692C);
+    static constexpr Color OnBlue = Color::Rgb(0x1D4F92);
+
     void RefreshPortrait() {
         const bool hasRide = _model->HasGeneratorAssociated();
         _name->SetText(_model->Name());
@@ -137,6 +146,7 @@ private:
     Ref<Node> _distintIslandContent;
     Ref<Node> _legendaryContent;
     Ref<GeneratorManagerWidgetAnimation> _animation;
+    List<Ref<Label>> _levelUpTexts; ///< Those on the button.
     Weak<IGeneratorManagerWidgetListener> _listener;
 };
 
@@ -153,7 +163,7 @@ public:
         _tokensPriceLabel->SetText(_model->TokenForNextLevel());
         _discoveryPointsPriceLabel->SetText(_model->LevelUpCost());
         _hireButtonIcon->SetSprite(_model->TokenIcon());
-        ShowAlerts(_canLevelUpAlerts);
+        ShowCanLevelUp(*_hireButton, _canLevelUpAlerts);
     }
 
 protected:
@@ -185,7 +195,7 @@ public:
         _discoveryPointsPriceLabel->SetText(_model->LevelUpCost());
         _upgradeButtonIcon->SetSprite(_model->TokenIcon());
         _tokensPriceLabel->SetText(_model->TokenForNextLevel());
-        ShowAlerts(_canLevelUpAlerts);
+        ShowCanLevelUp(*_upgradeButton, _canLevelUpAlerts);
     }
 
 protected:

@@ -89,7 +89,16 @@ private:
 };
 
 class GeneratorManagerLockedState : public StateFor<GeneratorManagerCardBaseState, eState::LOCKED> {};
-class GeneratorManagerNewState : public StateFor<GeneratorManagerCardBaseState, eState::NEW> {};
+
+/// Green while the player can hire them.
+class GeneratorManagerNewState : public StateFor<GeneratorManagerCardBaseState, eState::NEW> {
+public:
+    void Refresh() override {
+        StateFor::Refresh();
+        GetComponent<Image>()->SetSprite(Sprite::Load(_model->CanUpgrade() ? "card_green" : "card_blue"));
+    }
+};
+
 class GeneratorManagerMaxLeveldState : public StateFor<GeneratorManagerHiredCardState, eState::MAX_LEVEL> {};
 
 } // namespace
