@@ -25,6 +25,8 @@ public:
     virtual bool CanNavigate() const = 0;
     /// Its goal is reached, whether or not its tier is bought.
     virtual bool IsCompleted() const = 0;
+    /// What unlocking its tier costs; empty where that leads to an offer first.
+    virtual std::string TierPrice() const { return {}; }
 };
 
 ENUM_NAMES(IQuestWidgetUIModel::eState, IN_PROGRESS, COMPLETED, LOCKED, COOLDOWN);

@@ -21,6 +21,7 @@ public:
     std::string CooldownText() const override { return cooldownText; }
     bool CanNavigate() const override { return canNavigate; }
     bool IsCompleted() const override { return isCompleted; }
+    std::string TierPrice() const override { return tierPrice; }
 
     std::string tierId;
     std::string questId;
@@ -33,6 +34,7 @@ public:
     std::string cooldownText;
     bool canNavigate = false;
     bool isCompleted = false;
+    std::string tierPrice;
 };
 
 class TestTierQuestsWidgetUIModel : public ITierQuestsWidgetUIModel {

@@ -96,7 +96,7 @@ private:
 class QuestLockedState : public StateFor<QuestActiveBaseState, eState::LOCKED> {
 public:
     static void Describe(Type<QuestLockedState>& type) {
-        OPTIONAL_FIELDS(_alert);
+        OPTIONAL_FIELDS(_alert, _priceLabel);
         PARTS(_purchaseTierButton);
     }
 
@@ -105,16 +105,29 @@ public:
         if (_alert) {
             _alert->SetActive(_model->IsCompleted());
         }
+        _shownPrice = _model->TierPrice();
+        if (_priceLabel) {
+            _priceLabel->SetText(_shownPrice);
+        }
     }
 
 private:
     void SubscribeToEventsInternal() override {
-        Listen(_purchaseTierButton->onClick,
-               {this, [this] { _listener->OnQuestPurchaseTierButtonClicked(_model->TierId()); }});
+        Listen(_purchaseTierButton->onClick, {this, &QuestLockedState::OnPurchaseTierClicked});
+    }
+
+    void OnPurchaseTierClicked() {
+        if (_model->TierPrice() != _shownPrice) {
+            Refresh();
+            return;
+        }
+        _listener->OnQuestPurchaseTierButtonClicked(_model->TierId());
     }
 
     Ref<GalvoraButton> _purchaseTierButton;
     Ref<Node> _alert;
+    Ref<Label> _priceLabel;
+    std::string _shownPrice;
 };
 
 class QuestCooldownState : public StateFor<QuestBaseState, eState::COOLDOWN> {

@@ -3,6 +3,7 @@
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/prizes/PassTiers.h"
+#include "game/features/prizes/ui/PassTicketWidgetUIModel.h"
 #include "game/features/quests/CurrentQuestModel.h"
 #include "game/features/quests/MarketQuestDynamicModel.h"
 #include "game/features/quests/MarketQuestStaticModel.h"
@@ -10,6 +11,7 @@
 #include "game/features/quests/ui/QuestsUIService.h"
 #include "game/features/quests/ui/rows/IQuestWidgetUIModel.h"
 #include "game/features/season_pass/quests/ISeasonPassQuestsService.h"
+#include "game/features/season_pass/ui/tiered/NewSeasonPassPrizesSubmenuUIModel.h"
 #include "game/ui/utils/NumberUtils.h"
 
 namespace game {
@@ -56,6 +58,12 @@ public:
     std::string CooldownText() const override { return {}; }
     bool CanNavigate() const override { return _template->showGoButton; }
     bool IsCompleted() const override { return _questSystem->IsQuestCompleted(_questId); }
+
+    /// As on the ticket of the prizes' page.
+    std::string TierPrice() const override {
+        const auto prizesPage = _container->Create<NewSeasonPassPrizesSubmenuUIModel>(_pass);
+        return prizesPage->PassTicketModel(_tierId)->TicketTagModel()->Price();
+    }
 
     eState State() const override {
         if (!Pass().OwnsTracks(_slot->IsPremium, _slot->IsElite)) {
