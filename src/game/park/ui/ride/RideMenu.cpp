@@ -49,7 +49,7 @@ REGISTER(RideFiguresSubmenu);
 
 DESCRIBE(RideMenu) {
     INJECT(_menuService);
-    FIELDS(_upgradesSubmenu, _rideNameLabel, _figuresTabButton, _bonusesTabButton, _animatedContent,
+    FIELDS(_upgradesSubmenu, _rideNameLabel, _tabs, _figuresTabButton, _bonusesTabButton, _animatedContent,
            _rightPointAnimation, _leftPointAnimation, _moveDuration, _moveBackDuration);
     PARTS(_paginatorWidget);
 }
@@ -89,8 +89,11 @@ void RideMenu::Refresh() {
     }
     TabbedGeneratorMenu::Refresh();
     _rideNameLabel->SetText(_model->RideName());
-    OfferTab(*_figuresTabButton, _menuService->ShouldShowFigures(RideId()));
-    OfferTab(*_bonusesTabButton, _menuService->ShouldShowPremiumBonuses(RideId()));
+    const bool hasFigures = _menuService->ShouldShowFigures(RideId());
+    const bool hasBonuses = _menuService->ShouldShowPremiumBonuses(RideId());
+    OfferTab(*_figuresTabButton, hasFigures);
+    OfferTab(*_bonusesTabButton, hasBonuses);
+    _tabs->SetActive(hasFigures || hasBonuses); // The upgrades alone need no tab.
 }
 
 /// A page that this ride lacks gives way to its upgrades, while its tab can still be switched off with the others.

@@ -52,6 +52,7 @@ private:
     Ref<RideUpgradesSubmenu> _upgradesSubmenu;
     Ref<RidePaginatorWidget> _paginatorWidget;
     Ref<Label> _rideNameLabel;
+    Ref<Node> _tabs;
     Ref<MarketToggleButton> _figuresTabButton;
     Ref<MarketToggleButton> _bonusesTabButton;
 
