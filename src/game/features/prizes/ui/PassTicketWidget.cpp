@@ -58,6 +58,7 @@ DESCRIBE(PassTicketTagWidget) {
 }
 
 DESCRIBE(PassTicketWidget) {
+    FIELDS(_tagRoom);
     PARTS(_button, _ticketTagWidget);
 }
 
@@ -79,6 +80,7 @@ void PassTicketWidget::SetDataInternal(const Ref<IPassTicketWidgetUIModel>& mode
 
 void PassTicketWidget::RefreshInternal() {
     _ticketTagWidget->Refresh();
+    _tagRoom->SetActive(IsTagVisible());
     _shownPrice = _ticketTagWidget->Model()->Price();
 }
 

@@ -48,6 +48,7 @@ private:
 
     Ref<GalvoraButton> _button;
     Ref<PassTicketTagWidget> _ticketTagWidget;
+    Ref<Node> _tagRoom; ///< Lifts the caption above the tag.
     std::string _shownPrice;
 };
 

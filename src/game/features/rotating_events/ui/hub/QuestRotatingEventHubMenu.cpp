@@ -23,7 +23,7 @@ REGISTER(QuestRotatingEventHubSubmenusController);
 
 DESCRIBE(QuestRotatingEventHubMenu) {
     INJECT(_menuService);
-    FIELDS(_rankTabImage, _rankTabLabel, _timeLeftLabel, _titleLabel, _mainIllustrationImage,
+    FIELDS(_rankTabImages, _rankTabLabels, _timeLeftLabel, _titleLabel, _mainIllustrationImage,
            _secondaryIllustrationImage, _alertsController, _firstTimeAnimation);
     PARTS(_subMenusController, _tabButtonsGroup, _infoButton, _legendaryRideEventWidget);
 }
@@ -118,8 +118,12 @@ void QuestRotatingEventHubMenu::RefreshTimeLeft() {
 }
 
 void QuestRotatingEventHubMenu::RefreshRankTab() {
-    _rankTabImage->SetSprite(_model->RankTabIcon());
-    _rankTabLabel->SetText(_model->RankTabTitle());
+    for (const Ref<Image>& image : _rankTabImages) {
+        image->SetSprite(_model->RankTabIcon());
+    }
+    for (const Ref<Label>& label : _rankTabLabels) {
+        label->SetText(_model->RankTabTitle());
+    }
 }
 
 QuestRotatingEventHubQuestsSubmenu& QuestRotatingEventHubMenu::QuestsSubmenu() const {

@@ -75,8 +75,8 @@ private:
     Ref<QuestRotatingEventHubSubmenusController> _subMenusController;
     Ref<TabButtonsGroup> _tabButtonsGroup;
     Ref<AlertsBadgesControllerWidget> _alertsController;
-    Ref<Image> _rankTabImage;
-    Ref<Label> _rankTabLabel;
+    List<Ref<Image>> _rankTabImages; ///< On both faces of the tab.
+    List<Ref<Label>> _rankTabLabels;
     Ref<Label> _timeLeftLabel;
     Ref<Label> _titleLabel;
     Ref<GalvoraButton> _infoButton;
