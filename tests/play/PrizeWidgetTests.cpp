@@ -98,6 +98,7 @@ TEST_F(PrizeWidgetTest, EachQuestRowOffersWhatItsStateAllows) {
         quest->state = state;
         quest->questId = EnumName(state);
         quest->tierId = "Elite";
+        quest->tierPrice = "$1";
         model->quests.Add(quest);
     }
     const auto tier = Place<TierQuestsWidget>("<TierQuestsWidget/>");
@@ -105,6 +106,10 @@ TEST_F(PrizeWidgetTest, EachQuestRowOffersWhatItsStateAllows) {
     tier->SetData(model);
     tier->Refresh();
     Press("ClaimQuestButton");
+    EXPECT_TRUE(player->Shows("$1"));
+    model->quests[2].As<TestQuestWidgetUIModel>()->tierPrice = "$2";
+    Press("UnlockTierButton");
+    EXPECT_TRUE(player->Shows("$2")) << "a changed price is shown before it is charged";
     Press("UnlockTierButton");
     EXPECT_FALSE(player->CanTap("GoToQuestButton"));
     EXPECT_EQ(ear->heard, "quest COMPLETED;unlock Elite;");

@@ -223,6 +223,7 @@ TEST_F(RotatingEventPlay, AQuestLeadsToItsRideAndASetOfThemPaysAPack) {
     const Ref<IRotatingEventQuestModel> first = Quests().Quests().First()->Model();
     Earn(1e9);
     Press("GoToQuestButton");
+    EXPECT_FALSE(player->Shows("Upgrades")) << "a tab that leads nowhere";
     for (int taps = 0; taps < 40 && !first->IsCompleted(); ++taps) {
         Press("UpgradeProductButton");
     }
