@@ -161,6 +161,16 @@ TEST_F(WorldMapTest, TheChestShowsAnIslandsRewardWhileItIsHeldEvenIntoAQuit) {
     player->Quit();
 }
 
+TEST_F(WorldMapTest, ATapOnTheChestShowsItsRewardUntilAnotherPageComes) {
+    Market().CurrentIslandModel()->evolution = Market().MaxEvolutionLevel();
+    Market().CreateNewIsland("water");
+    OpenMap();
+    Press("RewardButton");
+    EXPECT_TRUE(player->Shows("150"));
+    Press("PrevPageButton", 0.2);
+    EXPECT_FALSE(player->Shows("150"));
+}
+
 TEST_F(WorldMapTest, TheParkIsDrawnUntilTheCurtainHasFallen) {
     const Ref<Camera> park = Camera::Main();
     player->Tap("WorldEvolutionTrackButton");

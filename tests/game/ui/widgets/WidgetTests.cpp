@@ -273,6 +273,26 @@ TEST_F(WidgetTest, ASecondShowLeavesAnInfoPopupGrownAtItsNewPlace) {
     EXPECT_FALSE(popup.IsVisible() || popup.GetNode().IsActiveSelf());
 }
 
+TEST_F(WidgetTest, AnInfoPopupThatMustBeReadOutlastsAQuickTapOnly) {
+    FruitPopup& popup = Start<FruitPopup>(R"(<InfoBubble as="FruitPopup" _secondsToRead="2"/>)");
+    popup.SetData(New<Fruit>("Pear"));
+    for (int tap = 0; tap < 2; ++tap) {
+        popup.Show();
+        Step();
+        popup.Hide();
+        Run(1.5);
+        EXPECT_EQ(popup.GetNode().LocalScale(), Vec3(1));
+        EXPECT_FALSE(popup.IsTransitioning());
+    }
+    Run(0.8);
+    EXPECT_FALSE(popup.IsVisible() || popup.GetNode().IsActiveSelf());
+
+    popup.Show();
+    Run(2.5);
+    popup.Hide();
+    EXPECT_TRUE(popup.IsTransitioningToHidden());
+}
+
 TEST_F(WidgetTest, StarsThatWereHiddenComeBack) {
     Build("<StarsLevelWidget/>");
     StarsLevelWidget& stars = Get<StarsLevelWidget>("StarsLevelWidget");

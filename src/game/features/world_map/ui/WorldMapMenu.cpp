@@ -44,6 +44,7 @@ void GalvoraUISystem::ShowWorldMapMenu(const std::string& focusEvolutionId) {
 }
 
 void WorldMapMenu::SetData(const std::string& focusEvolutionId) {
+    _islandCompletedRewardInfoPopup->HideInstantly(); // It belongs to the page that leaves.
     _focusEvolutionId = focusEvolutionId;
     Model = _menuService->GetMenuUIModel(focusEvolutionId);
     _brandBonusWidget->SetData(Model->BrandBonusModel());
@@ -97,6 +98,7 @@ bool WorldMapMenu::CanClose() const {
 }
 
 void WorldMapMenu::FocusOnWorld() {
+    _islandCompletedRewardInfoPopup->HideInstantly();
     _isFocusedOnWorld = true;
     _surfaceGroup->SetIsInteractable(false);
     _menuAnimation->Hide();
@@ -144,7 +146,6 @@ void WorldMapMenu::InitializeInternal() {
 }
 
 void WorldMapMenu::PreShow() {
-    _islandCompletedRewardInfoPopup->HideInstantly();
     _newIslandFadeGroup->GetNode().SetActive(false);
     SetData(_menuService->GetLastEvolutionForIsland(_menuService->GetIslandFromEvolution(_focusEvolutionId)));
     Refresh();
@@ -178,6 +179,7 @@ Routine WorldMapMenu::FadeCurtain(float alpha) {
 }
 
 void WorldMapMenu::PreHide() {
+    _islandCompletedRewardInfoPopup->HideInstantly();
     StopOpening();
 }
 

@@ -15,7 +15,7 @@ constexpr float FirstStepSeconds = 0.0001f;
 } // namespace
 
 DESCRIBE(InfoPopup) {
-    OPTIONAL_FIELDS(_screenOffsetPos, _elementToPosition, _shouldFollow, _visibilityAnimation);
+    OPTIONAL_FIELDS(_screenOffsetPos, _elementToPosition, _shouldFollow, _visibilityAnimation, _secondsToRead);
 }
 
 void InfoPopup::InitializePopup() {
@@ -56,6 +56,7 @@ Sequence InfoPopup::Show(Vec3 position, std::optional<Vec2> screenOffsetPos) {
         ApplyLook(true);
         EndShow();
     }
+    _shownAt = Time::SinceStart();
     return StartNow(ShowCoreSequence(position, screenOffsetPos));
 }
 
@@ -104,8 +105,22 @@ Sequence InfoPopup::Hide() {
         PreHide();
     };
     _sequence.Kill();
-    return StartNow(
-        NewSequence().AppendCallback({this, begin}).Append(HideInternal()).AppendCallback({this, &InfoPopup::EndHide}));
+    return StartNow(StayUntilRead()
+                        .AppendCallback({this, begin})
+                        .Append(HideInternal())
+                        .AppendCallback({this, &InfoPopup::EndHide}));
+}
+
+Sequence InfoPopup::StayUntilRead() {
+    const Sequence sequence = NewSequence();
+    const float secondsLeft = static_cast<float>(_shownAt + _secondsToRead - Time::SinceStart());
+    if (_secondsToRead <= 0 || secondsLeft <= 0) {
+        return sequence;
+    }
+    if (_phase == Phase::Showing) {
+        sequence.Append(ShowInternal()).AppendCallback({this, &InfoPopup::EndShow});
+    }
+    return sequence.AppendInterval(secondsLeft);
 }
 
 Sequence InfoPopup::HideInternal() {

@@ -25,6 +25,7 @@ public:
     Sequence Show();
     Sequence Show(const Ref<Node>& showPoint, std::optional<Vec2> screenOffsetPos = {});
     Sequence Show(Vec3 position, std::optional<Vec2> screenOffsetPos = {});
+    /// One that has to be read first grows and stays, however short the tap.
     Sequence Hide();
     void HideInstantly();
 
@@ -57,6 +58,7 @@ protected:
     Ref<RectTransform> _elementToPosition; ///< By default its own rectangle.
     bool _shouldFollow = false;
     Ref<UIVisibilityAnimationBase> _visibilityAnimation; ///< Replaces the growing and shrinking.
+    float _secondsToRead = 0; ///< For how long it is shown at least, unless it is hidden instantly.
     Ref<CanvasGroup> _fadeGroup;
     Sequence _sequence;
     Weak<Node> _showPoint;
@@ -65,12 +67,14 @@ private:
     enum class Phase { Hidden, Showing, Shown, Hiding };
 
     Sequence ShowCoreSequence(Vec3 position, std::optional<Vec2> screenOffsetPos);
+    Sequence StayUntilRead();
     Sequence StartNow(const Sequence& sequence);
     void ApplyLook(bool isShown);
     void EndShow();
     void EndHide();
 
     Phase _phase = Phase::Hidden;
+    double _shownAt = 0; ///< In the engine's seconds.
     std::optional<Vec3> _lastPosition;
     Vec2 _lastAppliedScreenOffsetPos{0}; ///< Its own offset at that time, so that a change moves it.
 };

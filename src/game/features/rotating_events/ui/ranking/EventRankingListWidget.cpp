@@ -59,7 +59,12 @@ void EventRankingListWidget::InitializeInternal() {
 }
 
 void EventRankingListWidget::SubscribeToEventsInternal() {
-    Listen(_scrollRect->onValueChanged, {this, [this](Vec2) { RefreshArrows(); }});
+    Listen(_scrollRect->onValueChanged, {this, &EventRankingListWidget::OnScrolled});
+}
+
+void EventRankingListWidget::OnScrolled() {
+    RefreshArrows();
+    HidePrizeInfo(); // Its prize moves away.
 }
 
 void EventRankingListWidget::ShowRows(const Rows& rows) {

@@ -32,7 +32,7 @@ public:
     /// They point to the player's row while that is out of sight.
     void RefreshArrows();
 
-    // A prize is explained for as long as it is held.
+    // A prize is explained while it is held, and for long enough to read that.
     void OnRankingPrizeButtonClicked(PrizeWidget& widget) override {}
     void OnRankingPrizeButtonClickStarted(PrizeWidget& widget) override;
     void OnRankingPrizeButtonClickReleased(PrizeWidget& widget) override;
@@ -42,6 +42,7 @@ protected:
     void SubscribeToEventsInternal() override;
 
 private:
+    void OnScrolled();
     /// Keeps the widgets while the player's place is the same, as a row's look is otherwise that of its place.
     void ShowRows(const Rows& rows);
 
