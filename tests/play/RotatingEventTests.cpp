@@ -1,8 +1,10 @@
+#include "backend/LocalServer.h"
+#include "backend/storage/PlayerStore.h"
 #include "drive/library/FollowTheHand.h"
 #include "engine/core/calendar/DateTime.h"
 #include "engine/core/locale/Format.h"
 #include "engine/render/MeshRenderer.h"
-#include "engine/tween/Tweens.h"
+#include "game/base/data/user/UserModel.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
@@ -317,6 +319,7 @@ TEST_F(RotatingEventPlay, TheShopSellsThePassOnceAndNoBoosters) {
 
 TEST_F(RotatingEventPlay, WhatLastsForTheEventSaysWhenThatEnds) {
     constexpr int SecondsLeft = 1200;
+    const std::string Booster = "BOOSTER_X2_LONG";
     const List<std::function<void()>> offers = {
         [] { Ui().ShowQualitySealMenu(); }, [] { Ui().ShowGeneralManagerMenu(); },
         [] { Ui().ShowShopMenu(eShopSection::PERMANENT_UPGRADES); },
@@ -336,16 +339,25 @@ TEST_F(RotatingEventPlay, WhatLastsForTheEventSaysWhenThatEnds) {
         });
     };
     ASSERT_NO_FATAL_FAILURE(Enter());
+    backend::PlayerStore& store = player->Server().Server().Store();
+    backend::Player stored = store.FindById(Service<UserModel>()->id_user).value();
+    stored.EditRecord("items", Booster) = Json::MakeObject({{"id", Booster}, {"templateId", Booster}, {"quantity", 1}});
+    store.Store(stored);
     Relaunch(CurrentEvent().timeToFinish() - SecondsLeft);
     CloseGreetings();
     EXPECT_EQ(sayWhenTheyEnd(), offers.Count());
     const Ref<DraftBoosterSystem> boosters = Service<DraftBoosterSystem>();
     boosters->Lengthen(2, 4 * Hour);
     EXPECT_LE(boosters->GetMinimalBoosterRemainingTime(), SecondsLeft);
-    Service<INotificationsUIService>()->ShowItemUsedNotification("BOOSTER_X2_LONG", 2);
+    Service<INotificationsUIService>()->ShowItemUsedNotification(Booster, 2);
     player->Wait(1);
     Picture("BoosterAtTheEventsEnd");
     EXPECT_TRUE(player->Shows("Income x2 for 19 minutes"));
+    Reach("MultiplyButton");
+    Picture("BoosterTileAtTheEventsEnd");
+    EXPECT_TRUE(player->Texts().Contains("19m"));
+    player->Back();
+    player->Wait(1);
 
     Reach("ExitEventButton");
     ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
@@ -386,12 +398,10 @@ TEST_F(RotatingEventPlay, APrestigeKeepsThePointsAndLiftsThePlayerAmongTheRivals
     player->Wait(1);
     Picture("HubRank");
     EXPECT_TRUE(player->Shows("Rank 1"));
-    bool wasExplained = false;
-    const auto look = [&] { wasExplained = player->Shows("of the ride you choose"); };
-    Tweens::After(0.7f, {&Events(), look});
-    player->Hold("Prize", 1);
-    player->Wait(1);
-    EXPECT_TRUE(wasExplained);
+    Press("Prize");
+    Picture("PrizeExplained");
+    EXPECT_TRUE(player->Shows("of the ride you choose"));
+    player->Drag({270, 700}, {270, 500});
     EXPECT_FALSE(player->Shows("of the ride you choose"));
 }
 

@@ -7,6 +7,7 @@
 #include "game/features/boosters/drafts/DraftBoosterStaticModel.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/InventoryService.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
@@ -89,6 +90,13 @@ double DraftBoosterSystem::SecondsLeftOf(const DraftBoosterGroupModel& group) co
     const bool endsWithEvent = group.park == DraftBoosterGroupModel::EventPark && _rotatingEventsService->hasEvent();
     const double limit = endsWithEvent ? _rotatingEventsService->eventController()->timeToFinish() : INFINITY;
     return std::clamp(limit, 0.0, group.remainingTime);
+}
+
+double DraftBoosterSystem::SecondsOf(const GalvoraItemStaticModel& item) const {
+    DraftBoosterGroupModel booster;
+    booster.park = GetCurrentPark();
+    booster.remainingTime = item.timeAmount;
+    return SecondsLeftOf(booster);
 }
 
 float DraftBoosterSystem::GetTotalIncomeMultiplier() const {

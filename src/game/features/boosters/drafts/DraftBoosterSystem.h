@@ -37,6 +37,8 @@ public:
     List<Ref<DraftBoosterGroupModel>> GetActiveBoosterGroupModels() const;
     /// The event takes its boosters with it.
     double SecondsLeftOf(const DraftBoosterGroupModel& group) const;
+    /// How long a booster would run if it were used now.
+    double SecondsOf(const GalvoraItemStaticModel& item) const;
     /// With the gates, the campaign's power-up and the seasons' researches, as the player is shown it.
     float GetTotalIncomeMultiplier() const;
 

@@ -1,11 +1,16 @@
 #include "game/features/inventory/ui/DraftBoosterInventoryWidget.h"
 
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/boosters/drafts/DraftBoosterController.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
+#include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/ui/UIItemModel.h"
 
 namespace game {
 
-REGISTER(DraftBoosterInventoryWidget);
+DESCRIBE(DraftBoosterInventoryWidget) {
+    INJECT(_draftBoosterSystem);
+}
 
 void DraftBoosterInventoryWidget::SetData(DraftBoosterController& boosterController,
                                           IDraftBoosterInventoryWidgetEventsListener& listener) {
@@ -15,8 +20,10 @@ void DraftBoosterInventoryWidget::SetData(DraftBoosterController& boosterControl
 }
 
 void DraftBoosterInventoryWidget::Refresh() {
-    const UIDraftBoosterModel booster(_boosterController->Model().ItemStaticModel);
-    ShowItem(booster.DurationText(), booster.Icon(), _boosterController->IsBoosterRecentlyAdquired());
+    const Ref<GalvoraItemStaticModel>& item = _boosterController->Model().ItemStaticModel;
+    const UIDraftBoosterModel booster(item);
+    const std::string time = ToShortReadableTime(_draftBoosterSystem->SecondsOf(*item), 2, TIME_UNIT::MINUTE);
+    ShowItem(time, booster.Icon(), _boosterController->IsBoosterRecentlyAdquired());
 }
 
 int DraftBoosterInventoryWidget::Quantity() const {

@@ -5,6 +5,7 @@
 namespace game {
 
 class DraftBoosterController;
+class DraftBoosterSystem;
 
 class IDraftBoosterInventoryWidgetEventsListener : public virtual Object {
 public:
@@ -15,6 +16,8 @@ public:
 /// The income boosters of one kind that the player holds.
 class DraftBoosterInventoryWidget : public ItemInventoryWidget {
 public:
+    static void Describe(Type<DraftBoosterInventoryWidget>& type);
+
     void SetData(DraftBoosterController& boosterController, IDraftBoosterInventoryWidgetEventsListener& listener);
     void Refresh();
     int Quantity() const override;
@@ -23,6 +26,7 @@ protected:
     void OnMainButtonClicked() override;
 
 private:
+    Inject<DraftBoosterSystem> _draftBoosterSystem;
     Ref<DraftBoosterController> _boosterController;
     Weak<IDraftBoosterInventoryWidgetEventsListener> _listener;
 };

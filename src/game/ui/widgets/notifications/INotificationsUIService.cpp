@@ -41,17 +41,10 @@ void NotificationsUIService::ShowItemUsedNotification(const std::string& itemId,
         Show(*item, Localization::Get(prefix + "TITLE"), Localization::GetFormatted(prefix + "DESC", time), duration);
     } else if (const Ref<DraftBoosterStaticModel> booster = _gameStaticModel->draftBoostersConfig.GetOr(itemId);
                booster && item->type == "DraftBooster") {
-        const std::string time = ToLongReadableTime(SecondsOfBooster(*item), 2);
+        const std::string time = ToLongReadableTime(_draftBoosterSystem->SecondsOf(*item), 2);
         Show(*item, Localization::Get("UI_BOOSTER_ACTIVED"),
              Localization::GetFormatted("UI_BOOSTER_DESC_2", booster->booster_multiplier, time), duration);
     }
-}
-
-double NotificationsUIService::SecondsOfBooster(const GalvoraItemStaticModel& item) const {
-    DraftBoosterGroupModel booster;
-    booster.park = _draftBoosterSystem->GetCurrentPark();
-    booster.remainingTime = item.timeAmount;
-    return _draftBoosterSystem->SecondsLeftOf(booster);
 }
 
 void NotificationsUIService::Show(const GalvoraItemStaticModel& item, const std::string& title,

@@ -49,9 +49,6 @@ private:
     void Show(const GalvoraItemStaticModel& item, const std::string& title, const std::string& description,
               int duration);
 
-    /// No booster outlasts the event that it is used at.
-    double SecondsOfBooster(const GalvoraItemStaticModel& item) const;
-
     Inject<DraftBoosterSystem> _draftBoosterSystem;
     Inject<IAssetProvider> _assetProvider;
     Inject<MarketGameStaticModel> _gameStaticModel;
