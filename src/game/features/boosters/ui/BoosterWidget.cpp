@@ -43,7 +43,8 @@ bool BoosterWidget::IsAvailable() const {
 }
 
 void BoosterWidget::Show() {
-    if (_isVisible || !CanBeAvailable()) {
+    const bool isOnOffer = IsAvailable();
+    if (_isVisible || (!isOnOffer && !CanBeAvailable())) {
         return;
     }
     const bool costsGems = _boostersSystem->GetBoosterPremiumPrice(_type) > 0;
@@ -51,7 +52,9 @@ void BoosterWidget::Show() {
     _freeTab->SetActive(!costsGems && isFree);
     _videoMark->SetActive(!costsGems && !isFree && !_videoService->HasNoAdsActive());
     _gemsMark->SetActive(costsGems);
-    _boostersSystem->MakeBoosterAvailable(_type);
+    if (!isOnOffer) {
+        _boostersSystem->MakeBoosterAvailable(_type);
+    }
     _slider.SlideIn(*_fadeGroup, SlideInDistance);
     _isVisible = true;
 }

@@ -28,7 +28,7 @@ public:
     bool CanBeAvailable() const;
     bool IsAvailable() const;
 
-    /// Puts the booster on offer, if it can be.
+    /// Puts the booster on offer, if it can be. One that is still on offer only comes back.
     virtual void Show();
     void Hide();
 

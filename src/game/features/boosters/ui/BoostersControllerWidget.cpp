@@ -76,7 +76,10 @@ void BoostersControllerWidget::CatchUp() {
 }
 
 void BoostersControllerWidget::TryShowBoosterButtons() {
-    for (const Ref<BoosterWidget>& widget : _boosterWidgets) {
+    // What a video has hidden comes back before anything new is offered.
+    const List<Ref<BoosterWidget>> onOffer =
+        _boosterWidgets.Where([](const Ref<BoosterWidget>& widget) { return widget->IsAvailable(); });
+    for (const Ref<BoosterWidget>& widget : onOffer.IsEmpty() ? _boosterWidgets : onOffer) {
         if (!AnyBoosterButtonShowing()) {
             widget->Show();
         }
