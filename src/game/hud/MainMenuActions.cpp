@@ -8,6 +8,7 @@
 #include "game/features/offers/season_sales/ui/SeasonSaleButton.h"
 #include "game/features/quests/MarketQuestStaticModel.h"
 #include "game/features/quests/MarketQuestsHelper.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/hud/IMainMenuUIService.h"
 #include "game/hud/MainMenu.h"
@@ -50,7 +51,11 @@ void MainMenu::OnExtraRewardClaimButtonClickStarted() {
 
 void MainMenu::OnGoQuestButtonClicked(const std::string& questDynamicId, const std::string& questStaticId) {
     const MarketQuestStaticModel& quest = *_questsHelper->GetQuestStaticModel(questStaticId);
-    _uiNavigationSystem->NavigateToQuestObjective(quest.navigationType, quest.navigationId);
+    if (quest.goal_parameter.Contains(QuestConstants::LEVEL_UP_ANY_SHOP)) {
+        _uiNavigationSystem->NavigateToRideLevels(quest.navigationId);
+    } else {
+        _uiNavigationSystem->NavigateToQuestObjective(quest.navigationType, quest.navigationId);
+    }
 }
 
 void MainMenu::OnClaimQuestButtonClicked(const std::string& questDynamicId, const Action<bool>& onQuestClaimed) {

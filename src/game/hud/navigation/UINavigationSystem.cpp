@@ -77,6 +77,17 @@ void UINavigationSystem::NavigateToQuestObjective(const std::string& navigationT
     }
 }
 
+void UINavigationSystem::NavigateToRideLevels(const std::string& generatorId) {
+    if (!_marketSystem->GetGeneratorModel(generatorId)) { // Another island's rides are meant.
+        NavigateToQuestObjective(GENERATOR_NAVIGATION, generatorId);
+    } else if (const Ref<GeneratorModelBase> ride = FindRideWithLevels()) {
+        NavigateToQuestObjective(GENERATOR_NAVIGATION, ride->id);
+    } else {
+        const bool isAtEvent = _marketSystem->IsCurrentIslandEventIsland();
+        NavigateToQuestObjective(isAtEvent ? PRESTIGE_NAVIGATION : EVOLUTION_NAVEGATION, "");
+    }
+}
+
 void UINavigationSystem::NavigateToShopMenu(eShopSection section) {
     _onNavigationEnd = {};
     StartNavigation(GoToShopMenu(section));
@@ -280,8 +291,12 @@ Routine UINavigationSystem::CenterOnFoodTruck() {
 }
 
 Routine UINavigationSystem::CenterOnFullVault() {
-    co_await GlideTo(_vaultUseCases->IsAnyVaultWaitingForCollect() ? _vaultUseCases->GetFirstVaultToCollectPosition()
-                                                                   : _vaultUseCases->GetRandomVaultPosition());
+    const bool isAnyFull = _vaultUseCases->IsAnyVaultWaitingForCollect();
+    co_await GlideTo(isAnyFull ? _vaultUseCases->GetFirstVaultToCollectPosition()
+                               : _vaultUseCases->GetRandomVaultPosition());
+    if (!isAnyFull) {
+        _uiSystem->Popups->ShowLabelPopup("UI_NO_FULL_VAULT_TITLE", "UI_NO_FULL_VAULT_DESCRIPTION");
+    }
 }
 
 Routine UINavigationSystem::GlideTo(Vec3 point) {
@@ -303,6 +318,17 @@ Routine UINavigationSystem::WaitFor(std::function<bool()> isDone) {
 Ref<GeneratorModelBase> UINavigationSystem::FindBuilt(const std::string& generatorId) const {
     const Ref<GeneratorModelBase> model = generatorId.empty() ? nullptr : _marketSystem->GetGeneratorModel(generatorId);
     return model && model->IsBuilt() ? model : nullptr;
+}
+
+Ref<GeneratorModelBase> UINavigationSystem::FindRideWithLevels() const {
+    const auto rides = _marketSystem->CurrentIslandModel()->zones.Values().Where([](const auto& ride) {
+        return ride->IsAttractionRide() && !ride->IsGeneratorPremium() && !ride->IsGeneratorToken() &&
+               !ride->IsLockedByEvolution() && ride->CanLevelUp();
+    });
+    // One may wait for its next building, and another to be built.
+    const auto ready = rides.FindOrDefault(
+        [this](const auto& ride) { return ride->IsBuilt() && _marketSystem->CanPerformLevelUp(ride, 1, ride->id); });
+    return ready || rides.IsEmpty() ? ready : rides.First();
 }
 
 Ref<IslandModel> UINavigationSystem::FindIslandWith(const std::string& generatorId) const {

@@ -49,6 +49,10 @@ public:
     void NavigateToQuestObjective(const std::string& navigationType, const std::string& navigationId,
                                   const Action<>& onNavigationEnd = {});
 
+    /// For a quest that the levels of any ride count for, and whose record names one of them. It leads to the first
+    /// that has levels to buy, or else to the expansion, or to the carnival's new start.
+    void NavigateToRideLevels(const std::string& generatorId);
+
     /// Starts even while another runs, and has no end action.
     void NavigateToShopMenu(eShopSection section);
     void HideAllMenusAndNavigateToShopMenu(eShopSection section);
@@ -99,6 +103,8 @@ private:
     /// Gives up after a while, so that a step that was refused does not hold the navigation for good.
     Routine WaitFor(std::function<bool()> isDone);
     Ref<GeneratorModelBase> FindBuilt(const std::string& generatorId) const;
+    /// Built ones first; empty when all are full.
+    Ref<GeneratorModelBase> FindRideWithLevels() const;
     Ref<IslandModel> FindIslandWith(const std::string& generatorId) const;
 
     Inject<GalvoraUISystem> _uiSystem;

@@ -7,6 +7,7 @@
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/legendary_rides/ui/SpecialRideBonusUIModel.h"
+#include "game/features/quests/QuestConstants.h"
 #include "game/features/rotating_events/RotatingEventEvents.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
@@ -244,8 +245,13 @@ public:
 
     void NavigateToQuest(const std::string& questId) override {
         const auto quest = _rotatingEventQuestsSystem->Find(questId);
-        if (quest && !_uiNavigationSystem->IsNavigationOngoing()) {
-            const RotatingEventQuestData& data = quest->Model()->QuestData();
+        if (!quest || _uiNavigationSystem->IsNavigationOngoing()) {
+            return;
+        }
+        const RotatingEventQuestData& data = quest->Model()->QuestData();
+        if (data.goalParameter.ends_with(QuestConstants::LEVEL_UP_ANY_SHOP)) {
+            _uiNavigationSystem->NavigateToRideLevels(data.navigationId);
+        } else {
             _uiNavigationSystem->NavigateToQuestObjective(data.navigationType, data.navigationId, {});
         }
     }
