@@ -23,7 +23,7 @@ namespace {
 class Interstitials : public support::StoreTest {
 protected:
     void SetUp() override {
-        options.variables = {"min_interstitial_time=0"};
+        options.variables = {"SHOW_INTERSTITIAL=1", "min_interstitial_time=0"};
         Launch();
     }
 
@@ -55,6 +55,16 @@ protected:
 
     static void RunTimers(float seconds) { Service<IInterstitialsService>()->Tick(seconds); }
 };
+
+TEST_F(Interstitials, NoneComesAsTheGameIsSet) {
+    options.variables = {"min_interstitial_time=0"};
+    Relaunch();
+    HaveBuiltTheRollerCoaster();
+    Service<MarketSystem>()->CurrentEvolutionModel()->minTimeInterstitial = 0;
+    RunTimers(2400);
+    EXPECT_FALSE(ANewStageBringsAnAd());
+    EXPECT_FALSE(ClosingAMenuBringsAnAd());
+}
 
 TEST_F(Interstitials, ARidesNewStageBringsOneAtADistanceFromTheLastAd) {
     HaveBuiltTheRollerCoaster();

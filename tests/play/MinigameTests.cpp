@@ -222,7 +222,7 @@ TEST_F(MinigameTest, TheLongestLineIsWonAndLeftBeforeTheNextLevel) {
 
 TEST_F(MinigameTest, WhatIsDueInTheParkWaitsUntilAGameIsOver) {
     constexpr float SecondsUntilAnAd = 2400;
-    options.variables.push_back("min_interstitial_time=0");
+    options.variables.insert(options.variables.end(), {"SHOW_INTERSTITIAL=1", "min_interstitial_time=0"});
     Relaunch();
     Service<MarketSystem>()->SetStatistic(QuestConstants::GetBuildStatistic("ROLLER_COASTER"), 1, true);
 

@@ -119,6 +119,7 @@ TEST_F(Rhythm, AnUntouchedParkEarnsNearlyWhatItsHeaderSays) {
 }
 
 TEST_F(Rhythm, TheFirstEvolutionComesWithinHalfAnHourOfSteadyAndUndisturbedPlay) {
+    options.variables = {"SHOW_INTERSTITIAL=1"}; // Ads that play unasked, if they are ever switched on, disturb nobody.
     LaunchCoarsely();
     drive::Bot bot(*player);
     ASSERT_TRUE(bot.PlayUntil([&] { return bot.Stages().Count() > 1; }, 40 * Minute)) << drive::Bot::DescribePark();
