@@ -2,6 +2,7 @@
 #include "engine/core/locale/Localization.h"
 #include "engine/render/Camera.h"
 #include "engine/render/sprites/Sprite.h"
+#include "engine/scene/Assets.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/graphics/Image.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
@@ -12,6 +13,7 @@
 #include "game/features/daily_prizes/DailyPrizesSystem.h"
 #include "game/features/daily_prizes/ui/DailyPrizesMenuUseCases.h"
 #include "game/features/settings/ui/SettingsMenu.h"
+#include "game/features/settings/ui/SocialMediaPopup.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/hud/IMainMenuUIService.h"
 #include "game/hud/header/Header.h"
@@ -216,8 +218,10 @@ TEST_F(MenusTest, WhatFailsSaysSo) {
         Back();
         EXPECT_THAT(player->Menus(), menuBelow.empty() ? List<std::string>() : List<std::string>{menuBelow});
     };
+    platform::PlayerAccount::Local().Provide("player-7");
     OpenSettings();
-    Press("SignInCheckbox"); // There is no account.
+    platform::PlayerAccount::Local().Provide("");
+    Press("SignInCheckbox");
     expectWords("SettingsMenu");
     Back();
 
@@ -231,6 +235,21 @@ TEST_F(MenusTest, WhatFailsSaysSo) {
     Service<DailyPrizesMenuUseCases>()->Claim();
     expectWords("");
     EXPECT_TRUE(Service<IDailyPrizesSystem>()->GetPrizes().First()->CanBeClaimed());
+}
+
+TEST_F(MenusTest, TheSettingsOfferAnAccountAndPagesOnlyWhereThereAreSome) {
+    OpenSettings();
+    EXPECT_FALSE(player->CanTap("SignInCheckbox"));
+    EXPECT_FALSE(player->CanTap("SocialMediaButton"));
+    Back();
+
+    platform::PlayerAccount::Local().Provide("player-7");
+    Assets::Settings<SocialMediaSettings>()->socialMediaModels.Add(
+        {Sprite::Load("icon_globe"), "Our page", "https://"});
+    OpenSettings();
+    EXPECT_TRUE(player->CanTap("SignInCheckbox"));
+    Press("SocialMediaButton");
+    EXPECT_TRUE(player->Shows("Our page"));
 }
 
 TEST_F(MenusTest, SigningInLinksTheAccountOnceAndThenRestarts) {

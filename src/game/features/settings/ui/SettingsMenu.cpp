@@ -1,5 +1,6 @@
 #include "game/features/settings/ui/SettingsMenu.h"
 
+#include "engine/scene/Assets.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/authentication/IAuthenticationSystem.h"
@@ -13,6 +14,7 @@
 #include "game/base/services/support/IHelpSystem.h"
 #include "game/boot/saves/SaveModeConverter.h"
 #include "game/features/settings/ui/LanguageSettingsWidget.h"
+#include "game/features/settings/ui/SocialMediaPopup.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/MarketButton.h"
@@ -20,6 +22,7 @@
 #include "game/ui/utils/Parallax.h"
 #include "platform/device/Device.h"
 #include "platform/device/Preferences.h"
+#include "platform/kits/PlayerAccount.h"
 
 namespace game {
 namespace {
@@ -44,8 +47,8 @@ void RefreshCheckbox(CheckboxButton& checkbox, bool isOn) {
 DESCRIBE(SettingsMenu) {
     INJECT(_gameSettings, _userModel, _authenticationSystem, _callFactory, _restartManager, _saveModeConverter,
            _helpSystem);
-    FIELDS(_migrationWidget, _nickLabel, _socialIcon, _socialDescriptionLabel, _socialConnectButton, _versionLabel,
-           _idLabel, _musicCheckbox, _sfxCheckbox, _userIdButton, _parallax);
+    FIELDS(_migrationWidget, _signInRow, _socialMediaButton, _nickLabel, _socialIcon, _socialDescriptionLabel,
+           _socialConnectButton, _versionLabel, _idLabel, _musicCheckbox, _sfxCheckbox, _userIdButton, _parallax);
     PARTS(_languageSettingsWidget);
     METHODS(OnSocialConnectButtonClick, OnMusicCheckboxClick, OnSoundCheckboxClick, OnContactButtonClick,
             OnMigrateButtonClicked, OnSocialMediaButtonClicked);
@@ -85,6 +88,8 @@ void SettingsMenu::RefreshControls() {
     _nickLabel->SetText(_userModel->nick.Value());
     _socialIcon->SetSpriteByName("icon_google_play");
     _socialDescriptionLabel->SetKey("UI_SETTINGS_MENU_SOCIAL_ANDROID_DESC");
+    _signInRow->SetActive(platform::PlayerAccount::Local().Exists());
+    _socialMediaButton->SetActive(!Assets::Settings<SocialMediaSettings>()->socialMediaModels.IsEmpty());
     RefreshSocialStatus();
     RefreshAudioCheckboxes();
 }

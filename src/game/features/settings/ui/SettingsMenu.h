@@ -62,6 +62,8 @@ private:
     Inject<IHelpSystem> _helpSystem;
 
     Ref<Node> _migrationWidget;
+    Ref<Node> _signInRow;
+    Ref<Node> _socialMediaButton;
     Ref<Label> _nickLabel;
     Ref<Image> _socialIcon;
     Ref<Label> _socialDescriptionLabel;

@@ -20,7 +20,7 @@ struct SocialMediaModel {
     std::string socialUrl;
 };
 
-/// The game's pages, in the order in which they are listed.
+/// The game's pages, in the order in which they are listed. As long as there are none, the settings don't offer them.
 class SocialMediaSettings : public virtual Object {
 public:
     static void Describe(Type<SocialMediaSettings>& type);
