@@ -14,7 +14,7 @@
 namespace engine {
 namespace {
 
-constexpr Color EmptyScreen = Color::Rgb(0x3B2F4A);
+constexpr Color EmptyScreen = Color::Rgb(0x3FA9F5); ///< As the sky of the splash, which soon covers it.
 
 drawing::Item ItemOf(const MeshRenderer& renderer) {
     const MeshRenderer& leader = renderer.Leader();

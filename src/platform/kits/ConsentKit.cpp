@@ -2,7 +2,6 @@
 
 #include "engine/core/Engine.h"
 #include "engine/core/Text.h"
-#include "platform/device/Device.h"
 #include "platform/device/Preferences.h"
 #include "platform/kits/KitLog.h"
 #include "platform/kits/KitScreens.h"
@@ -63,7 +62,7 @@ ConsentKit::Status ConsentKit::GetStatus() const {
 }
 
 bool ConsentKit::IsRegionRegulated() const {
-    return SplitWords(RegulatedRegions).Contains(region.value_or(Device::SystemCulture().RegionCode()));
+    return region && SplitWords(RegulatedRegions).Contains(*region);
 }
 
 } // namespace platform

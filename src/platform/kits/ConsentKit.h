@@ -7,7 +7,8 @@
 namespace platform {
 
 /// The kit that asks for the player's consent to the use of their data, where the law requires it.
-/// The desktop form goes by the region of the system's language, and keeps the answer with the preferences.
+/// The desktop form sends no data anywhere, so it asks only where it is given a region. It keeps the answer with the
+/// preferences.
 class ConsentKit {
 public:
     enum class Status { Unknown, NotRequired, Required, Obtained };
@@ -23,7 +24,7 @@ public:
 
     Status GetStatus() const;
 
-    std::optional<std::string> region; ///< A country code that overrules the system's.
+    std::optional<std::string> region; ///< The country code of a player whom the law may protect.
     bool isFailing = false;
 
 private:

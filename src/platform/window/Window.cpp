@@ -76,6 +76,9 @@ Window::Window(const std::string& title)
     SDL_SetWindowMinimumSize(_window->Native(), SmallestSide, SmallestSide);
     SDL_GL_SetSwapInterval(1);
     FitDesktop();
+    _renderer->DrawFrame(); // Still at the size from before: some drivers learn of another one by the first swap.
+    _renderer->CopyToWindow();
+    SDL_GL_SwapWindow(_window->Native());
     FitScreen();
     QuitOnHangUp();
 }

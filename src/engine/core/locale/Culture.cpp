@@ -113,10 +113,6 @@ std::string Culture::LanguageCode() const {
     return LocaleOf(*this).getLanguage();
 }
 
-std::string Culture::RegionCode() const {
-    return LocaleOf(*this).getCountry();
-}
-
 std::string Culture::EnglishLanguageName() const {
     icu::UnicodeString englishName;
     return ToUtf8(LocaleOf(*this).getDisplayLanguage(icu::Locale::getUS(), englishName));

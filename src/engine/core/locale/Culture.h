@@ -28,8 +28,6 @@ struct Culture {
 
     /// "de" for "de-AT".
     std::string LanguageCode() const;
-    /// "AT" for "de-AT".
-    std::string RegionCode() const;
     /// "German" for "de-AT".
     std::string EnglishLanguageName() const;
 
