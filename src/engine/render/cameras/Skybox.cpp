@@ -12,7 +12,7 @@ namespace engine {
 namespace {
 
 constexpr float FarthestDepth = 0.99999f;
-constexpr int PassOrder = -10;
+constexpr int SkyboxPassOrder = -10;
 
 struct Sky {
     Weak<SkyboxMaterial> material;
@@ -45,7 +45,7 @@ private:
     FlatRenderer _renderer;
 };
 
-const bool isPassRegistered = RenderPasses::Register<SkyboxPass>(RenderStage::World, PassOrder);
+const bool isSkyboxPassRegistered = RenderPasses::Register<SkyboxPass>(RenderStage::World, SkyboxPassOrder);
 
 } // namespace
 
