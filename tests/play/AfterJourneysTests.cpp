@@ -6,7 +6,9 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/user/UserModel.h"
+#include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/base/server/ServerTimeController.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/prestige/IPrestigeService.h"
@@ -315,6 +317,20 @@ TEST_F(AfterJourneys, ARidesMenuBelowOthersDoesNotLookForItsRideInTheNextPark) {
         EXPECT_THAT(Faults::Take(), testing::IsEmpty());
         ASSERT_NO_FATAL_FAILURE(TravelTo("main"));
     }
+}
+
+TEST_F(AfterJourneys, TheOfficesFiguresBelowAnotherMenuDoNotAskForACarParkThatIsGone) {
+    Ui().ShowOfficeManagerMenu(eOfficeManagerTab::Stats);
+    player->Wait(1);
+    Ui().ShowSettingsMenu();
+    player->Wait(1);
+    ASSERT_EQ(player->Menus().Count(), 2);
+
+    Market().ChangeIsland("water");
+    ASSERT_TRUE(player->WaitUntil([] { return !Market().parkingController(); }, 30));
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("OfficeManagerMenu"));
+    Service<IMessageBus>()->Notify(ServerTimeController::SecondElapsedEvent{});
+    EXPECT_THAT(Faults::Take(), testing::IsEmpty());
 }
 
 } // namespace

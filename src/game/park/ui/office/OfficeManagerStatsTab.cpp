@@ -29,7 +29,8 @@ void OfficeManagerStatsTab::BeginShow() {
 }
 
 void OfficeManagerStatsTab::OnSecondElapsed() {
-    if (GetNode().IsActiveInHierarchy()) {
+    const bool hasPark = static_cast<bool>(_marketSystem->parkingController()); // None while the island changes.
+    if (hasPark && GetNode().IsActiveInHierarchy()) {
         Refresh();
     }
 }
