@@ -185,11 +185,13 @@ TEST_F(Boosters, TheCardsChangeWhenTheirCountdownEnds) {
 TEST_F(Boosters, ADraftOffersFewerRatherThanOneTwice) {
     Launch();
     Tables().GetDraftConfig("draftBoosters")->draftAmount = 30;
+    int withGroup = 0;
     for (const Ref<DraftBoosterStaticModel>& booster : Tables().draftBoostersConfig.Values()) {
         booster->group = booster->group == 2 ? 0 : booster->group;
+        withGroup += booster->group == 0 ? 0 : 1;
     }
     Draft().GenerateCandidates();
-    EXPECT_EQ(Offered().Count(), 6);
+    EXPECT_EQ(Offered().Count(), withGroup);
 
     const List<std::string> all = Offered();
     Draft().RerollCandidate(*Draft().GetCandidates().First());

@@ -265,6 +265,7 @@ TEST_F(TieredPassTest, TheShopSellsTheRunningOfferAndThenTheNextTrack) {
     LaunchWithPass();
     Press("ShopButton");
     player->Wait(1);
+    ScrollTo("PremiumOffer/BuyPassButton");
     Picture("pass_shop_premium");
     EXPECT_TRUE(player->CanTap("PremiumOffer/BuyPassButton"));
     player->Back();
@@ -273,6 +274,7 @@ TEST_F(TieredPassTest, TheShopSellsTheRunningOfferAndThenTheNextTrack) {
     Pass()->AddPoints(270, "TEST");
     Press("ShopButton");
     player->Wait(1);
+    ScrollTo("EngagedOffer/BuyPassOfferButton");
     Picture("pass_shop_offer");
     EXPECT_FALSE(player->CanTap("BuyPassButton"));
     Press("EngagedOffer/BuyPassOfferButton");
@@ -296,6 +298,7 @@ TEST_F(TieredPassTest, TheShopSellsTheOfferThatFillsAnEndingPass) {
     Picture("pass_hud_end_offer");
     Press("ShopButton");
     player->Wait(1);
+    ScrollTo("EndOffer/BuyPassOfferButton");
     Picture("pass_shop_end_offer");
     Press("EndOffer/BuyPassOfferButton");
     Pay();
@@ -337,6 +340,7 @@ TEST_F(TieredPassTest, TheOpenShopSellsNoPassOnceItsSeasonIsOver) {
     LaunchWithPass();
     Pass()->AddPoints(270, "TEST");
     Press("ShopButton");
+    ScrollTo("EngagedOffer/BuyPassOfferButton");
     Press("EngagedOffer/BuyPassOfferButton");
     Pay();
     CollectRewards();
@@ -346,6 +350,7 @@ TEST_F(TieredPassTest, TheOpenShopSellsNoPassOnceItsSeasonIsOver) {
     AwaitPass();
     Press("ShopButton");
     player->Wait(1);
+    ScrollTo("EliteOffer/BuyPassButton");
     ASSERT_TRUE(player->CanTap("EliteOffer/BuyPassButton"));
     player->Wait(Pass()->GetTimeLeftActive() + 2);
     EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu"));
@@ -369,10 +374,12 @@ TEST_F(TieredPassTest, SeasonsTakeTurnsAndBeginFromNothing) {
     CloseMenus();
     EXPECT_FALSE(player->CanTap("SeasonPassButton"));
 
-    for (const int days : {1, 365, 31}) {
+    const int passes = Service<ISeasonPassEventSystem>()->EventControllers().Count();
+    for (int turn = 1; turn <= passes; ++turn) {
+        const int days = turn == 1 ? 1 : turn == 2 ? 365 : 31;
         Relaunch(days * Day + 10);
         AwaitPass();
-        EXPECT_EQ(Pass()->Model()->Id() == first, days == 31);
+        EXPECT_EQ(Pass()->Model()->Id() == first, turn == passes);
         EXPECT_EQ(Points(), 0);
         EXPECT_FALSE(Pass()->HasClaimedAnyReward());
         OpenPass();

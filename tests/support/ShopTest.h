@@ -27,14 +27,6 @@ protected:
         Pay();
     }
 
-    /// Drags the page up until the control can be reached.
-    void ScrollTo(const std::string& control) {
-        for (int drags = 0; drags < 30 && !player->CanTap(control); ++drags) {
-            player->Drag({40, 560}, {40, 480});
-            player->Wait(1);
-        }
-    }
-
     /// An error covers the menu, and is closed.
     void ExpectErrorOver(const std::string& menu) {
         ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("LabelPopup"); }, PatienceSeconds));

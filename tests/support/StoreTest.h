@@ -18,6 +18,14 @@ protected:
         player->Wait(1);
     }
 
+    /// Drags the shop's page up until the control can be reached.
+    void ScrollTo(const std::string& control) {
+        for (int drags = 0; drags < 30 && !player->CanTap(control); ++drags) {
+            player->Drag({40, 560}, {40, 480});
+            player->Wait(1);
+        }
+    }
+
     /// Taps through the rewards, which must be showing or about to.
     void CollectRewards() {
         ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("RewardsMenu"); }, PatienceSeconds));
