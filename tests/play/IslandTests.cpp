@@ -77,8 +77,12 @@ TEST_F(Islands, AQuestThatIsFinishedElsewhereIsPricedByItsOwnIsland) {
     constexpr const char* Riders = "ATTENDEDCUSTOMERS_SHOOTING_GALLERY";
     Launch();
     OpenSplashBay();
-    const auto quest = [] { return Board().GetActiveQuests("INCREMENTAL_MAIN")[1]; };
-    ASSERT_EQ(quest()->statistic, Riders);
+    const auto quest = [] {
+        return Board().GetActiveQuests("INCREMENTAL_MAIN").FindOrDefault([](const Ref<CurrentQuestModel>& slot) {
+            return slot && slot->statistic == Riders;
+        });
+    };
+    ASSERT_TRUE(quest());
 
     Market().SetStatistic(Riders, 1000);
     EXPECT_LT(quest()->progress, 1);

@@ -35,6 +35,11 @@ protected:
         return isPaid;
     }
 
+    static Ref<CurrentQuestModel> OpenQuestFor(const std::string& statistic) {
+        return Board().GetActiveQuests(Chain).FindOrDefault(
+            [&](const Ref<CurrentQuestModel>& slot) { return slot && slot->statistic == statistic; });
+    }
+
     /// Whatever it asks for.
     bool CompleteAndClaimFirst() {
         const Ref<CurrentQuestModel> quest = Board().GetActiveQuests(Chain).First();
@@ -48,6 +53,8 @@ TEST_F(Quests, FillArePaidOnceAndAreReplaced) {
     EXPECT_EQ(Board().GetIslandQuestGroup(), Chain);
     EXPECT_FALSE(Board().HasQuestToClaim(Chain));
     const std::string first = Board().GetFirstQuestNotCompletedAndNavegable(Chain);
+    const List<std::string> dealt =
+        Board().GetActiveQuests(Chain).Select([](const auto& slot) { return slot->currentQuestId; });
 
     ASSERT_TRUE(Market().TryToLevelUpGenerator("SHOOTING_GALLERY"));
     EXPECT_EQ(Board().FindQuestProgress(first)->visualProgress, "2 /2 ");
@@ -70,14 +77,17 @@ TEST_F(Quests, FillArePaidOnceAndAreReplaced) {
     EXPECT_EQ(Points(), reward);
     EXPECT_FALSE(Board().IsActive(first));
     EXPECT_EQ(Board().GetActiveQuests(Chain).CountIf([](const auto& slot) { return static_cast<bool>(slot); }), 3);
-    EXPECT_EQ(Board().GetCompletedQuestsAmount(Chain), 1);
+    EXPECT_EQ(dealt.CountIf([](const std::string& id) { return Board().IsActive(id); }), 2);
+    EXPECT_GE(Board().GetCompletedQuestsAmount(Chain), 1) << "It also counts those that are kept back for now.";
 }
 
 TEST_F(Quests, CountFromWhereTheyCameUpAndAcrossDrops) {
     constexpr const char* Riders = "ATTENDEDCUSTOMERS_SHOOTING_GALLERY";
     Launch();
-    const Ref<CurrentQuestModel> quest = Board().GetActiveQuests(Chain)[1];
-    ASSERT_EQ(quest->statistic, Riders);
+    while (!OpenQuestFor(Riders)) {
+        ASSERT_TRUE(CompleteAndClaimFirst());
+    }
+    const Ref<CurrentQuestModel> quest = OpenQuestFor(Riders);
     Market().SetStatistic(Riders, 6);
     Market().SetStatistic(Riders, 0);
     EXPECT_DOUBLE_EQ(quest->progress, 0.6);

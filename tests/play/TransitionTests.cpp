@@ -130,6 +130,8 @@ TEST_F(Transitions, TheGameCanBeLeftWhileAJourneyLoads) {
 
 TEST_F(Transitions, AFirstBuildThatEndsWithTheOfficeOpenCompletesItsQuest) {
     Launch();
+    RaiseGalleryTo(2);
+    Press("ClaimButton"); // Its quest is then open, also if another one comes before it.
     Market().AddMoneyAmount(1e6, "main", {});
     Service<ICurrenciesSystem>()->Add("discovery_points", 100, {"TEST"});
     ASSERT_TRUE(Market().TryToPurchaseStartConstruction("FERRIS_WHEEL"));
