@@ -340,7 +340,7 @@ TEST_F(HudTest, AQuestForVaultsSaysThatNoneIsFullYet) {
 TEST_F(HudTest, AQuestForRideLevelsLeadsToWhereThereAreSome) {
     const IslandModel& island = *Service<MarketSystem>()->CurrentIslandModel();
     const auto follow = [this] {
-        Service<UINavigationSystem>()->NavigateToRideLevels(FirstRide);
+        Service<GalvoraUISystem>()->GetMainMenu().OnGoQuestButtonClicked("", "MAIN_UPGRADES_100");
         player->Wait(2);
         return TopMenu();
     };

@@ -18,6 +18,7 @@
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/analytics/MarketAnalytics.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/presentation/MarketLocalNotificationGenerator.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/people/PeopleTierService.h"
@@ -382,6 +383,18 @@ TEST_F(RotatingEventPlay, AFairyWandersAndStaysPutWithNowhereElseToGo) {
     Service<FairySystem>()->Initialize();
     player->Wait(2);
     EXPECT_EQ(Scenes::FindComponent<FairyView>()->VisualWorldPosition(), spots.First()->Position());
+}
+
+TEST_F(RotatingEventPlay, AQuestForRideLevelsLeadsPastARideThatIsFull) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    const Ref<GeneratorModelBase> ride = Market().GetGeneratorModel(FirstRide);
+    ride->SetLevel(ride->MaxLevel());
+    const auto quest = Quests().Quests().FindOrDefault(
+        [](const auto& each) { return each->Model()->QuestData().goalParameter == "EVENT_LEVEL_UP_ANY_SHOP"; });
+    ASSERT_TRUE(quest);
+    Service<IQuestRelatedRotatingEventUIService>()->NavigateToQuest(quest->Model()->Id());
+    player->Wait(2);
+    EXPECT_TRUE(IsOpen("BuildOfficeMenu")) << "The next ride can be built.";
 }
 
 TEST_F(RotatingEventPlay, APrestigeKeepsThePointsAndLiftsThePlayerAmongTheRivals) {
