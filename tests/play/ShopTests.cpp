@@ -270,7 +270,10 @@ using Campaign = Shop;
 
 TEST_F(Campaign, VideosStackTheirTimeUpToTheCapAndEarnOnePrizeADay) {
     Press("MultiplyButton");
-    Press("CampaignVideo"); // The first is free.
+    EXPECT_TRUE(player->Shows("Free")) << "the first needs no video";
+    Press("CampaignVideo");
+    player->Wait(1);
+    EXPECT_FALSE(player->Shows("Free"));
     Ref<IVipCampaignService> campaign = Service<IVipCampaignService>();
     EXPECT_NEAR(campaign->GetVideoPowerUpTimeLeft(), 1800, 3);
     EXPECT_TRUE(player->Shows("2x"));
