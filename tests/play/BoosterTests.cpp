@@ -1,6 +1,7 @@
 #include "backend/LocalServer.h"
 #include "backend/storage/PlayerStore.h"
 #include "engine/core/locale/Localization.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/base/data/user/UserModel.h"
 #include "game/base/server/GachaPrizesModel.h"
 #include "game/features/boosters/BoosterStaticModel.h"
@@ -104,13 +105,19 @@ TEST_F(Boosters, OneWaitsInTheInventoryRaisesTheIncomeAndRunsDownWhereverThePlay
     EXPECT_EQ(System().GetTotalBoosterMultiplier(), 1);
 }
 
-TEST_F(Boosters, OneCanBeUsedFromItsRewardScreen) {
+TEST_F(Boosters, OneCanBeUsedFromItsRewardScreenAndTheShopsTimeWarpsFollowIt) {
     Launch();
     BuyGems();
     BuyBooster();
+    const auto textsOfWarp = [] {
+        const Ref<Node> warp = Ui().FindMenu("ShopMenu")->GetNode().FindDescendant("TIME_WARP_MONEY_8H");
+        return warp->GetComponentsInChildren<Label>().Select([](const auto& label) { return label->Text(); });
+    };
+    const List<std::string> textsBefore = textsOfWarp();
     Press("UseButton");
     player->Wait(2);
     EXPECT_EQ(System().GetTotalBoosterMultiplier(), 2);
+    EXPECT_NE(textsOfWarp(), textsBefore);
     EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu"));
 }
 

@@ -12,4 +12,11 @@ void InGameShopSection::RefreshInternal() {
     _widgetsPool->ShowWidgets(_uiService->GetInGameUIModels(EnumName(ShopSection())));
 }
 
+void InGameShopSection::OnSecondElapsedInternal() {
+    // What a time warp brings changes when a booster is used or ends.
+    if (_uiService->CanRefresh()) {
+        _widgetsPool->RefreshWidgets();
+    }
+}
+
 } // namespace game

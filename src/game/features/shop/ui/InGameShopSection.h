@@ -15,6 +15,7 @@ public:
 protected:
     void InitializeInternal() override { _widgetsPool->SetListener(this); }
     void RefreshInternal() override;
+    void OnSecondElapsedInternal() override;
 
 private:
     Ref<InGameShopWidgetsPool> _widgetsPool;
