@@ -1,6 +1,7 @@
 #include "backend/LocalServer.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/features/legendary_rides/tokens/TokenEntityDynamicModel.h"
+#include "game/features/managers/GeneratorManagerView.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestGroupRewardService.h"
 #include "game/features/rotating_events/ranking/IFakeRankingSystem.h"
@@ -196,6 +197,19 @@ TEST_F(RotatingEventEnd, AnEndDuringATutorialWaitsForItAndOutlastsASave) {
     Press("LeaveEventButton");
     ExpectNoFurtherEnd();
     EXPECT_FALSE(IsOnEventIsland());
+}
+
+TEST_F(RotatingEventEnd, ItsManagersStayThere) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Ringmaster().LevelUp();
+    ASSERT_NO_FATAL_FAILURE(RelaunchJustBeforeTheFinish());
+    const Ref<GeneratorManagerView> figure = Ringmaster().View();
+    ASSERT_TRUE(figure && figure->GetNode().IsActiveInHierarchy());
+    player->Wait(CurrentEvent().timeToFinish() + 1);
+    Reach("SeeRankingButton");
+    Press("LeaveEventButton");
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    EXPECT_FALSE(figure && figure->GetNode().IsActiveInHierarchy());
 }
 
 TEST_F(RotatingEventEnd, TheGreetingsOfAStartWaitForTheJourneyHome) {

@@ -317,7 +317,7 @@ void ParkSystems::DisposeCurrentMarket() {
 
 void ParkSystems::DespawnManagers() {
     for (const auto& [zone, controller] : _market->CurrentIslandModel()->generatorControllers) {
-        if (const auto manager = controller->Manager(); manager && manager->HasManagerUnlocked()) {
+        if (const auto manager = controller->Manager(); manager && manager->ManagerController()) {
             manager->ManagerController()->DespawnFromWorld();
         }
     }
