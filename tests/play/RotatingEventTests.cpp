@@ -357,6 +357,12 @@ TEST_F(RotatingEventPlay, WhatLastsForTheEventSaysWhenThatEnds) {
     Reach("MultiplyButton");
     Picture("BoosterTileAtTheEventsEnd");
     EXPECT_TRUE(player->Texts().Contains("19m"));
+    Press("UseButton");
+    Picture("BoosterThatWouldAddNothing");
+    EXPECT_TRUE(player->Shows("already runs until the carnival ends"));
+    player->Back();
+    player->Wait(1);
+    EXPECT_TRUE(boosters->GetBoosterControllerById(Booster)->IsBoosterAvailable());
     player->Back();
     player->Wait(1);
 

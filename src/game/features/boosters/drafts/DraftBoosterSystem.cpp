@@ -99,6 +99,11 @@ double DraftBoosterSystem::SecondsOf(const GalvoraItemStaticModel& item) const {
     return SecondsLeftOf(booster);
 }
 
+bool DraftBoosterSystem::IsRunningUntilEventEnds(const DraftBoosterController& booster) const {
+    const Ref<DraftBoosterGroupModel> group = booster.GroupModel();
+    return group && SecondsLeftOf(*group) < group->remainingTime;
+}
+
 float DraftBoosterSystem::GetTotalIncomeMultiplier() const {
     float total = GetTotalBoosterMultiplier();
     if (_marketSystem->HasCurrentIslandGates()) {

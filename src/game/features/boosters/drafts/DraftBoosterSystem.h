@@ -39,6 +39,8 @@ public:
     double SecondsLeftOf(const DraftBoosterGroupModel& group) const;
     /// How long a booster would run if it were used now.
     double SecondsOf(const GalvoraItemStaticModel& item) const;
+    /// Another of its kind would then add nothing.
+    bool IsRunningUntilEventEnds(const DraftBoosterController& booster) const;
     /// With the gates, the campaign's power-up and the seasons' researches, as the player is shown it.
     float GetTotalIncomeMultiplier() const;
 

@@ -5,6 +5,8 @@
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/ui/UIItemModel.h"
+#include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 
 namespace game {
 
@@ -31,6 +33,10 @@ int DraftBoosterInventoryWidget::Quantity() const {
 }
 
 void DraftBoosterInventoryWidget::OnMainButtonClicked() {
+    if (_draftBoosterSystem->IsRunningUntilEventEnds(*_boosterController)) {
+        _uiSystem->Popups->ShowLabelPopup("UI_INCOME_BOOSTER_TITLE", "UI_BOOSTER_RUNS_UNTIL_EVENT_ENDS");
+        return;
+    }
     ItemInventoryWidget::OnMainButtonClicked();
     _listener->ConsumeBoosterItem(_boosterController->DraftBoosterId());
 }
