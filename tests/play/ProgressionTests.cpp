@@ -23,6 +23,7 @@
 #include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/ui/GalvoraUISystem.h"
 #include "support/PlayTest.h"
 
 namespace {
@@ -31,6 +32,7 @@ using namespace game;
 
 constexpr const char* Gallery = "SHOOTING_GALLERY";
 constexpr const char* Wheel = "FERRIS_WHEEL";
+constexpr const char* Coaster = "ROLLER_COASTER";
 constexpr const char* Carousel = "STAR_CAROUSEL";
 constexpr const char* Slot = "TOKEN_1";
 constexpr const char* Points = "discovery_points";
@@ -79,6 +81,30 @@ TEST_F(Progression, AFirstBuildCountsDownAlsoWhileThePlayerIsAway) {
     player->Wait(1);
     EXPECT_EQ(LevelOf(Wheel), 1);
     EXPECT_FALSE(Market().IsAnyConstructionInProgress(Wheel));
+}
+
+TEST_F(Progression, EachOfTwoConstructionsHasABubbleAlsoWhenTheSecondBeginsUnderAMenu) {
+    const auto hasBubble = [](const char* zone) {
+        const Ref<GeneratorControllerBase> ride = Market().CurrentIslandModel()->generatorControllers.At(zone);
+        const Ref<Node> pivot = ride->View()->GetUnderConstructionPivot();
+        return pivot->Children().Any([](const Ref<Node>& child) { return child->IsActiveSelf(); });
+    };
+    Launch();
+    Give("money", 1e12);
+    Give(Points, 1000);
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction(Coaster));
+    player->Wait(2);
+    EXPECT_TRUE(hasBubble(Coaster));
+
+    Service<GalvoraUISystem>()->ShowRideMenu(*Market().GetGeneratorModel(Gallery));
+    player->Wait(2);
+    EXPECT_FALSE(hasBubble(Coaster));
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction(Wheel));
+    player->Wait(1);
+    CloseMenus();
+    EXPECT_TRUE(hasBubble(Coaster));
+    EXPECT_TRUE(hasBubble(Wheel));
+    Picture("TwoConstructions");
 }
 
 TEST_F(Progression, AMilestoneBlocksLevellingUntilItIsPaidAndGemsFinishIt) {

@@ -57,7 +57,7 @@ bool GeneratorConstructionTimeSubController::FollowConstruction() {
         looks->ShowWorks(isUnderWay);
     }
     if (isUnderWay) {
-        return EnsureWidgetAttached();
+        return (_popup || !ShouldHideWorldConstructionWidget()) && EnsureWidgetAttached();
     }
     if (_popup) {
         HidePopupWidget();
@@ -110,6 +110,7 @@ void GeneratorConstructionTimeSubController::DetachWidget() {
 void GeneratorConstructionTimeSubController::RefreshVisibility() {
     if (ShouldHideWorldConstructionWidget()) {
         HidePopupWidget();
+        TryReleasePopupWidget(); // The pool would lend a hidden one to the next construction.
     } else {
         ShowPopup();
     }
