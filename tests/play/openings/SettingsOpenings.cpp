@@ -1,3 +1,5 @@
+#include "engine/render/sprites/Sprite.h"
+#include "engine/scene/Assets.h"
 #include "game/features/settings/ui/SocialMediaPopup.h"
 #include "support/MenuOpenings.h"
 
