@@ -1,4 +1,5 @@
 #include "engine/navigation/Navigation.h"
+#include "engine/render/Camera.h"
 #include "engine/render/text/WorldLabel.h"
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/BusBoosterSystem.h"
@@ -21,6 +22,7 @@
 #include "game/park/visitors/people/Man.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/park/visitors/walking/Paths.h"
+#include "game/ui/GalvoraUISystem.h"
 #include "support/ManagerCaps.h"
 #include "support/PlayTest.h"
 
@@ -175,6 +177,15 @@ TEST_F(Rides, CelebrateTheirFirstBuild) {
     EXPECT_TRUE(player->Shows("Now open!"));
     EXPECT_TRUE(player->WaitUntil([&] { return !market->IsBuildAnimationOn(); }, 5));
     EXPECT_FALSE(player->Shows("Now open!"));
+}
+
+TEST_F(Rides, ThatOpenLeaveTheCameraToTheMenuOfAnother) {
+    Service<GalvoraUISystem>()->ShowRideMenu(*market->GetGeneratorModel(Gallery));
+    player->Wait(2);
+    const Vec3 overTheGallery = Camera::Main()->GetNode().Position();
+    BuildWheel();
+    player->Wait(2);
+    EXPECT_EQ(Camera::Main()->GetNode().Position(), overTheGallery);
 }
 
 TEST_F(Rides, LoseNobodyWhenANewStageComesAtAnyMomentOfLoading) {

@@ -1,5 +1,6 @@
 #include "game/features/managers/ui/GeneratorManagerAutomatizationWidget.h"
 
+#include "engine/tween/Tweens.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/managers/ui/GeneratorManagerAutomatizationArrowWidget.h"
 #include "game/ui/buttons/GalvoraButton.h"
@@ -10,6 +11,8 @@ namespace game {
 namespace {
 
 using AutomationModel = IGeneratorManagerAutomatizationWidgetUIModel;
+
+constexpr float SecondsToRead = 2;
 
 class GeneratorManagerAutomatizationBaseState : public StateWidget<AutomationModel> {
 public:
@@ -28,7 +31,7 @@ protected:
 class GeneratorManagerAutomatizationACTIVEState
     : public StateFor<GeneratorManagerAutomatizationBaseState, AutomationModel::eState::ACTIVE> {};
 
-/// Names the level that is needed, and explains itself while it is held.
+/// Names the level that is needed, and explains itself when it is tapped.
 class GeneratorManagerAutomatizationDISABLEDState
     : public StateFor<GeneratorManagerAutomatizationBaseState, AutomationModel::eState::DISABLED> {
 public:
@@ -54,15 +57,29 @@ private:
     void SubscribeToEventsInternal() override {
         StateFor::SubscribeToEventsInternal();
         Listen(_button->onClickStarted, {this, &GeneratorManagerAutomatizationDISABLEDState::ShowInfo});
-        Listen(_button->onClickReleasedImmediately, {this, &GeneratorManagerAutomatizationDISABLEDState::HideInfo});
+        Listen(_button->onClickReleasedImmediately,
+               {this, &GeneratorManagerAutomatizationDISABLEDState::HideInfoOnceRead});
     }
 
-    void ShowInfo() { _infoPanel->SetActive(true); }
-    void HideInfo() { _infoPanel->SetActive(false); }
+    void ShowInfo() {
+        _hiding.Kill();
+        _infoPanel->SetActive(true);
+    }
+
+    void HideInfo() {
+        _hiding.Kill();
+        _infoPanel->SetActive(false);
+    }
+
+    void HideInfoOnceRead() {
+        _hiding = Tweens::After(SecondsToRead, {this, &GeneratorManagerAutomatizationDISABLEDState::HideInfo});
+        _hiding.SetLink(*this);
+    }
 
     Ref<Label> _atLevelLabel;
     Ref<GalvoraButton> _button;
     Ref<Node> _infoPanel;
+    Tween _hiding;
 };
 
 } // namespace

@@ -24,7 +24,7 @@ DESCRIBE(GlideCameraTo) {
 
 void GlideCameraTo::OnEnter() {
     // An open menu has the camera already.
-    if (destination.Value() && !_camera->IsLockedOnElement()) {
+    if (destination.Value() && !_camera->IsLocked()) {
         _camera->FocusOnWorldPointAnimated(destination.Value()->Position(), duration.Value());
     }
     Finish();
