@@ -220,6 +220,8 @@ TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnc
         EXPECT_FALSE(Market().IsIslandUnlocked("water")) << "The rides have begun again";
     }
 
+    const double promised = Service<IMainMenuUIService>()->GetWorldEvolutionTrackModel()->NextPrestigeMultiplier();
+    const double income = Market().GetMarketMultiplier();
     Inaugurate();
     ASSERT_TRUE(player->WaitUntil([&] { return player->Shows("A new island!"); }, 10));
     player->Wait(0.5);
@@ -230,6 +232,7 @@ TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnc
     PressWhenItComes("NextButton");
     PressWhenItComes("ContinueButton");
     ASSERT_EQ(Market().CurrentIslandModel()->id, "water");
+    EXPECT_EQ(Market().GetMarketMultiplier(), income * promised);
 
     player->Wait(1);
     OpenMap();

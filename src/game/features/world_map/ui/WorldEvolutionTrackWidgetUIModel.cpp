@@ -43,7 +43,8 @@ std::string WorldEvolutionTrackWidgetUIModel::InaugurationTitle() const {
 }
 
 double WorldEvolutionTrackWidgetUIModel::NextPrestigeMultiplier() const {
-    return _evolutionUIService->GetNextEvolutionMultiplier();
+    return IsIslandNext() ? _marketSystem->GetEvolutionMultiplier(NextIslandId(), 0)
+                          : _evolutionUIService->GetNextEvolutionMultiplier();
 }
 
 Ref<Sprite> WorldEvolutionTrackWidgetUIModel::NextPrestigeIcon() const {
