@@ -3,6 +3,7 @@
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/calls/ResourceCalls.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
+#include "game/features/managers/ui/list/GeneratorManagersMenuUIService.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
@@ -63,6 +64,17 @@ TEST_F(ManagerMenus, AManagerIsShownBeforeThePlayerHasAnyCards) {
     Press("ManagersButton");
     Press("GeneratorManagerCardWidget_0");
     EXPECT_TRUE(player->CanTap("HireManagerButton"));
+}
+
+TEST_F(ManagerMenus, ThoseOfThisParkComeFirstAmongThoseWithoutCards) {
+    Manager(Milo).AddFragments(1);
+    Service<MarketSystem>()->PayIslandUnlockCost("water", /*forceBuy=*/true);
+    player->Wait(20);
+
+    const auto list = Service<IGeneratorManagersMenuUIService>()->GetMenuUIModel()->ListSubMenuUIModel();
+    const auto cards = list->LockedManagers(eGeneratorManagerRarity::COMMON);
+    EXPECT_EQ(cards[0]->Id(), Milo);
+    EXPECT_EQ(cards[1]->Id(), "MANAGER_BUMPER_BOATS");
 }
 
 TEST_F(ManagerMenus, WhatIsMissingForALevelIsBoughtForGems) {

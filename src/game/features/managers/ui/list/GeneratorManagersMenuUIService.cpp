@@ -19,7 +19,7 @@ namespace {
 class GeneratorManagersListSubMenuUIModel : public IGeneratorManagersListSubMenuUIModel {
 public:
     static void Describe(Type<GeneratorManagersListSubMenuUIModel>& type) {
-        INJECT(_container, _managersSystem, _marketSystem);
+        INJECT(_container, _managersSystem, _marketSystem, _service);
     }
 
     Cards LockedManagers(eGeneratorManagerRarity rarity) const override { return GetManagers(false, rarity); }
@@ -46,13 +46,15 @@ private:
                 cards.Add(_container->Create<GeneratorManagerCardUIModel>(manager));
             }
         }
-        cards.SortBy([](const auto& card) { return card->State(); });
+        cards.SortByDescending([&](const auto& card) { return _service->CanBeUsedInCurrentIsland(card->Id()); });
+        cards.SortBy([](const auto& card) { return card->State(); }); // Of one state, those of this island stay first.
         return cards;
     }
 
     Inject<Container> _container;
     Inject<IGeneratorManagersSystem> _managersSystem;
     Inject<MarketSystem> _marketSystem;
+    Inject<IGeneratorManagersUIService> _service;
 };
 
 class LegendaryManagerSubMenuUIModel : public ILegendaryManagerSubMenuUIModel {
