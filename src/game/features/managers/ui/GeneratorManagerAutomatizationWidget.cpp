@@ -12,7 +12,7 @@ namespace {
 
 using AutomationModel = IGeneratorManagerAutomatizationWidgetUIModel;
 
-constexpr float SecondsToRead = 2;
+constexpr float SecondsToRead = 4;
 
 class GeneratorManagerAutomatizationBaseState : public StateWidget<AutomationModel> {
 public:
