@@ -4,8 +4,10 @@
 #include "engine/render/ImageEffect.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/Screen.h"
+#include "engine/render/cameras/Skybox.h"
 #include "engine/render/gl/Gl.h"
 #include "engine/render/models/Model.h"
+#include "engine/render/sprites/Sprite.h"
 #include "engine/scene/Assets.h"
 #include "platform/window/OffscreenContext.h"
 
@@ -55,6 +57,22 @@ TEST_F(Drawing, AnImageEffectChangesItsCamerasWholePicture) {
     filter->material->color = Color::Rgb(0x00FF00);
     EXPECT_EQ(SeenAt({-5, 0, 5}), (Bitmap::Pixel{0, 76, 0, 255}));
     EXPECT_EQ(SeenAt({5, 0, -5}), (Bitmap::Pixel{0, 29, 0, 255}));
+}
+
+TEST_F(Drawing, ASkyKeepsItsSizeInAWideViewAndIsRepeatedToBothSides) {
+    Content::Provide("sprites/fixture.json", R"({"red_and_blue": {"size": [10, 20], "layers": [
+        {"rect": [10, 20], "fill": "#FF0000"}, {"rect": [5, 20], "at": [2.5, 0], "fill": "#0000FF"}]}})");
+    const Ref<SkyboxMaterial> sky = New<SkyboxMaterial>();
+    sky->sprite = Sprite::Load("red_and_blue");
+    Skybox::SetCurrentMaterial(sky);
+    _camera->GetNode().AddComponent<Skybox>();
+    Screen::SetSize(250, 100);
+
+    const Bitmap picture = _renderer->TakePicture();
+    for (int copy = 0; copy < 5; ++copy) {
+        EXPECT_EQ(picture.At(50 * copy + 12, 50), Red) << copy;
+        EXPECT_EQ(picture.At(50 * copy + 37, 50), Blue) << copy;
+    }
 }
 
 TEST_F(Drawing, BatchedSceneryFollowsEveryChange) {

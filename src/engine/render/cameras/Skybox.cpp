@@ -27,8 +27,7 @@ public:
             return;
         }
         const Vec2 view(context.width, context.height);
-        const Vec2 own = material->sprite->Size();
-        const float scale = std::max(view.x / own.x, view.y / own.y);
+        const Vec2 size = material->sprite->Size() * (view.y / material->sprite->Size().y);
 
         Mat4 toClip(1);
         toClip[0].x = 2 / view.x;
@@ -36,8 +35,12 @@ public:
         toClip[3].z = FarthestDepth;
         DrawList& list = _renderer.Begin(context);
         list.SetTransform(toClip);
-        const Slices whole = Slices::Whole(Rect::Between(own * scale / -2.0f, own * scale / 2.0f));
-        list.AddSlices(material->sprite->PictureFor(whole, 1), whole, {});
+        const int copiesBeside = CeilToInt((view.x / size.x - 1) / 2);
+        for (int copy = -copiesBeside; copy <= copiesBeside; ++copy) {
+            const Vec2 middle(copy * size.x, 0);
+            const Slices whole = Slices::Whole(Rect::Between(middle - size / 2.0f, middle + size / 2.0f));
+            list.AddSlices(material->sprite->PictureFor(whole, 1), whole, {});
+        }
         _renderer.Draw(context.stats);
     }
 

@@ -11,7 +11,7 @@ class SkyboxMaterial : public virtual Object {
 public:
     static void Describe(Type<SkyboxMaterial>& type);
 
-    Ref<Sprite> sprite; ///< Covers the view, and loses its edges where the shapes differ.
+    Ref<Sprite> sprite; ///< As high as the view. A wider one repeats it sideways, and a narrower one cuts its sides.
 };
 
 /// Has the camera on its node draw the run's sky behind all that it sees.
