@@ -79,6 +79,8 @@ TEST_F(Boosters, OneWaitsInTheInventoryRaisesTheIncomeAndRunsDownWhereverThePlay
 
     Press("MultiplyButton");
     Picture("InventoryNew");
+    TapPicture("DraftBoosterInventory", "Icon");
+    EXPECT_EQ(Held(id), 1) << "Only its button uses it.";
     player->Server().RefuseNext("Item/Consume", 1);
     Press("DraftBoosterInventory/UseButton");
     ExpectErrorOver("MarketingCampaignMenu");
@@ -119,6 +121,22 @@ TEST_F(Boosters, OneCanBeUsedFromItsRewardScreenAndTheShopsTimeWarpsFollowIt) {
     EXPECT_EQ(System().GetTotalBoosterMultiplier(), 2);
     EXPECT_NE(textsOfWarp(), textsBefore);
     EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu"));
+}
+
+TEST_F(Boosters, ASecondTapOnBuyKeepsTheBooster) {
+    Launch();
+    BuyGems();
+    OpenShopAt("BoostersTab");
+    const std::string id = Offered().First();
+    Press("BuyBoosterButton");
+    const auto isBuy = [](const drive::Target& control) { return control.name == "AcceptButton"; };
+    const Vec2 lowerEdge = player->Controls().Where(isBuy).First().point + Vec2(0, 28);
+    for (int taps = 0; taps < 2; ++taps) {
+        player->Tap(lowerEdge);
+        player->Wait(3);
+    }
+    EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu"));
+    EXPECT_EQ(Held(id), 1);
 }
 
 TEST_F(Boosters, KindsAddUpAndTheSummaryDropsOneThatEnds) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/graphics/Image.h"
 #include "game/base/data/user/UserModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/PlayTest.h"
@@ -12,6 +13,17 @@ protected:
     static game::GalvoraUISystem& Ui() { return *Service<game::GalvoraUISystem>(); }
 
     bool IsOpen(const std::string& menu) const { return player->Menus().Contains(menu); }
+
+    /// Taps a picture in the open menu, by its name and that of a node above it. It need not be a control.
+    void TapPicture(const std::string& widget, const std::string& name) {
+        const auto isMeant = [&](const engine::Ref<engine::Image>& image) {
+            return image->GetNode().Name() == name && engine::Contains(image->GetNode().Path(), widget);
+        };
+        const auto images = Ui().CurrentMenu()->GetNode().GetComponentsInChildren<engine::Image>();
+        const engine::Vec2 point = images.Where(isMeant).First()->GetNode().Position();
+        player->Tap(engine::Vec2(point.x, engine::Screen::Size().y - point.y));
+        player->Wait(2);
+    }
 
     void Pay() {
         Press("PayButton");

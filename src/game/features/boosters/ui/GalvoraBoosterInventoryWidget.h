@@ -14,7 +14,7 @@ public:
     virtual void OnGalvoraBoosterUse() = 0;
 };
 
-/// A park booster in the inventory, which a tap uses.
+/// A park booster in the inventory, with a button that uses it.
 class GalvoraBoosterInventoryWidget : public ItemInventoryWidget {
 public:
     static void Describe(Type<GalvoraBoosterInventoryWidget>& type);

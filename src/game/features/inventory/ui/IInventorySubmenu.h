@@ -10,7 +10,7 @@ public:
     virtual void OnBoosterUse() = 0;
 };
 
-/// The grid of the items that the player holds, each used by a tap.
+/// The grid of the items that the player holds, each with a button that uses it.
 class IInventorySubmenu : public BaseWidget {
 public:
     virtual void SetListener(IInventoryGridWidgetEventsListener& listener) = 0;
