@@ -143,7 +143,8 @@ TEST_F(LegendaryRides, ARideIsUnlockedPlacedSwappedAndFollowsToTheNextIsland) {
     Press("LegendaryTabButton");
     Picture("OfficeFree");
     Press("AssignRideButton");
-    EXPECT_THAT(Placed(), ElementsAre(Balloons));
+    TapPicture("Slots", "Picture");
+    EXPECT_THAT(Placed(), ElementsAre(Balloons)) << "Only its cross removes it.";
     EXPECT_NEAR(Income(), 2 * bareIncome, 0.01) << "It doubles the first ride.";
     CloseMenus();
 
