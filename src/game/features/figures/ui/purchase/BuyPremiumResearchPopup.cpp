@@ -35,7 +35,8 @@ void BuyPremiumResearchPopup::SetData(const Ref<PremiumResearchStaticModel>& res
         _epicResearchesUIService->GetEpicResearchWidgetUIModel(_draftElementId);
     _descriptionLabel->SetText(figure->NameLocalized());
     _quantityLabel->SetText(fmt::format("x{}", quantity));
-    _bonusIcon->SetSprite(figure->BonusIcon());
+    const Ref<Sprite> rideIcon = figure->GeneratorIcon();
+    _bonusIcon->SetSprite(rideIcon ? rideIcon : figure->BonusIcon());
     _bonusNameLabel->SetText(figure->BonusName());
     _bonusLabel->SetText(figure->BonusFormatted());
     ShowOffer(research->icon, price);

@@ -50,7 +50,8 @@ void PremiumResearchConfirmationMenu::Refresh() {
     _nameLabel->SetText(Localization::Get(ToUpper(_model->PremiumResearchId()), LanguageConstants::SHEET_RESEARCHES));
     _tokensAmountLabel->SetText(NumberUtils::ToReadableValueNoDecimalsDelta(_model->TokensAmount()));
     _figureWidget->SetData(_model->FigureModel());
-    _bonusIcon->SetSprite(_model->BonusIcon());
+    const Ref<Sprite> rideIcon = _model->GeneratorIcon();
+    _bonusIcon->SetSprite(rideIcon ? rideIcon : _model->BonusIcon());
     _bonusNameLabel->SetText(_model->BonusName());
     _bonusValueLabel->SetText(_model->BonusFormatted());
     _nextBonusValueLabel->SetText(_model->NextBonusFormatted());

@@ -4,6 +4,7 @@
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
+#include "game/features/figures/ui/EpicResearchWidgetUIModel.h"
 #include "game/features/figures/ui/IEpicResearchesUIService.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/park/currencies/eResource.h"
@@ -47,6 +48,10 @@ std::string PremiumResearchConfirmationMenuUIModel::BonusName() const {
 
 bool PremiumResearchConfirmationMenuUIModel::LevelUp() const {
     return _tokensAmount >= _epicResearchesUIService->GetTokensLeftToLevelUp(_researchId);
+}
+
+Ref<Sprite> PremiumResearchConfirmationMenuUIModel::GeneratorIcon() const {
+    return _epicResearchesUIService->GetEpicResearchWidgetUIModel(_researchId)->GeneratorIcon();
 }
 
 std::string PremiumResearchConfirmationMenuUIModel::BonusAfter(int moreLevels) const {

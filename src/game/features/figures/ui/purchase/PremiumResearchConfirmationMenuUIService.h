@@ -33,6 +33,9 @@ public:
 
     /// They complete a level.
     virtual bool LevelUp() const = 0;
+
+    /// Of the ride that they improve. Empty when that is the whole park.
+    virtual Ref<Sprite> GeneratorIcon() const = 0;
 };
 
 /// Sells a figure's tokens for gems.
@@ -62,6 +65,7 @@ public:
     std::string BonusFormatted() const override { return BonusAfter(0); }
     std::string NextBonusFormatted() const override { return BonusAfter(1); }
     bool LevelUp() const override;
+    Ref<Sprite> GeneratorIcon() const override;
 
 private:
     void OnInject() override;
