@@ -1,6 +1,7 @@
 #include "engine/navigation/Navigation.h"
 #include "engine/render/Camera.h"
 #include "engine/render/text/WorldLabel.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/BusBoosterSystem.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
@@ -179,13 +180,24 @@ TEST_F(Rides, CelebrateTheirFirstBuild) {
     EXPECT_FALSE(player->Shows("Now open!"));
 }
 
-TEST_F(Rides, ThatOpenLeaveTheCameraToTheMenuOfAnother) {
-    Service<GalvoraUISystem>()->ShowRideMenu(*market->GetGeneratorModel(Gallery));
-    player->Wait(2);
-    const Vec3 overTheGallery = Camera::Main()->GetNode().Position();
-    BuildWheel();
-    player->Wait(2);
-    EXPECT_EQ(Camera::Main()->GetNode().Position(), overTheGallery);
+TEST_F(Rides, ThatOpenAreShownUnderAnyMenuButThatOfAnother) {
+    GalvoraUISystem& ui = *Service<GalvoraUISystem>();
+    const std::tuple<const char*, std::function<void()>, bool> cases[] = {
+        {Wheel, [&] { ui.ShowShopMenu(); }, true},
+        {"ROLLER_COASTER", [&] { ui.ShowRideMenu(*market->GetGeneratorModel(Gallery)); }, false},
+        {"JUNGLE_RIDE", [&] { ui.ShowOrdersMenu(); }, false}};
+    const Ref<Camera> camera = Service<CameraMovementController>()->CurrentCamera();
+    for (const auto& [ride, openMenu, isShown] : cases) {
+        SCOPED_TRACE(ride);
+        openMenu();
+        player->Wait(2);
+        const Vec3 before = camera->GetNode().Position();
+        const Vec3 spot = Raise(ride, 1)->View()->GetAnimationPosition()->Position();
+        player->Wait(2);
+        const Vec3 overRide = CameraMovementController::CalculateCameraPositionToFocusOnPoint(*camera, spot);
+        EXPECT_LT(glm::distance(camera->GetNode().Position(), isShown ? overRide : before), 0.01f);
+        CloseMenus();
+    }
 }
 
 TEST_F(Rides, LoseNobodyWhenANewStageComesAtAnyMomentOfLoading) {

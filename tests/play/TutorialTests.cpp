@@ -16,6 +16,7 @@
 #include "game/features/tutorials/dialogs/IDialogService.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/visitors/vans/MoneyVanSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -55,6 +56,11 @@ protected:
             Layout::Flush();
             EXPECT_FALSE(Words().IsClipped()) << Words().Text();
         }
+    }
+
+    static void ExpectInTheMiddle(const Node& spot) {
+        const Vec2 point = Vec2(Camera::Main()->WorldToScreenPoint(spot.Position())) / Screen::Size();
+        EXPECT_LT(glm::distance(point, Vec2(0.5f)), 0.1f) << point.x << " " << point.y;
     }
 
     void FollowTheHandTo(const std::string& control) {
@@ -113,9 +119,31 @@ TEST_F(TutorialPlay, ASlowReaderSeesWhatTheHostSpeaksOf) {
         ASSERT_TRUE(player->WaitUntil(hasBegun, 300));
         AwaitHand();
         const Ref<Node> building = Tutorials().Controller()->GetSceneObjectReference(subject);
-        const Vec2 point = Vec2(Camera::Main()->WorldToScreenPoint(building->Position())) / Screen::Size();
-        EXPECT_LT(glm::distance(point, Vec2(0.5f)), 0.1f) << point.x << " " << point.y;
+        ExpectInTheMiddle(*building);
     }
+}
+
+TEST_F(TutorialPlay, ARideThatOpensTakesNothingOutOfSightThatTheHandPointsAt) {
+    options.variables = {"construction_time=false"};
+    LaunchWithOnly({UpgradeParking});
+    Nudge();
+    FollowTheHandTo("PARKING");
+    AddMoney(1e6);
+    ASSERT_TRUE(Market().TryToLevelUpGenerator(Wheel));
+    player->Wait(5);
+    EXPECT_TRUE(player->CanTap("PARKING"));
+    EXPECT_THAT(FollowAll(), ElementsAre("UpgradeParking"));
+    EXPECT_EQ(LevelOf("PARKING"), 2);
+}
+
+TEST_F(TutorialPlay, TheRideThatALessonAsksForIsShown) {
+    options.variables = {"construction_time=false"};
+    LaunchWithOnly({BuildBackery});
+    AddMoney(1000);
+    Nudge();
+    EXPECT_THAT(FollowAll(), ElementsAre("BuildBackery"));
+    EXPECT_EQ(LevelOf(Wheel), 1);
+    ExpectInTheMiddle(*Market().FindView(Wheel)->GetAnimationPosition());
 }
 
 TEST_F(TutorialPlay, NoneBeginsOverWhatAnAnswerOrAButtonOpens) {

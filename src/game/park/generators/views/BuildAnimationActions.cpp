@@ -1,7 +1,11 @@
 #include "game/park/generators/views/BuildAnimationActions.h"
 
 #include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/features/orders/ui/board/OrdersMenu.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/generators/views/BuildAnimationController.h"
+#include "game/park/ui/base/GeneratorMenu.h"
+#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 
@@ -18,16 +22,22 @@ void TeleportObject::OnEnter() {
 }
 
 DESCRIBE(GlideCameraTo) {
-    INJECT(_camera);
+    INJECT(_camera, _uiSystem, _tutorialSystem);
     FIELDS(destination, duration);
 }
 
 void GlideCameraTo::OnEnter() {
-    // An open menu has the camera already.
-    if (destination.Value() && !_camera->IsLocked()) {
+    if (destination.Value() && !IsCameraTaken()) {
         _camera->FocusOnWorldPointAnimated(destination.Value()->Position(), duration.Value());
     }
     Finish();
+}
+
+/// A building's menu shows a place in the park, and so may a tutorial. Any other menu merely locks the camera.
+bool GlideCameraTo::IsCameraTaken() const {
+    const auto showsBuilding = [](const Ref<Menu>& menu) { return menu.As<GeneratorMenu>() || menu.As<OrdersMenu>(); };
+    return (_tutorialSystem->IsAnyTutorialRunning() && _camera->IsLocked()) ||
+           _uiSystem->MenusInStack().Any(showsBuilding);
 }
 
 DESCRIBE(SlideBuildInfoWidget) {

@@ -10,6 +10,8 @@ namespace game {
 
 class BuildAnimationController;
 class CameraMovementController;
+class GalvoraUISystem;
+class TutorialSystem;
 
 /// Puts one object where another stands.
 class TeleportObject : public StateAction {
@@ -24,7 +26,7 @@ private:
     GraphNode destination;
 };
 
-/// Starts the camera gliding to an object.
+/// Starts the camera gliding to an object, unless it is taken.
 class GlideCameraTo : public StateAction {
 public:
     static void Describe(Type<GlideCameraTo>& type);
@@ -33,10 +35,14 @@ protected:
     void OnEnter() override;
 
 private:
+    bool IsCameraTaken() const;
+
     GraphNode destination;
     GraphFloat duration;
 
     Inject<CameraMovementController> _camera;
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<TutorialSystem> _tutorialSystem;
 };
 
 /// An action that works through the controller.
