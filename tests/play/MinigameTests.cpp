@@ -244,6 +244,18 @@ TEST_F(MinigameTest, WhatIsDueInTheParkWaitsUntilAGameIsOver) {
     EXPECT_EQ(player->State()["tutorial"].AsText(), "ArcadeCenter");
 }
 
+TEST_F(MinigameTest, TheLessonAboutItsPrizesIsNotHeldInThePark) {
+    const Ref<IWeekdayEventController> event = EventOf("PACHINKO");
+    event->AddProgress(event->Model()->StaticModel()->Rewards().First()->Goal());
+    Enter("PACHINKO");
+    Settle();
+    ASSERT_TRUE(event->HasAnyRewardClaimed());
+    Service<TutorialSystem>()->FindTutorial(ETutorial::MinigameEventPrize)->LastCompletedStep = 0;
+    Press("ExitButton", /*settleSeconds=*/5);
+    EXPECT_THAT(player->Menus(), IsEmpty());
+    EXPECT_EQ(player->State()["tutorial"].AsText(), "");
+}
+
 TEST_F(MinigameTest, WithoutTicketsAPackIsBoughtForGemsAndPlayGoesOn) {
     Service<ICurrenciesSystem>()->SetAmount("minigames_tickets", 0);
     const int gems = Gems();

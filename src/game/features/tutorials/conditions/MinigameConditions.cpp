@@ -5,11 +5,13 @@
 #include "game/features/minigames/ducks/DucksMinigameController.h"
 #include "game/features/minigames/pachinko/PachinkoMinigameController.h"
 #include "game/features/minigames/pirates/PiratesMinigameController.h"
+#include "game/features/minigames/ui/MinigameMenu.h"
 #include "game/features/tutorials/conditions/TutorialConditions.h"
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/MinigameEventController.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
 #include "game/features/weekday_events/WeekdayEventMinigameUseCases.h"
+#include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 
@@ -48,7 +50,9 @@ REGISTER(TutorialArcadeCenterConditions);
 
 class TutorialMinigameEventPrizeConditions : public MinigameTutorialConditions {
     bool ShouldStart() const override {
-        if (!IsIdle() || !_weekdayEventsSystem->IsSystemAvailable() || !_minigamesSystem->PlayingMinigame()) {
+        // A game that the player has left counts as played until it is unloaded.
+        if (!IsIdle() || !_weekdayEventsSystem->IsSystemAvailable() || !_minigamesSystem->PlayingMinigame() ||
+            !_uiSystem->FindVisibleMenu<MinigameMenu>()) {
             return false;
         }
         const auto event = _minigameUseCases->GetWeekdayEventControllerForMinigame(_minigamesSystem->PlayingMinigame());
