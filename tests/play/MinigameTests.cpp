@@ -1,6 +1,7 @@
 #include "backend/LocalServer.h"
 #include "engine/render/Camera.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/RectTransform.h"
 #include "game/base/buildings/selfcheck/TestRunner.h"
 #include "game/base/kernel/restart/RestartManager.h"
 #include "game/features/minigames/IMinigameController.h"
@@ -218,6 +219,26 @@ TEST_F(MinigameTest, TheLongestLineIsWonAndLeftBeforeTheNextLevel) {
     player->Wait(3);
     EXPECT_FALSE(Service<IMinigamesSystem>()->PlayingMinigame());
     EXPECT_EQ(Held("duck_tickets"), 1) << "No level is loaded and paid behind the player's back";
+}
+
+TEST_F(MinigameTest, TheCurtainCoversAWideWindowAndClearsIt) {
+    options.width = 2560;
+    options.height = 1080;
+    Relaunch();
+    Service<GalvoraUISystem>()->ShowMinigameMenu("DUCKS_DUCKS_EVENT");
+    ASSERT_TRUE(player->WaitUntil([] { return Frame().IsVisible(); }, 5));
+
+    const Node& curtain = *Frame().GetNode().Find("Curtain");
+    const Rect window = curtain.GetComponent<RectTransform>()->GetRect();
+    const auto boundsOf = [&](const char* half) {
+        return curtain.FindDescendant(half)->Children().First()->GetComponent<RectTransform>()->BoundsIn(curtain);
+    };
+    EXPECT_LE(boundsOf("Left").x, window.x);
+    EXPECT_EQ(boundsOf("Left").Max().x, boundsOf("Right").x);
+    EXPECT_GE(boundsOf("Right").Max().x, window.Max().x);
+    ASSERT_TRUE(player->WaitUntil([] { return !Frame().IsLoading; }, 5));
+    EXPECT_LE(boundsOf("Left").Max().x, window.x);
+    EXPECT_GE(boundsOf("Right").x, window.Max().x);
 }
 
 TEST_F(MinigameTest, WhatIsDueInTheParkWaitsUntilAGameIsOver) {
