@@ -16,6 +16,7 @@
 namespace game {
 namespace {
 
+constexpr float WaitingHeight = 40; ///< From lower down, their shadows would lie on the sea.
 constexpr float DropSeconds = 0.5f;
 constexpr float DropOvershoot = 0.6f;
 constexpr float SinkSeconds = 1;
@@ -83,7 +84,7 @@ void PiratesGameAnimations::OnChestFinishOpen() {
 
 void PiratesGameAnimations::AnimateLevelChests(const Action<>& onComplete, const Action<>& onChestShow) {
     for (const Ref<IPiratesChestView>& chest : _chestViews) {
-        chest->SceneObject().SetLocalPosition({0, _levelsVerticalSpacing, 0});
+        chest->SceneObject().SetLocalPosition({0, WaitingHeight, 0});
         chest->OpenChest(true, true);
     }
     StartRoutine(PlayLevel(onComplete, onChestShow));
@@ -120,7 +121,8 @@ Routine PiratesGameAnimations::EndLevelAnimation(List<Chests> levels) {
 Routine PiratesGameAnimations::PlayLevel(Action<> onComplete, Action<> onChestShow) {
     co_await Until([this] { return !IsCovered() && _model->HasKeys() && !_model->GamePaused(); });
     co_await Seconds(SHOW_NEW_CHESTS_DELAY);
-    co_await MoveEach([](Node& chest, int) {
+    co_await MoveEach([this](Node& chest, int) {
+        chest.SetLocalPosition({0, _levelsVerticalSpacing, 0});
         return Tweens::LocalMove(chest, {}, DropSeconds).SetEase(Ease::OutBack, DropOvershoot);
     });
     onChestShow();
