@@ -1,3 +1,4 @@
+#include "engine/render/Screen.h"
 #include "engine/render/flat/WorldFlat.h"
 #include "engine/scene/Assets.h"
 #include "engine/ui/CanvasGroup.h"
@@ -27,6 +28,10 @@ TEST(FadesUnderHudTest, WhatSlipsUnderTheFrameFadesAndTakesNoTouches) {
     expectAt({0, 9, 0}, false);
     expectAt({0, -6, 0}, false);
     expectAt({1, 3, 0}, true);
+
+    Screen::SetSize(1920, 1080); // The frame is no wider in a wide window.
+    expectAt({13, 0, 0}, true);
+    expectAt({-17, 0, 0}, false);
 }
 
 } // namespace

@@ -1,6 +1,7 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Screen.h"
 #include "engine/render/flat/WorldFlat.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/UISpace.h"
 #include "game/Game.h"
@@ -8,12 +9,22 @@
 namespace game {
 namespace {
 
-/// What the HUD's frame leaves free, in fractions of the screen from its bottom left.
-const Rect Window = Rect::Between({0.17f, 0.27f}, {0.83f, 0.89f});
+/// What the HUD's frame leaves free from bottom to top, in fractions of the screen.
+constexpr float WindowBottom = 0.27f;
+constexpr float WindowTop = 0.89f;
+
+/// How wide the frame is on each side, in a canvas's units.
+constexpr float SideWidth = 0.17f * CanvasScaler::DesignSize.x;
 
 /// It has faded when this much of its width or height lies under the frame.
 constexpr float MostHidden = 0.6f;
 constexpr float LeastAlphaToTouch = 0.5f;
+
+Rect WindowOnScreen() {
+    const Vec2 screen = Screen::Size();
+    const float side = SideWidth * CanvasScaler::ScaleToFit(CanvasScaler::DesignSize, screen);
+    return Rect::Between({side, WindowBottom * screen.y}, {screen.x - side, WindowTop * screen.y});
+}
 
 /// How much of a span lies outside another, from 0 to 1.
 float ShareOutside(float from, float to, float windowFrom, float windowTo) {
@@ -50,7 +61,7 @@ void FadesUnderHud::OnLateUpdate() {
         return;
     }
     const Rect area = AreaOnScreen(*camera);
-    const Rect window = Rect::Between(Window.Min() * Screen::Size(), Window.Max() * Screen::Size());
+    const Rect window = WindowOnScreen();
     const float hidden = std::max(ShareOutside(area.Min().x, area.Max().x, window.Min().x, window.Max().x),
                                   ShareOutside(area.Min().y, area.Max().y, window.Min().y, window.Max().y));
     const float alpha = Clamp01(1 - hidden / MostHidden);
