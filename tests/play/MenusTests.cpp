@@ -1,9 +1,13 @@
 #include "backend/LocalServer.h"
 #include "engine/core/locale/Localization.h"
+#include "engine/input/Input.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Screen.h"
 #include "engine/render/sprites/Sprite.h"
 #include "engine/scene/Assets.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/UISpace.h"
+#include "engine/ui/controls/ScrollRect.h"
 #include "engine/ui/graphics/Image.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/services/audio/AudioSystem.h"
@@ -289,6 +293,42 @@ TEST_F(MenusTest, DraggingFromABuyButtonScrollsItsListAndBuysNothing) {
     EXPECT_GE(Money(), money);
     EXPECT_EQ(player->Menus().Count(), 1);
     EXPECT_NE(firstBuyButton().point, button.point);
+}
+
+TEST_F(MenusTest, TheWheelBesideAListMovesItUnlessSomethingLiesOverIt) {
+    Screen::SetSize(1920, 1080);
+    const auto movedByTheWheel = [this](Vec2 point = {100, 540}) {
+        const auto lists = UI().UIContainer().GetNode().GetComponentsInChildren<ScrollRect>();
+        const auto positionOf = [](const Ref<ScrollRect>& list) { return list->NormalizedPosition(); };
+        const List<Vec2> before = lists.Select(positionOf);
+        Input::FeedWheel(-1, point);
+        player->Wait(0.02);
+        List<std::string> moved;
+        for (int i = 0; i < lists.Count(); ++i) {
+            if (positionOf(lists[i]) != before[i]) {
+                moved.Add(lists[i]->GetNode().Name());
+            }
+        }
+        return moved;
+    };
+    const float zoom = Camera::Main()->OrthographicSize();
+    EXPECT_THAT(movedByTheWheel(), IsEmpty());
+    EXPECT_GT(Camera::Main()->OrthographicSize(), zoom);
+
+    Press("ManagementButton");
+    EXPECT_THAT(movedByTheWheel(), ElementsAre("Scroll"));
+    UI().ShowToiletMenu(); // The office still shows beside this sheet.
+    Settle();
+    EXPECT_THAT(movedByTheWheel(), IsEmpty());
+    Back();
+    Press("LegendaryTabButton"); // Its list lies behind what bars it to a new player.
+    EXPECT_THAT(movedByTheWheel(), IsEmpty());
+
+    UI().HideAllMenusInstantly();
+    Press("MultiplyButton");
+    const Ref<Node> row = UI().CurrentMenu()->GetNode().FindDescendant("ScrollRow"); // It shows all that it has.
+    EXPECT_THAT(movedByTheWheel(UISpace::ScreenRect(*row->GetComponent<RectTransform>()).Center()),
+                ElementsAre("Scroll"));
 }
 
 TEST_F(MenusTest, AMissingResourceAndANotificationShowInFrontOfAMenu) {

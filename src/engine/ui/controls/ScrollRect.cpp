@@ -3,6 +3,7 @@
 #include "engine/core/Time.h"
 #include "engine/input/Input.h"
 #include "engine/ui/UISpace.h"
+#include "engine/ui/events/Handlers.h"
 #include "engine/ui/layout/Layout.h"
 
 namespace engine {
@@ -119,6 +120,10 @@ void ScrollRect::OnScroll(float notches) {
     }
     if (const Ref<ScrollRect> outer = OuterViewAlong(AxisY); outer && outer->HidesContent(AxisY)) {
         outer->OnScroll(notches);
+        return;
+    }
+    if (!HidesContent(_isVertical ? AxisY : AxisX)) { // What lies around it may have more to show.
+        SendTo(NearestWith<IScrollHandler>(GetNode().Parent()), &IScrollHandler::OnScroll, notches);
         return;
     }
     const Vec2 wanted = (_isVertical ? Vec2(0, -notches) : Vec2(notches, 0)) * UnitsPerWheelNotch;

@@ -34,6 +34,9 @@ public:
     void SetHorizontalNormalizedPosition(float position) { ScrollTo(AxisX, position); }
     void SetVerticalNormalizedPosition(float position) { ScrollTo(AxisY, position); }
 
+    /// Whether there is more along an axis than the view shows.
+    bool HidesContent(RectAxis axis) const;
+
     void StopMovement() { _velocity = Vec2(0); }
     bool IsDragging() const { return _draggingFinger.has_value(); }
 
@@ -59,7 +62,6 @@ private:
     bool Scrolls(RectAxis axis) const { return axis == AxisX ? _isHorizontal : _isVertical; }
     Rect ContentBounds() const;
     Vec2 Overshoot(Vec2 afterMoving = Vec2(0)) const;
-    bool HidesContent(RectAxis axis) const;
     Ref<ScrollRect> OuterViewFor(const PointerEvent& event) const;
     Ref<ScrollRect> OuterViewAlong(RectAxis axis) const;
     void ScrollTo(RectAxis axis, float position);

@@ -2,6 +2,9 @@
 
 #include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/UISpace.h"
+#include "engine/ui/controls/ScrollRect.h"
+#include "engine/ui/events/EventSystem.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/services/audio/AudioSystem.h"
@@ -10,6 +13,18 @@
 #include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {
+namespace {
+
+/// Whether a list can be scrolled up or down, and nothing lies over it.
+bool TakesWheel(const ScrollRect& list) {
+    if (!list.IsActiveAndEnabled() || !list.IsVertical() || !list.HidesContent(AxisY)) {
+        return false;
+    }
+    const Ref<Node> front = EventSystem::Raycast(UISpace::ScreenRect(list.Viewport()).Center());
+    return front && front->IsUnder(list.GetNode());
+}
+
+} // namespace
 
 DESCRIBE(HeaderState) {
     FIELDS(showIncomePerMin);
@@ -27,6 +42,18 @@ void MarketMenu::OnAndroidBackButtonClicked() {
         _backButtonAlt->onClick.Invoke();
     } else {
         Menu::OnAndroidBackButtonClicked();
+    }
+}
+
+void MarketMenu::OnScroll(float notches) {
+    if (UiSystem->CurrentMenu() != this) { // The HUD, or a menu below another.
+        return;
+    }
+    for (const Ref<ScrollRect>& list : GetNode().GetComponentsInChildren<ScrollRect>()) {
+        if (TakesWheel(*list)) {
+            list->OnScroll(notches);
+            return;
+        }
     }
 }
 

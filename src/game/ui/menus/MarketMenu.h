@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/events/PointerEvent.h"
 #include "game/ui/menus/Menu.h"
 
 namespace game {
@@ -18,7 +19,7 @@ struct HeaderState {
 };
 
 /// The base of the park's menus. An override of one of its hooks calls this class's first.
-class MarketMenu : public Menu {
+class MarketMenu : public Menu, public IScrollHandler {
 public:
     static void Describe(Type<MarketMenu>& type);
 
@@ -39,6 +40,9 @@ public:
     virtual void SetModel(const Ref<Object>& model) {}
 
     void OnAndroidBackButtonClicked() override;
+
+    /// The wheel beside its list, where a wide window leaves much room, moves the list.
+    void OnScroll(float notches) override;
 
     Event<MarketMenu&> OnOpened;
     Event<MarketMenu&> OnClosed;
