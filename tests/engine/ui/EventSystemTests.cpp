@@ -169,6 +169,13 @@ TEST_F(EventSystemTest, TheSecondTapOfADoubleTapMissesWhatTheFirstHasBroughtUpOr
     }
     fingers::Tap(middle);
     EXPECT_EQ(Heard(), "press Buy;release;click;");
+
+    turnStore();
+    Screen::SetSize(1920, 1080); // A finger's breadth is no larger in a wide window.
+    Engine::Current().Run(1);
+    fingers::Tap({960, 540});
+    fingers::Tap({1030, 540});
+    EXPECT_EQ(Heard(), "press Buy;release;click;press Pay;release;click;");
 }
 
 TEST_F(EventSystemTest, TheSecondTapOfADoubleTapMissesTheWorldTooButMayBecomeADragOrAPinch) {

@@ -15,8 +15,8 @@ constexpr double WatchSeconds = 2;
 /// From the end of one tap of a double tap to the next.
 constexpr double SecondsBetweenTaps = 0.45;
 
-/// How far apart the taps of a double tap may lie, of the screen's width.
-constexpr float SpotRadius = 0.08f;
+/// How far apart the taps of a double tap may lie, in a canvas's units.
+constexpr float SpotRadius = 0.08f * CanvasScaler::DesignSize.x;
 
 Ref<Canvas> SurfaceOf(const Ref<Node>& graphic) {
     for (Ref<Node> node = graphic; node; node = node->Parent()) {
@@ -47,8 +47,9 @@ void DoubleTapGuard::Watch() {
 }
 
 bool DoubleTapGuard::Refuses(Vec2 screenPoint) const {
+    const float pixelsPerUnit = CanvasScaler::ScaleToFit(CanvasScaler::DesignSize, Screen::Size());
     return Time::RealSinceStart() - _changedAt < SecondsToSee &&
-           glm::distance(screenPoint, _spot) < SpotRadius * Screen::Size().x;
+           glm::distance(screenPoint, _spot) < SpotRadius * pixelsPerUnit;
 }
 
 bool DoubleTapGuard::TakeSecondTap() {

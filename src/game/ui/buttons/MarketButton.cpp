@@ -3,6 +3,7 @@
 #include "engine/render/Screen.h"
 #include "engine/render/particles/ParticleSystem.h"
 #include "engine/tween/Tweens.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/controls/Button.h"
 #include "engine/ui/controls/ScrollRect.h"
@@ -18,8 +19,10 @@ constexpr float PressedDarkening = 0.25f;
 constexpr Color Black{0, 0, 0, 1};
 constexpr float PhoneWidthInches = 2.7f;
 
+/// Of a phone as high as the window.
 float DotsPerInch() {
-    return Screen::Size().x / PhoneWidthInches;
+    const Vec2 phone = CanvasScaler::DesignSize;
+    return phone.x * CanvasScaler::ScaleToFit(phone, Screen::Size()) / PhoneWidthInches;
 }
 
 } // namespace
