@@ -359,6 +359,22 @@ TEST_F(DailyPrizesTest, OnePressClaimsTwoWaitingDaysAndNothingIsPaidTwiceOrEarly
     EXPECT_EQ(Owned("discovery_points"), 20);
 }
 
+TEST_F(DailyPrizesTest, TwoQuickTapsOnTheDueCardPayItOnce) {
+    ComeBackTomorrow();
+    const int gems = Gems();
+    const auto isDueCard = [](const drive::Target& control) { return control.name == "DueDay"; };
+    const List<drive::Target> dueCards = player->Controls().Where(isDueCard);
+    ASSERT_EQ(dueCards.Count(), 1);
+    player->Tap(dueCards.First().point);
+    player->Tap(dueCards.First().point);
+    player->Wait(2);
+
+    EXPECT_EQ(player->Server().CountOf("Quests/Claim"), 1);
+    EXPECT_EQ(Gems(), gems + 10);
+    Press("DailyPrizesButton");
+    EXPECT_FALSE(player->CanTap("DueDay"));
+}
+
 TEST_F(DailyPrizesTest, MidnightBringsTheNextPrizeToAGameThatStaysOpen) {
     Relaunch(DaySeconds - std::fmod(Time::UnixNow(), DaySeconds) - 30);
     player->Wait(2);

@@ -24,6 +24,7 @@ DESCRIBE(DailyPrizesMenu) {
     INJECT(saveSystem, videoService, dailyPrizesGameUseCases, dailyPrizesUseCases, analytics, marketAnalytics,
            progressGoalsExtraDataSystem);
     FIELDS(widgets, lastDayWidget, claimButton, videoButton, _comeBackHint);
+    METHODS(OnClaimButtonClicked);
 }
 
 void GalvoraUISystem::ShowDailyPrizesMenu(const Action<>& onClosed) {
