@@ -238,6 +238,9 @@ TEST_P(FacilityMenusBothWaysTest, LanesPlacesGuardsAndStallsAreBought) {
     Press("UpgradeAllButton");
     EXPECT_EQ(LevelOf(island.security[0]), 6);
     EXPECT_EQ(LevelOf(island.security[1]), 6);
+    player->Hold("UpgradeAllButton", 1);
+    EXPECT_GT(LevelOf(island.security[0]), 11) << "It goes on buying";
+    EXPECT_EQ(LevelOf(island.security[1]), LevelOf(island.security[0]));
     Picture("Lanes");
     Press("BackButton");
 
