@@ -1,4 +1,7 @@
 #include "engine/render/Camera.h"
+#include "engine/render/Screen.h"
+#include "engine/render/text/WorldLabel.h"
+#include "engine/scene/Scene.h"
 #include "engine/ui/controls/Slider.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/kernel/cameras/CameraZoomController.h"
@@ -14,6 +17,8 @@
 #include "game/park/ui/ride/RideMenu.h"
 #include "game/park/ui/ride/RideProgressBarWidget.h"
 #include "game/park/ui/widgets/GeneratorStatWidget.h"
+#include "game/park/visitors/parking/ParkingController.h"
+#include "game/park/visitors/parking/ParkingUsageDisplayer.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "support/BothWays.h"
 #include "support/PlayTest.h"
@@ -69,6 +74,20 @@ protected:
             player->Wait(SettleSeconds);
         }
         Press(zone);
+    }
+
+    /// Answers the menu that a tap on its words opens.
+    List<std::string> MenuBehind(const Node& sign) {
+        const Vec3 words = sign.GetComponentInChildren<WorldLabel>()->GetNode().Position();
+        CameraMovementController& movement = *Service<CameraMovementController>();
+        movement.FocusOnWorldPointAnimated(words, 0.1f);
+        player->Wait(SettleSeconds);
+        const Vec2 point = movement.CurrentCamera()->WorldToScreenPoint(words);
+        player->Tap(Vec2(point.x, Screen::Size().y - point.y));
+        player->Wait(SettleSeconds);
+        const List<std::string> menus = player->Menus();
+        CloseMenus();
+        return menus;
     }
 };
 
@@ -259,6 +278,12 @@ TEST_P(FacilityMenusBothWaysTest, LanesPlacesGuardsAndStallsAreBought) {
     Press("UpgradeProductButton");
     EXPECT_EQ(Building(island.toilet)->employeesBought, 1);
     EXPECT_EQ(LevelOf(island.toilet), 2);
+}
+
+TEST_F(FacilityMenusTest, TheGateOpensTheEntranceAndTheSignOfTheCarParkItsSheet) {
+    Launch();
+    EXPECT_THAT(MenuBehind(*Scenes::FindNode("ParkGate")), ElementsAre("EntryMenu"));
+    EXPECT_THAT(MenuBehind(Market().parkingController()->UsageDisplayer()->GetNode()), ElementsAre("ParkingMenu"));
 }
 
 TEST_F(FacilityMenusTest, RowsFollowThePlayerToAnotherIsland) {
