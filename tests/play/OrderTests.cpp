@@ -1,4 +1,6 @@
 #include "backend/LocalServer.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Screen.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/server/CallFactory.h"
@@ -291,6 +293,13 @@ TEST_F(OrderTest, TheOpenBuildingLeadsToTheBoardOnEveryIsland) {
         Press("OrderHouse");
         Picture("orders_" + island + "_board");
         EXPECT_TRUE(IsOpen("OrdersMenu"));
+        CloseAll();
+
+        const Node& mark = *Market().View()->OrderBuildingView()->GetNode().Find("Startable/Sign");
+        const Vec2 point = Camera::Main()->WorldToScreenPoint(mark.Position());
+        player->Tap(Vec2(point.x, Screen::Size().y - point.y));
+        player->Wait(1);
+        EXPECT_TRUE(IsOpen("OrdersMenu")) << "The mark over its roof";
         CloseAll();
     }
 }
