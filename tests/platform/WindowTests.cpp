@@ -1,5 +1,6 @@
 #include "engine/core/Engine.h"
 #include "engine/core/Time.h"
+#include "engine/render/Screen.h"
 #include "platform/window/Window.h"
 
 #include <gmock/gmock.h>
@@ -11,18 +12,28 @@ using namespace std::chrono_literals;
 
 struct SDL_Window;
 extern "C" int SDL_IsScreenSaverEnabled();
+extern "C" SDL_Window* SDL_GL_GetCurrentWindow();
+extern "C" void SDL_SetWindowSize(SDL_Window*, int width, int height);
 
 namespace {
 
 constexpr std::chrono::milliseconds HoldUp(700);
 
 std::chrono::milliseconds waitForScreen;
+bool isTiling = false;
 
 } // namespace
 
 /// Stands in for the screen, which keeps whoever shows it a picture waiting while it is dark or the window is hidden.
 extern "C" void SDL_GL_SwapWindow(SDL_Window*) {
     std::this_thread::sleep_for(waitForScreen);
+}
+
+/// Stands in for the desktop's answer to a window that opens. One that tiles gives it a size of its own.
+extern "C" void SDL_PumpEvents() {
+    if (isTiling) {
+        SDL_SetWindowSize(SDL_GL_GetCurrentWindow(), 1000, 700);
+    }
 }
 
 namespace {
@@ -56,6 +67,16 @@ protected:
 
     FrameLog& frames = PerRun<FrameLog>();
 };
+
+TEST_F(Window, FitsASmallScreenUnlessTheDesktopHasChosenItsSize) {
+    setenv("SDL_VIDEODRIVER", "offscreen", /*replace=*/1);
+    for (const auto& [tiles, size] : {std::pair(true, Vec2(1000, 700)), std::pair(false, Vec2(432, 768))}) {
+        Screen::SetSize(Screen::DefaultWidth, Screen::DefaultHeight);
+        isTiling = tiles;
+        const platform::Window window("");
+        EXPECT_EQ(Screen::Size(), size);
+    }
+}
 
 TEST_F(Window, TheParkLivesOnBehindADarkScreen) {
     waitForScreen = HoldUp;

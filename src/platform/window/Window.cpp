@@ -206,7 +206,7 @@ void Window::NoticeSleep() {
 }
 
 /// Shrinks a window that is larger than the desktop has room for, and keeps its shape. Some desktops have by then cut
-/// off what did not fit.
+/// off what did not fit. One that tiles or maximises its windows has chosen a width, and would refuse another.
 void Window::FitDesktop() {
     SDL_Window* window = _window->Native();
     SDL_Rect room{};
@@ -216,9 +216,11 @@ void Window::FitDesktop() {
     SDL_PumpEvents(); // The desktop tells the width of the window's frame in one.
     int top = 0, left = 0, bottom = 0, right = 0;
     SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+    int width = 0;
+    SDL_GetWindowSize(window, &width, nullptr);
     const glm::ivec2 inner(room.w - left - right, room.h - top - bottom);
     const float scale = std::min(float(inner.x) / Screen::Width(), float(inner.y) / Screen::Height());
-    if (scale < 1) {
+    if (scale < 1 && width == Screen::Width()) {
         const glm::ivec2 size(Screen::Size() * scale);
         SDL_SetWindowSize(window, size.x, size.y);
         SDL_SetWindowPosition(window, room.x + left + (inner.x - size.x) / 2, room.y + top + (inner.y - size.y) / 2);
