@@ -1,5 +1,6 @@
 #include "game/features/researches/ui/PermanentResearchesMenu.h"
 
+#include "engine/ui/controls/ScrollRect.h"
 #include "game/features/researches/ui/PermanentResearchesMenuController.h"
 #include "game/ui/GalvoraUISystem.h"
 
@@ -10,13 +11,14 @@ void GalvoraUISystem::ShowPermanentUpgradesMenu() {
 }
 
 DESCRIBE(PermanentResearchesMenu) {
-    FIELDS(_controller);
+    FIELDS(_controller, _list);
 }
 
 void PermanentResearchesMenu::PreShow() {
     MarketMenu::PreShow();
     _controller->RebuildWidgets();
     _controller->RefreshWidgets();
+    _list->SetVerticalNormalizedPosition(1);
 }
 
 } // namespace game

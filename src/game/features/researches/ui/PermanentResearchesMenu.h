@@ -2,6 +2,10 @@
 
 #include "game/ui/menus/MarketMenu.h"
 
+namespace engine {
+class ScrollRect;
+} // namespace engine
+
 namespace game {
 
 class PermanentResearchesMenuController;
@@ -16,6 +20,7 @@ protected:
 
 private:
     Ref<PermanentResearchesMenuController> _controller;
+    Ref<ScrollRect> _list;
 };
 
 } // namespace game

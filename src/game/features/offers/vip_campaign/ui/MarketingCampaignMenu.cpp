@@ -1,5 +1,6 @@
 #include "game/features/offers/vip_campaign/ui/MarketingCampaignMenu.h"
 
+#include "engine/ui/controls/ScrollRect.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/features/offers/vip_campaign/ui/IVipCampaignMenuUIService.h"
 #include "game/features/world_map/ui/BrandBonusWidget.h"
@@ -21,7 +22,7 @@ void GalvoraUISystem::RefreshMarketingCampaignMenu() {
 
 DESCRIBE(MarketingCampaignMenu) {
     INJECT(_menuUIService);
-    FIELDS(_inventoryWidget_Rework, _inventoryWidget_Control);
+    FIELDS(_inventoryWidget_Rework, _inventoryWidget_Control, _list);
     PARTS(_multiplierSummaryWidget, _permanentBoostersMultiPurposeWidget, _brandBonusWidget, _vipCampaignWidget,
           _parallax);
 }
@@ -62,6 +63,9 @@ void MarketingCampaignMenu::PreShow() {
     MarketMenu::PreShow();
     _permanentBoostersMultiPurposeWidget->SetData(_menuUIService->GetPermanentBoostersMultiPurposeWidget());
     RefreshAll();
+    if (UiSystem->MenusInStack().Count() == 1) { // Over the shop, the list stays where the player left it.
+        _list->SetVerticalNormalizedPosition(1);
+    }
 }
 
 void MarketingCampaignMenu::GainFocusInternal() {

@@ -7,6 +7,10 @@
 #include "game/features/offers/vip_campaign/ui/VIPCampaignWidget.h"
 #include "game/ui/menus/MarketMenu.h"
 
+namespace engine {
+class ScrollRect;
+} // namespace engine
+
 namespace game {
 
 class BrandBonusWidget;
@@ -55,6 +59,7 @@ private:
     Ref<IInventorySubmenu> _inventoryWidget_Rework;
     Ref<IInventorySubmenu> _inventoryWidget_Control;
     Ref<ParallaxEffect> _parallax;
+    Ref<ScrollRect> _list;
     Ref<IInventorySubmenu> _inventoryWidget; ///< The one of the two that is in use.
 };
 
