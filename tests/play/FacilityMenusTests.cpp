@@ -286,6 +286,17 @@ TEST_F(FacilityMenusTest, TheGateOpensTheEntranceAndTheSignOfTheCarParkItsSheet)
     EXPECT_THAT(MenuBehind(Market().parkingController()->UsageDisplayer()->GetNode()), ElementsAre("ParkingMenu"));
 }
 
+TEST_F(FacilityMenusTest, TheEntranceOpensOnTheLaneThatIsNotFinished) {
+    LaunchRich();
+    for (int lane = 0; lane < 3; ++lane) {
+        const std::string& zone = Market().CurrentIslandModel()->staticModel->security[lane];
+        Level(zone, Building(zone)->MaxLevel());
+    }
+    UI().ShowEntryMenu();
+    player->Wait(SettleSeconds);
+    EXPECT_TRUE(player->CanTap("HireLaneButton"));
+}
+
 TEST_F(FacilityMenusTest, RowsFollowThePlayerToAnotherIsland) {
     LaunchRich();
     const auto stalls = [&] {

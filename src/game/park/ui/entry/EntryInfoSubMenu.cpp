@@ -1,6 +1,8 @@
 #include "engine/core/locale/Format.h"
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/graphics/Label.h"
+#include "engine/ui/layout/Layout.h"
+#include "game/base/kernel/layout/UIExtensions.h"
 #include "game/park/ui/entry/EntryHireSlotWidget.h"
 #include "game/park/ui/entry/EntryMultiplierWidget.h"
 #include "game/park/ui/entry/IEntryMenuUIService.h"
@@ -72,6 +74,20 @@ protected:
         _multiplierWidget->SetData(model);
         _statsWidget->ShowWidgets(model->StatsWidgetModel());
         RespawnLanes();
+        _isOpening = true;
+    }
+
+    /// The entrance opens on the first lane that is not finished. Behind the other tab the list keeps its place.
+    void PreShow() override {
+        if (!std::exchange(_isOpening, false)) {
+            return;
+        }
+        Refresh();
+        Layout::Flush();
+        const auto isUnfinished = [](const auto& lane) { return !lane->Model()->IsMaxLevel(); };
+        if (const Ref<EntryHireSlotWidget> next = _upgradeWidgetPool->Widgets().FindOrDefault(isUnfinished)) {
+            ScrollToCenter(*_upgradeWidgetPool->GetComponent<ScrollRect>(), *next->GetComponent<RectTransform>());
+        }
     }
 
     void RefreshInternal() override {
@@ -97,6 +113,7 @@ private:
     Ref<EntryMultiplierWidget> _multiplierWidget;
     Ref<EntryHireSlotWidgetPool> _upgradeWidgetPool;
     Ref<Node> _goldenLanesHint;
+    bool _isOpening = false;
 };
 
 REGISTER(RatingWidget);
