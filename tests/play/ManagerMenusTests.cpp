@@ -77,6 +77,18 @@ TEST_F(ManagerMenus, ThoseOfThisParkComeFirstAmongThoseWithoutCards) {
     EXPECT_EQ(cards[1]->Id(), "MANAGER_BUMPER_BOATS");
 }
 
+TEST_F(ManagerMenus, TheListOpensOnTheOneWhomTheBadgeMeans) {
+    for (const Ref<IGeneratorManagerController>& manager : Service<IGeneratorManagersSystem>()->Managers()) {
+        if (manager != &Manager(Milo)) {
+            manager->LevelUp();
+        }
+    }
+    Manager(Milo).AddFragments(2);
+    Service<ICurrenciesSystem>()->Add("discovery_points", 5, {});
+    Press("ManagersButton");
+    EXPECT_TRUE(player->CanTap("NotHired/GeneratorManagerCardWidget_0"));
+}
+
 TEST_F(ManagerMenus, WhatIsMissingForALevelIsBoughtForGems) {
     Manager(Milo).AddFragments(1);
     Service<ICurrenciesSystem>()->Add("discovery_points", 5, {});

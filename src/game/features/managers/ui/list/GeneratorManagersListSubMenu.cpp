@@ -1,6 +1,8 @@
 #include "game/features/managers/ui/list/GeneratorManagersListSubMenu.h"
 
+#include "engine/ui/layout/Layout.h"
 #include "engine/ui/layout/LayoutGroup.h"
+#include "game/base/kernel/layout/UIExtensions.h"
 #include "game/features/managers/ui/list/EventAlertPopup.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/Parallax.h"
@@ -33,6 +35,7 @@ void GeneratorManagersListSubMenu::SubscribeToEventsInternal() {
 void GeneratorManagersListSubMenu::PreShow() {
     _managersService->MarkManagersAsSeen();
     _eventAlertPopup->HideInstantly();
+    _isOpening = true;
 }
 
 void GeneratorManagersListSubMenu::PostShow() {
@@ -55,6 +58,26 @@ void GeneratorManagersListSubMenu::RefreshInternal() {
     Insets padding = _availablesLayout->Padding();
     padding.bottom = locked.IsEmpty() ? LastPadding : availablesRegularPadding;
     _availablesLayout->SetPadding(padding);
+    if (std::exchange(_isOpening, false)) {
+        ShowWhoCanBeUpgraded();
+    }
+}
+
+/// The managers' badge means the first who can be hired or promoted, and he may stand below many others.
+void GeneratorManagersListSubMenu::ShowWhoCanBeUpgraded() {
+    Layout::Flush();
+    List<Ref<GeneratorManagerCardWidget>> cards = _availablesPool->Widgets();
+    cards.AddRange(_lockedPool->Widgets());
+    const auto canUpgrade = [](const auto& card) { return card->Model()->CanUpgrade(); };
+    if (const Ref<GeneratorManagerCardWidget> meant = cards.FindOrDefault(canUpgrade)) {
+        ScrollRect& list = *_availablesPool->GetNode().GetComponentInParent<ScrollRect>();
+        const RectTransform& card = *meant->GetComponent<RectTransform>();
+        const Rect view = list.Viewport().GetRect();
+        const Rect place = card.BoundsIn(list.Viewport().GetNode());
+        if (place.Min().y < view.Min().y || place.Max().y > view.Max().y) {
+            ScrollToCenter(list, card);
+        }
+    }
 }
 
 void GeneratorManagersListSubMenu::SetManagersOrderCacheForInfoPopup(

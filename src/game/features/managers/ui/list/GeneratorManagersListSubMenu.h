@@ -32,6 +32,7 @@ private:
     void PostShow() override;
     void PreHide() override;
     void RefreshInternal() override;
+    void ShowWhoCanBeUpgraded();
     void SetManagersOrderCacheForInfoPopup(const IGeneratorManagersListSubMenuUIModel::Cards& hired);
     bool WorksElsewhere() const;
     bool IsEventList() const { return rarity == eGeneratorManagerRarity::EVENT; }
@@ -49,6 +50,7 @@ private:
     Ref<Node> _noHiredManagers;
     Ref<EventAlertPopup> _eventAlertPopup;
     float availablesRegularPadding = 32;
+    bool _isOpening = false;
 };
 
 } // namespace game
