@@ -302,7 +302,7 @@ TEST_F(RotatingEventPlay, PrizesBringFairiesAndThePassOpensTheSecondTrackForThis
     EXPECT_FALSE(CurrentEvent().HasPremiumPass());
 }
 
-TEST_F(RotatingEventPlay, TheShopSellsThePassOnceAndNoBoosters) {
+TEST_F(RotatingEventPlay, TheShopSellsThePassOnceAndNoBoostersAndItsBadgeLeadsToTheFreeBox) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     Reach("MultiplyButton");
     EXPECT_FALSE(player->CanTap("ToShopButton"));
@@ -316,6 +316,8 @@ TEST_F(RotatingEventPlay, TheShopSellsThePassOnceAndNoBoosters) {
     CollectRewards();
     EXPECT_TRUE(IsOpen("ShopMenu"));
     EXPECT_FALSE(player->CanTap("BuyOfferButton"));
+    Press("EventManagersTab");
+    EXPECT_TRUE(player->CanTap("FreePackButton"));
 }
 
 TEST_F(RotatingEventPlay, WhatLastsForTheEventSaysWhenThatEnds) {
