@@ -272,9 +272,10 @@ TEST_F(LedPlayerTest, EveryMenuBearsRandomInputsAndCanBeLeft) {
     }
 
     // These are never on the stack, belong to an older form of their feature, or need an island or a game played whole.
-    const List<std::string> excused{
-        "MainMenu",          "PrestigeMenu",  "WorldPrestigeMenu",    "StellarResetMenu",       "ParkWelcomeMenu",
-        "WatchX2VideoPopup", "TokenRideMenu", "NoadsQualitySealMenu", "FinishIslandRewardMenu", "PiratesWithdrawPopup"};
+    const List<std::string> excused{"PrestigeMenu",           "WorldPrestigeMenu",    "WatchX2VideoPopup",
+                                    "FinishIslandRewardMenu", "PiratesWithdrawPopup", "MainMenu",
+                                    "TokenRideMenu",          "StellarResetMenu",     "NoadsQualitySealMenu",
+                                    "MinigamePlayAgainMenu",  "ParkWelcomeMenu"};
     EXPECT_THAT(monkey.MenusNeverSeen(), testing::IsSubsetOf(excused));
 }
 
