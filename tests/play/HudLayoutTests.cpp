@@ -1,5 +1,9 @@
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/UISpace.h"
 #include "engine/ui/events/EventSystem.h"
+#include "engine/ui/events/TouchTargets.h"
+#include "engine/ui/graphics/Image.h"
+#include "engine/ui/graphics/Label.h"
 #include "engine/ui/graphics/Mask.h"
 #include "game/hud/MainMenu.h"
 #include "support/Devices.h"
@@ -35,6 +39,23 @@ Rect VisiblePartOf(const Node& button) {
     return column ? Intersection(whole, UISpace::ScreenRect(column->GetRectTransform())) : whole;
 }
 
+/// What is drawn for a control may also lie beside it, in the same widget.
+bool IsSeen(const TouchTargets::Target& target) {
+    const Ref<Node> widget = target.node->Parent();
+    return widget->GetComponentsInChildren<Graphic>().Any([&](const Ref<Graphic>& graphic) {
+        const bool isDrawn = graphic.As<Image>() || graphic.As<Label>();
+        return isDrawn && graphic->Alpha() * CanvasGroup::AlphaAt(graphic->GetNode()) > 0 &&
+               Overlap(UISpace::ScreenRect(graphic->GetRectTransform()), target.screenBounds);
+    });
+}
+
+List<std::string> UnseenTouchTargets() {
+    const TouchTargets targets;
+    return targets.FrontToBack()
+        .Where([](const TouchTargets::Target& target) { return !IsSeen(target); })
+        .Select([](const TouchTargets::Target& target) { return target.node->Path(); });
+}
+
 /// The HUD at its fullest: on a Saturday, with an event, the pass, the arcade and the sales.
 class HudLayoutTest : public support::RotatingEventTest, public testing::WithParamInterface<Device> {
 protected:
@@ -46,7 +67,6 @@ protected:
     }
 
     void ReachLatePark() {
-        Launch();
         Market().CurrentIslandModel()->evolution = LastEvolution;
         Market().SetStatistic("REACH_EVOLUTION_MAIN", LastEvolution);
         Market().SetStatistic("BUILD_ROLLER_COASTER", 1);
@@ -102,6 +122,7 @@ protected:
 };
 
 TEST_P(HudLayoutTest, NoButtonCoversAnotherOrTheMiddleOfThePark) {
+    Launch();
     ReachLatePark();
     Settle();
     ASSERT_TRUE(AwaitBooster());
@@ -112,6 +133,21 @@ TEST_P(HudLayoutTest, NoButtonCoversAnotherOrTheMiddleOfThePark) {
     ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/true));
     Settle();
     ExpectAFrameAroundThePark("EventIsland", /*fewestButtons=*/10);
+}
+
+TEST_P(HudLayoutTest, NothingUnseenTakesATouch) {
+    Launch();
+    Settle();
+    EXPECT_THAT(UnseenTouchTargets(), testing::IsEmpty()) << "in a young park";
+
+    ReachLatePark();
+    Settle();
+    EXPECT_THAT(UnseenTouchTargets(), testing::IsEmpty()) << "in a late park";
+
+    Market().ChangeIsland("eventQuest");
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/true));
+    Settle();
+    EXPECT_THAT(UnseenTouchTargets(), testing::IsEmpty()) << "on an event's island";
 }
 
 INSTANTIATE_TEST_SUITE_P(On, HudLayoutTest, testing::ValuesIn(support::Devices), testing::PrintToStringParamName());
