@@ -1,12 +1,14 @@
 #include "engine/audio/AudioPlayer.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Screen.h"
+#include "engine/ui/CanvasGroup.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/services/audio/AudioSystem.h"
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/BusBoosterSystem.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
+#include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/cars/CarView.h"
@@ -15,6 +17,7 @@
 #include "game/park/visitors/vans/MoneyVanSystem.h"
 #include "game/park/visitors/vip/VIPHelicopter.h"
 #include "game/park/visitors/vip/VIPSystem.h"
+#include "game/ui/GalvoraUISystem.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "platform/kits/KitLog.h"
 #include "support/SavedParkTest.h"
@@ -84,6 +87,14 @@ TEST_F(ParkTaps, AVaultTakesThemOnlyWhileItIsFullAndInView) {
     player->Drag({330, 300}, {230, 520});
     player->Wait(2);
     ASSERT_TRUE(player->CanTap("Vault"));
+
+    const Node& bag = *Market().FindView(Wheel)->VisualElement()->FindDescendant("Vault")->FindDescendant("Content");
+    Service<GalvoraUISystem>()->ShowRideMenu(*wheel);
+    player->Wait(1);
+    EXPECT_EQ(CanvasGroup::AlphaAt(bag), 0) << "It calls for a tap that the open menu keeps from it";
+    player->Back();
+    player->Wait(1);
+
     player->Tap("Vault");
     player->Wait(2);
     EXPECT_EQ(wheel->vaultState, eGeneratorVaultState::GENERATING);

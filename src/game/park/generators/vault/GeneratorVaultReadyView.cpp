@@ -2,6 +2,7 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/ui/CanvasGroup.h"
+#include "game/park/selection/SelectSystem.h"
 #include "game/ui/animations/UIVisibilityAnimationBase.h"
 
 namespace game {
@@ -11,7 +12,10 @@ DESCRIBE(GeneratorVaultSign) {
     METHODS(Initialize, Show, Hide, Dispose);
 }
 
-REGISTER(GeneratorVaultReadyView);
+DESCRIBE(GeneratorVaultReadyView) {
+    INJECT(_selectSystem);
+}
+
 REGISTER(GeneratorVaultAutoInactiveView);
 
 void GeneratorVaultSign::Initialize() {
@@ -40,7 +44,11 @@ void GeneratorVaultReadyView::Initialize(const std::string& generatorId) {
 
 void GeneratorVaultReadyView::Show() {
     GetNode().SetActive(true);
-    GeneratorVaultSign::Show();
+    if (_selectSystem->filterType() == SelectController::eType::INVALID) {
+        Hide();
+    } else {
+        GeneratorVaultSign::Show();
+    }
 }
 
 /// Hidden, or faded under the HUD, it must not catch the taps that are meant for what is behind it.

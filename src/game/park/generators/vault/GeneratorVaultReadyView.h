@@ -4,6 +4,7 @@
 
 namespace game {
 
+class SelectSystem;
 class UIVisibilityAnimationBase;
 
 /// A sign over a ride that tells of its vault, and is animated only when it really comes or goes.
@@ -27,13 +28,17 @@ private:
 /// The alert over a full vault, which the player taps to empty it.
 class GeneratorVaultReadyView : public GeneratorVaultSign {
 public:
+    static void Describe(Type<GeneratorVaultReadyView>& type);
+
     void Initialize(const std::string& generatorId);
+    /// Hides it instead while a menu is open, since the park then takes no taps.
     void Show();
     const std::string& GeneratorId() const { return _generatorId; }
 
 private:
     void OnLateUpdate() override;
 
+    Inject<SelectSystem> _selectSystem;
     std::string _generatorId;
 };
 
