@@ -58,15 +58,19 @@ protected:
         player->Wait(1);
     }
 
+    void TapAt(Vec3 point) {
+        const Vec2 onScreen = Camera::Main()->WorldToScreenPoint(point);
+        player->Tap(Vec2(onScreen.x, Screen::Size().y - onScreen.y));
+        player->Wait(1);
+    }
+
     /// Has one drive to its bay, and taps it.
     Ref<CarController> MeetAnInvestorsCar() {
         const Ref<CarController> car = Market().CreateVIPCarWithPeople(1);
         EXPECT_TRUE(player->WaitUntil([&] { return car->View()->IsParkingFinished(); }, 60));
         LookAt(car->View()->VisualWorldPoint());
         Picture("InvestorsCar");
-        const Vec2 roof = Camera::Main()->WorldToScreenPoint(car->View()->VisualWorldPoint() + Vec3(0, 1, 0));
-        player->Tap(Vec2(roof.x, Screen::Size().y - roof.y));
-        player->Wait(1);
+        TapAt(car->View()->VisualWorldPoint() + Vec3(0, 1, 0));
         Picture("InvestorsOffer");
         return car;
     }
@@ -114,6 +118,20 @@ TEST_F(ParkTaps, AVanPaysOnce) {
     player->Tap("Van");
     EXPECT_GT(reward, 0);
     EXPECT_NEAR(Money(), before + reward, 0.01);
+}
+
+TEST_F(ParkTaps, OfTwoVansTheTappedOnePays) {
+    const Ref<MoneyVanSystem> vans = Service<MoneyVanSystem>();
+    const Ref<MoneyVanView> front = vans->SpawnVan();
+    const Ref<MoneyVanView> behind = vans->SpawnVan();
+    player->Wait(7);
+    LookAt(behind->VisualWorldPoint());
+    const Vec3 roof(0, 1.7f, 0);
+    TapAt(behind->VisualWorldPoint() + roof);
+    EXPECT_FALSE(behind->IsInteractable());
+    EXPECT_TRUE(front->IsInteractable());
+    TapAt(front->VisualWorldPoint() + roof);
+    EXPECT_FALSE(front->IsInteractable());
 }
 
 TEST_F(ParkTaps, AHelicopterPaysWhatItsPopupShowsAndFliesOff) {
