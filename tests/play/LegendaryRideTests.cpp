@@ -1,9 +1,12 @@
 #include "backend/LocalServer.h"
 #include "backend/storage/PlayerStore.h"
 #include "engine/core/locale/Localization.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Screen.h"
 #include "engine/scene/Assets.h"
 #include "engine/scene/Scene.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/features/legendary_rides/slots/ITokenGeneratorSlotSystem.h"
 #include "game/features/legendary_rides/slots/TokenGeneratorSlotView.h"
 #include "game/features/legendary_rides/ui/SpecialRideTokensBarWidget.h"
@@ -181,6 +184,18 @@ TEST_F(LegendaryRides, ARideIsUnlockedPlacedSwappedAndFollowsToTheNextIsland) {
     EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("MAXIMUM_SPEED_MULTIPLIER"), 0);
     CloseMenus();
     Picture("EmptyPier");
+}
+
+TEST_F(LegendaryRides, ATapOnItsUpperHalfOpensIt) {
+    Begin(1, {{Coaster, 1}});
+    Slots().AssignGeneratorToSlot("TOKEN_1", Coaster);
+    const Vec3 plot = Scenes::FindComponent<TokenGeneratorSlotView>()->GetNode().Position();
+    Service<CameraMovementController>()->FocusOnWorldPointAnimated(plot, 0.1f);
+    player->Wait(0.5);
+    const Vec2 upperHalf = Camera::Main()->WorldToScreenPoint(plot + Vec3(0, 5.5f, 0));
+    player->Tap(Vec2(upperHalf.x, Screen::Size().y - upperHalf.y));
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap("RemoveRideButton"));
 }
 
 TEST_F(LegendaryRides, AFanOfTheDropPaysMoreForItsFirstTwoRides) {

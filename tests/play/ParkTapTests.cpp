@@ -7,9 +7,11 @@
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/BusBoosterSystem.h"
 #include "game/features/offers/vip_campaign/IVipCampaignService.h"
+#include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/tables/MarketGameStaticModel.h"
+#include "game/park/ui/ride/RideMenu.h"
 #include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/cars/CarView.h"
 #include "game/park/visitors/people/PeopleSystem.h"
@@ -132,6 +134,21 @@ TEST_F(ParkTaps, OfTwoVansTheTappedOnePays) {
     EXPECT_TRUE(front->IsInteractable());
     TapAt(front->VisualWorldPoint() + roof);
     EXPECT_FALSE(front->IsInteractable());
+}
+
+TEST_F(ParkTaps, ARideAnswersFromItsTopToItsFence) {
+    constexpr const char* Wheel = "FERRIS_WHEEL";
+    Market().GetGeneratorModel(Wheel)->SetLevel(20);
+    Relaunch();
+    const Vec3 place = Market().FindController(Wheel)->View()->GetNode().Position();
+    for (const Vec3 part : {Vec3(0, 8.5f, 0), Vec3(-5.9f, 0.6f, -2)}) {
+        LookAt(place);
+        TapAt(place + part);
+        const Ref<RideMenu> menu = Service<GalvoraUISystem>()->CurrentMenu().As<RideMenu>();
+        ASSERT_TRUE(menu) << part.y;
+        EXPECT_EQ(menu->RideId(), Wheel) << part.y;
+        CloseMenus();
+    }
 }
 
 TEST_F(ParkTaps, AHelicopterPaysWhatItsPopupShowsAndFliesOff) {
