@@ -20,7 +20,7 @@ add_compile_options(${GALVORA_FLAGS} -Wall -Wextra ${errors} -Wno-unused-paramet
                     -Wshadow -Wfloat-conversion -Wshorten-64-to-32 -Wold-style-cast -Wimplicit-fallthrough)
 
 # The compiler cache shares objects between checkouts, so a failing test names its file from the checkout's root.
-add_compile_options(-fmacro-prefix-map=${CMAKE_SOURCE_DIR}/=)
+add_compile_options(-ffile-prefix-map=${CMAKE_SOURCE_DIR}/= -fdebug-compilation-dir=.)
 
 # -rdynamic lets a fault name the functions that it came through.
 add_link_options(-fuse-ld=mold -pthread -pie -rdynamic)
@@ -54,7 +54,7 @@ find_program(CCACHE ccache)
 if(CCACHE)
     list(APPEND CMAKE_CXX_COMPILER_LAUNCHER
         CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_INODECACHE=1
-        CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime)
+        CCACHE_SLOPPINESS=pch_defines,time_macros)
     if(GALVORA_HOMELESS AND NOT DEFINED ENV{CCACHE_DIR})
         list(APPEND CMAKE_CXX_COMPILER_LAUNCHER CCACHE_DIR=${CMAKE_BINARY_DIR}/ccache)
     endif()
