@@ -77,11 +77,14 @@ TEST_P(EveryMenuTest, OpensWithoutAFaultARawKeyOrAClippedText) {
 
     // GALVORA_MENUS narrows it to the openings whose names hold that text.
     const char* only = std::getenv("GALVORA_MENUS");
+    int opened = 0;
     for (const MenuOpening& opening : MenuOpening::All()) {
         if (!only || Contains(opening.name, only)) {
             Examine(opening);
+            ++opened;
         }
     }
+    EXPECT_GT(opened, 0) << "No menu's name holds " << (only ? only : "");
 }
 
 INSTANTIATE_TEST_SUITE_P(On, EveryMenuTest, testing::ValuesIn(support::Devices), testing::PrintToStringParamName());

@@ -62,4 +62,8 @@ GlWindow::GlWindow(Kind kind, const char* title, int width, int height)
     }
 }
 
+void GlWindow::MakeCurrent() const {
+    SDL_GL_MakeCurrent(_window.get(), _context.get());
+}
+
 } // namespace platform

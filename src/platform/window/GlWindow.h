@@ -16,6 +16,9 @@ public:
 
     SDL_Window* Native() const { return _window.get(); }
 
+    /// Needed after another window, which has taken the context's place.
+    void MakeCurrent() const;
+
 private:
     struct Video {
         explicit Video(Kind kind);

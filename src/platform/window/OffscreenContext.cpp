@@ -6,6 +6,7 @@ namespace platform {
 
 void OffscreenContext::Require() {
     static const GlWindow window(GlWindow::Kind::Offscreen, "", 1, 1);
+    window.MakeCurrent();
 }
 
 } // namespace platform
