@@ -34,7 +34,7 @@ public:
 
     // Messages and questions.
 
-    /// `title` and `description` are keys. `onClose` is told only of the back key.
+    /// `title` and `description` are keys. `onClose` is called when the player closes it.
     Sequence ShowLabelPopup(const std::string& title, const std::string& description, const Action<>& onClose = {});
     Sequence ShowErrorPopup();
     /// Shows its texts as they are.

@@ -205,7 +205,7 @@ public:
     bool TryToLevelUpGenerator(const std::string& zone, bool shouldUpdateVisuals = true, bool setPrice = false,
                                double priceToSet = 0, int levelsAmount = 1, bool refreshPathfinding = true);
 
-    /// Calls neither callback when the player lacks the gems.
+    /// Calls neither callback while another purchase for gems is being paid.
     void TryToLevelUpGeneratorWithGemsToNextTier(const std::string& zone, bool shouldUpdateVisuals = true,
                                                  bool refreshPathfinding = true, const Action<>& onSuccess = {},
                                                  const Action<>& onFail = {});

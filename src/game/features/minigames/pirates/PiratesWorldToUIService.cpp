@@ -1,11 +1,6 @@
 #include "game/features/minigames/pirates/PiratesWorldToUIService.h"
 
 #include "engine/render/Camera.h"
-#include "engine/ui/RectTransform.h"
-#include "game/features/minigames/pirates/ui/PiratesUI.h"
-#include "game/features/minigames/pirates/ui/WithdrawWidget.h"
-#include "game/features/minigames/pirates/views/PiratesGameView.h"
-#include "game/ui/PopupsSystem.h"
 
 namespace game {
 

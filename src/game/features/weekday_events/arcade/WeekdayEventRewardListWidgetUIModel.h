@@ -82,6 +82,4 @@ private:
     Ref<IWeekdayEventController> _event;
 };
 
-// These preview the list without a park.
-
 } // namespace game

@@ -86,6 +86,4 @@ private:
     Ref<IPiratesGameModel> _game;
 };
 
-// These preview the map without a park.
-
 } // namespace game

@@ -1,4 +1,4 @@
-#include "game/features/prizes/../quests/ui/rows/QuestWidget.h"
+#include "game/features/quests/ui/rows/QuestWidget.h"
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"

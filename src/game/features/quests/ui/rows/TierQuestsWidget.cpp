@@ -1,4 +1,4 @@
-#include "game/features/prizes/../quests/ui/rows/TierQuestsWidget.h"
+#include "game/features/quests/ui/rows/TierQuestsWidget.h"
 
 namespace game {
 

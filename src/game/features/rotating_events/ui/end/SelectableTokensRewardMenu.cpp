@@ -12,8 +12,6 @@
 #include "game/ui/utils/Parallax.h"
 
 namespace game {
-namespace {} // namespace
-
 DESCRIBE(SelectableTokensRewardMenu) {
     INJECT(_menuService, _colorSettings);
     FIELDS(_prizeNameLabel, _confirmTab, _confirmTokenNameLabel, _selectedTokenImage, _selectedTokensAmountLabel,

@@ -17,8 +17,6 @@
 #include "game/ui/widgets/base/SubMenuView.h"
 
 namespace game {
-namespace {} // namespace
-
 REGISTER(QuestRotatingEventHubSubmenusController);
 
 DESCRIBE(QuestRotatingEventHubMenu) {

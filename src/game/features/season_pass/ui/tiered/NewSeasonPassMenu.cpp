@@ -13,8 +13,6 @@
 
 namespace game {
 
-namespace {} // namespace
-
 class NewSeasonPassSubMenusController : public SubMenusController {
 public:
     /// So that the next opening shows its page afresh.
