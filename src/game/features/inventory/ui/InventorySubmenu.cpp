@@ -67,8 +67,8 @@ void InventorySubmenu::AddDraftBoosters() {
 }
 
 void InventorySubmenu::AddParkBoosters() {
-    for (const std::string& id : _gameStaticModel->boosters.Keys()) { // One that is not for sale may have been won.
-        if (_boosterSystem->GetConsumableBoosterAmount(id) > 0) {
+    for (const std::string& id : _gameStaticModel->Items()) { // One that is not for sale may have been won.
+        if (_gameStaticModel->boosters.Contains(id) && _boosterSystem->GetConsumableBoosterAmount(id) > 0) {
             const Ref<BoosterStaticModel> booster = _galvoraGameStaticModelProvider->GetBooster(id);
             AddTile<GalvoraBoosterInventoryWidget>("GalvoraBoosterInventoryWidget")
                 .SetData(New<UIGalvoraBoosterModel>(_gameStaticModel->GetItem(id), booster), this);
