@@ -76,6 +76,7 @@ TEST_F(SoundTest, AfterABallTheTunesTakeTurnsAgain) {
     Service<IRewardsUIService>()->ShowRewards({New<GachaPrizesModel>("RESOURCES", "gems", 5)}, {},
                                               eRewardsMenuType::GACHA_BALL);
     player->Wait(6);
+    EXPECT_TRUE(Hears("ball_burst"));
     Press("TapArea", 3);
     CloseMenus();
     Audio::TakeRecording();
