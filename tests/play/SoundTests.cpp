@@ -6,8 +6,9 @@
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/rewards/ui/RewardsMenu.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/visitors/parking/ParkingController.h"
 #include "game/park/visitors/people/PeopleView.h"
-#include "support/PlayTest.h"
+#include "support/RotatingEventTest.h"
 
 namespace game {
 namespace {
@@ -61,6 +62,28 @@ TEST_F(SoundTest, EachButtonClicksAndVisitorsWhoAreCountedAreNotHeard) {
     EXPECT_FALSE(Hears("whoosh")) << "A quest counts the players at the Shooting Gallery";
     Press("Gems/PlusButton");
     EXPECT_TRUE(Hears(Sounds::Click));
+}
+
+TEST_F(SoundTest, AHeldButtonClicksOnceAndTicksAtEachLevel) {
+    constexpr double HoldSeconds = 3;
+    const Ref<MarketSystem> market = Service<MarketSystem>();
+    market->CurrentIslandModel()->money = 1e15;
+    const auto expectTicks = [&](const char* button) {
+        player->Wait(2);
+        Audio::TakeRecording();
+        player->Hold(button, HoldSeconds);
+        const List<Audio::Sound> sounds = Audio::TakeRecording().sounds;
+        const auto count = [&](const char* clip) {
+            return sounds.CountIf([&](const Audio::Sound& sound) { return sound.clip == clip; });
+        };
+        EXPECT_LE(count(Sounds::Click), 1) << button;
+        EXPECT_GE(count(Sounds::Tick), 12) << button << ": the other sounds leave no room for them";
+        CloseMenus();
+    };
+    Service<GalvoraUISystem>()->ShowParkingMenu(*market->parkingController());
+    expectTicks("UpgradeParkingButton");
+    Service<GalvoraUISystem>()->ShowEntryMenu();
+    expectTicks("UpgradeLaneButton");
 }
 
 TEST_F(SoundTest, ANewIslandsMusicBeginsOnce) {

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/base/services/audio/AudioSystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/buttons/HoldToRepeat.h"
 
@@ -31,7 +30,7 @@ protected:
 
     void PlaySound() override {
         if (TakeSoundTurn()) {
-            Base::PlayClip(Sounds::Tick);
+            Base::PlaySound();
         }
     }
 

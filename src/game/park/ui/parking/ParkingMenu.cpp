@@ -57,6 +57,7 @@ void ParkingMenu::PreShow() {
 
 void ParkingMenu::OnProductUpgraded(const ProductUpgradedEvent&) {
     _cameraMenuUIService->RefreshCamera(_model->ParkingId(), _defaultCameraCenterzoom);
+    _audioSystem->Stop(GalvoraSounds::TIER_LEVELING); // A held button would fill all players with it.
     _audioSystem->Play(GalvoraSounds::TIER_LEVELING, 1, AudioSystem::ePlayMode::OneShot, AudioSystem::ePriority::High);
 }
 
