@@ -135,5 +135,22 @@ TEST_F(SoundTest, TheTillsOfACrowdRingOneAfterAnother) {
               3);
 }
 
+class CarnivalSoundTest : public support::RotatingEventTest {};
+
+TEST_F(CarnivalSoundTest, AQuestRingsWhenItCanBeClaimed) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    ASSERT_TRUE(Audio::OpenRecorder());
+    player->Wait(1);
+    for (const auto& quest : Quests().Quests().Where([](const auto& each) { return each->Model()->IsActive(); })) {
+        Audio::TakeRecording();
+        const RotatingEventQuestData& data = quest->Model()->QuestData();
+        Market().AddToStatistic(data.goalParameter, data.goalValue, /*ignoreEvent=*/true);
+        player->Wait(0.5);
+        const bool hasRung =
+            Audio::TakeRecording().sounds.Any([](const Audio::Sound& sound) { return sound.clip == "quest_complete"; });
+        EXPECT_EQ(hasRung, !quest->Model()->IsPremium()) << data.goalParameter;
+    }
+}
+
 } // namespace
 } // namespace game

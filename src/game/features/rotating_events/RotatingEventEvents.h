@@ -20,6 +20,9 @@ struct RotatingEventRewardClaimedEvent {
     std::string RewardID;
 };
 
+/// One of the event's quests has been completed and can be claimed.
+struct RotatingEventQuestCompletedEvent {};
+
 struct NewRotatingEventAvailableEvent {};
 
 } // namespace game

@@ -2,6 +2,7 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/services/audio/AudioSystem.h"
 #include "game/features/quests/MarketQuestSystem.h"
+#include "game/features/rotating_events/RotatingEventEvents.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/selection/SelectSystem.h"
 #include "game/ui/UIServices.h"
@@ -26,7 +27,7 @@ public:
         PlayOn<PermanentResearchUpgradeClickedEvent>("level_up");
         PlayOn<ShopBuildEvent>("unlock");
         _questSystem->SetListener({this, [this, rank = _sounds.Count()] { Play(rank); }});
-        _sounds.Add("quest_complete");
+        PlayOn<RotatingEventQuestCompletedEvent>("quest_complete");
 
         // This comes before the building's own answer to the tap, while it can still be asked for.
         Gestures::Current().simpleTap.Add({this, &ParkSounds::OnTap});

@@ -2,8 +2,10 @@
 
 #include "engine/ui/RectTransform.h"
 #include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/server/game_events/BiGameEventUseCases.h"
 #include "game/features/prestige/RotatingEventPrestigeConstants.h"
+#include "game/features/rotating_events/RotatingEventEvents.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenu.h"
@@ -14,8 +16,17 @@
 namespace game {
 
 DESCRIBE(RotatingEventQuestsEventsListener) {
-    INJECT(_rotatingEventQuestsSystem, _currencyRewardsUseCases, _uiSystem, _biGameEventUseCases,
+    INJECT(_rotatingEventQuestsSystem, _currencyRewardsUseCases, _uiSystem, _messageBus, _biGameEventUseCases,
            _rotatingEventsService);
+}
+
+void RotatingEventQuestsEventsListener::OnQuestProgressed(const std::string& questId, double newValue,
+                                                          double oldValue) {
+    RefreshRotatingEventUI();
+    // A completed quest makes no more progress, so this is the step that has completed it.
+    if (_rotatingEventQuestsSystem->CanBeClaimed(questId)) {
+        _messageBus->Notify(RotatingEventQuestCompletedEvent{});
+    }
 }
 
 void RotatingEventQuestsEventsListener::OnQuestClaimedBeforeAddingProgress(const std::string& questId, int points) {

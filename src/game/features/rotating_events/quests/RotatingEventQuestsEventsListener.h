@@ -7,6 +7,7 @@ namespace game {
 class BiGameEventUseCases;
 class CurrencyRewardsUseCases;
 class GalvoraUISystem;
+class IMessageBus;
 class IRotatingEventQuestsSystem;
 class RotatingEventsService;
 
@@ -16,9 +17,7 @@ public:
     static void Describe(Type<RotatingEventQuestsEventsListener>& type);
 
     void OnQuestActivated(const std::string& questId) override { RefreshRotatingEventUI(); }
-    void OnQuestProgressed(const std::string& questId, double newValue, double oldValue) override {
-        RefreshRotatingEventUI();
-    }
+    void OnQuestProgressed(const std::string& questId, double newValue, double oldValue) override;
     void OnQuestCompleted(const std::string& questId) override {}
     void OnDailyQuestsRemoved() override { RefreshRotatingEventUI(); }
 
@@ -37,6 +36,7 @@ private:
     Inject<IRotatingEventQuestsSystem> _rotatingEventQuestsSystem;
     Inject<CurrencyRewardsUseCases> _currencyRewardsUseCases;
     Inject<GalvoraUISystem> _uiSystem;
+    Inject<IMessageBus> _messageBus;
     Inject<BiGameEventUseCases> _biGameEventUseCases;
     Inject<RotatingEventsService> _rotatingEventsService;
 };
