@@ -132,7 +132,7 @@ TEST_F(WorldMapTest, TheNextIslandsPageSaysWhatItAsksOfAFullyExpandedOne) {
     OpenMap();
     Press("Island_water/IslandButton");
     EXPECT_TRUE(player->Shows(
-        "Fly to Splash Bay from Sunny Island, with Shooting Gallery at level 150 and 22.00B of money there."));
+        "Fly to Splash Bay from Sunny Island: raise the Shooting Gallery to level 150 and save up 22.00B."));
 }
 
 TEST_F(WorldMapTest, AnIslandIsPagedByItsOwnLengthThoughThePlayerStandsOnAShorterOne) {
