@@ -7,11 +7,12 @@
 #include "game/base/kernel/scenes/Kernel.h"
 #include "game/base/kernel/tasks/TaskManager.h"
 #include "game/base/services/analytics/AnalyticsSettings.h"
+#include "game/base/services/notifications/LocalPushNotificationApi.h"
 
 namespace game {
 
 DESCRIBE(DIKernelInstaller) {
-    FIELDS(settings, gameSettings, kernel, restartManager);
+    FIELDS(settings, gameSettings, kernel, restartManager, notificationApi);
 }
 
 void DIKernelInstaller::InstallBindings(Container& container) {
@@ -20,6 +21,7 @@ void DIKernelInstaller::InstallBindings(Container& container) {
     container.BindWithInterfaces<Kernel>().ToInstance(kernel);
     container.BindInstance(restartManager);
     container.BindInstance(gameSettings);
+    container.BindWithInterfaces<LocalPushNotificationApi>().ToInstance(notificationApi);
 }
 
 DESCRIBE(DITaskManagerInstaller) {

@@ -10,11 +10,12 @@ class AssertionSystemSettings;
 class GameSettings;
 class Kernel;
 class KernelSettings;
+class LocalPushNotificationApi;
 class RestartManager;
 class TaskManagerSettings;
 class WebCallJsonEngineSettings;
 
-/// Binds the kernel, the restart manager and the app's settings.
+/// Binds the kernel, the restart manager, the app's settings and its reminders.
 class DIKernelInstaller : public SceneInstaller {
 public:
     /// The id under which later scenes find the boot scene's container.
@@ -29,6 +30,7 @@ private:
     Ref<GameSettings> gameSettings;
     Ref<Kernel> kernel;
     Ref<RestartManager> restartManager;
+    Ref<LocalPushNotificationApi> notificationApi;
 };
 
 /// Binds what all task lists share.

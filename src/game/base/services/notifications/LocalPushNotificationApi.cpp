@@ -2,7 +2,6 @@
 
 #include "engine/core/Json.h"
 #include "engine/core/locale/Localization.h"
-#include "engine/scene/Scene.h"
 #include "game/base/data/push/FirebaseMessagingController.h"
 #include "game/base/data/user/UserModel.h"
 #include "game/base/kernel/bus/AppEvents.h"
@@ -39,16 +38,6 @@ public:
 private:
     Ref<IAnalyticsProvider> _analytics;
 };
-
-/// Binds the reminders' component on its own node, for the generators of later scenes.
-class LocalPushNotificationInstaller : public SceneInstaller {
-public:
-    void InstallBindings(Container& container) override {
-        container.BindInstance(GetComponent<LocalPushNotificationApi>());
-    }
-};
-
-REGISTER(LocalPushNotificationInstaller);
 
 DESCRIBE(LocalPushNotificationApi::PlayNotification) {
     FIELDS(daysWithoutPlaying, titleKey, tickerKey, trackingType);
