@@ -122,7 +122,7 @@ TEST(Warehouses, ARetriedPlayerOwnsEachCharacterOnce) {
     characters->Register("b", MakeCharacter(2));
     EXPECT_TRUE(players->ResolvePending());
     EXPECT_THAT(players->Find("p")->OwnedCharacters, ElementsAre(characters->Find("a"), characters->Find("b")));
-    EXPECT_TRUE(players->FailedElements.IsEmpty());
+    EXPECT_EQ(players->FailedElements.Count(), 0);
 }
 
 } // namespace

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Game.h"
+#include "game/base/kernel/collections/LinkedQueue.h"
 
 namespace game {
 
@@ -46,7 +46,7 @@ public:
             return;
         }
         _dictionary.Add(id, model);
-        FailedElements.Add(model);
+        FailedElements.Enqueue(model);
     }
 
     void Unregister(const std::string& id) override {
@@ -89,19 +89,27 @@ public:
     bool ResolveReferences(T& model) override { return true; }
 
     bool ResolveAllReferences() override {
-        FailedElements = All();
+        FailedElements.Clear();
+        for (const Ref<T>& model : All()) {
+            FailedElements.Enqueue(model);
+        }
         return ResolvePending();
     }
 
     bool ResolvePending() override { return ResolveFailed() || ResolveFailed(); }
 
     bool ResolveFailed() override {
-        FailedElements.RemoveAll([this](const Ref<T>& model) { return ResolveReferences(*model); });
-        return FailedElements.IsEmpty();
+        for (int left = FailedElements.Count(); left > 0; --left) {
+            const Ref<T> model = FailedElements.Dequeue();
+            if (!ResolveReferences(*model)) {
+                FailedElements.Enqueue(model);
+            }
+        }
+        return FailedElements.Count() == 0;
     }
 
     /// The objects whose references are not resolved yet, oldest first.
-    List<Ref<T>> FailedElements;
+    LinkedQueue<Ref<T>> FailedElements;
 
 private:
     Map<std::string, Ref<T>> _dictionary;
