@@ -282,7 +282,7 @@ TEST_F(WidgetTest, AnInfoPopupThatMustBeReadOutlastsAQuickTapOnly) {
         popup.Hide();
         Run(1.5);
         EXPECT_EQ(popup.GetNode().LocalScale(), Vec3(1));
-        EXPECT_FALSE(popup.IsTransitioning());
+        EXPECT_TRUE(popup.IsTransitioningToHidden());
     }
     Run(0.8);
     EXPECT_FALSE(popup.IsVisible() || popup.GetNode().IsActiveSelf());

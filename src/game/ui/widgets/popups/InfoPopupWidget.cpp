@@ -105,8 +105,9 @@ Sequence InfoPopup::Hide() {
         PreHide();
     };
     _sequence.Kill();
-    return StartNow(StayUntilRead()
+    return StartNow(NewSequence()
                         .AppendCallback({this, begin})
+                        .Append(StayUntilRead())
                         .Append(HideInternal())
                         .AppendCallback({this, &InfoPopup::EndHide}));
 }
@@ -118,7 +119,7 @@ Sequence InfoPopup::StayUntilRead() {
         return sequence;
     }
     if (_phase == Phase::Showing) {
-        sequence.Append(ShowInternal()).AppendCallback({this, &InfoPopup::EndShow});
+        sequence.Append(ShowInternal());
     }
     return sequence.AppendInterval(secondsLeft);
 }
