@@ -1,10 +1,9 @@
 #include "game/features/rotating_events/nick/NickMenuUIService.h"
 
-#include "game/base/server/CallFactory.h"
-#include "game/base/server/calls/UserCalls.h"
 #include "game/features/rotating_events/nick/NickMenu.h"
 #include "game/features/rotating_events/nick/NickMenuUIModel.h"
 #include "game/features/rotating_events/ranking/FakeRankingNickService.h"
+#include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
@@ -15,7 +14,7 @@ namespace game {
 BIND_UI_SERVICE(INickMenuUIService, NickMenuUIService);
 
 DESCRIBE(NickMenuUIService) {
-    INJECT(_waitingService, _diContainer, _callFactory, _uiSystem, _nicks);
+    INJECT(_waitingService, _diContainer, _rankingService, _uiSystem, _nicks);
 }
 
 Ref<INickMenuUIModel> NickMenuUIService::GetMenuUIModel() const {
@@ -27,9 +26,12 @@ std::string NickMenuUIService::SuggestNick() const {
 }
 
 void NickMenuUIService::SetNick(const std::string& nick) {
-    const Ref<CallUpdateNick> call = _callFactory->Create<CallUpdateNick>();
-    call->SetNick(nick);
-    _waitingService->Call(call, {this, &NickMenuUIService::OnNickAccepted}, {this, &NickMenuUIService::OnNickRefused});
+    const Action<> onRefused = {this, &NickMenuUIService::OnNickRefused};
+    const auto update = [this, nick, onRefused](const Waiting& waiting) {
+        _rankingService->UpdateNick(nick, waiting.Then({this, &NickMenuUIService::OnNickAccepted}),
+                                    waiting.Then(onRefused));
+    };
+    _waitingService->While({this, update}, onRefused);
 }
 
 void NickMenuUIService::OnNickAccepted() {

@@ -4,10 +4,10 @@
 
 namespace game {
 
-class CallFactory;
 class GalvoraUISystem;
 class IFakeRankingNickService;
 class INickMenuUIModel;
+class RotatingEventRankingService;
 class WaitingService;
 
 /// What the menu asks of the server.
@@ -35,7 +35,7 @@ private:
 
     Inject<WaitingService> _waitingService;
     Inject<Container> _diContainer;
-    Inject<CallFactory> _callFactory;
+    Inject<RotatingEventRankingService> _rankingService;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<IFakeRankingNickService> _nicks;
 };
