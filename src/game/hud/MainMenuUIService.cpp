@@ -50,7 +50,7 @@ DESCRIBE(MainMenuUIService) {
     INJECT(_uiSystem, _marketSystem, _tutorialSystem, _prestigeService, _rotatingEventsService,
            _rotatingEventQuestsSystem, _researchesSystem, _diContainer, _questSystem, _questsHelper,
            _managersEventsService, _weekdayEventsSystem, _seasonPassSystem, _orderSytem, _questGroupRewardService,
-           _questRotatingEventUIService, _tokenGeneratorSlotSystem, _spinUseCases);
+           _questRotatingEventUIService, _tokenGeneratorSlotSystem, _videoDailySpinCounterSpinUseCases);
     INJECT(_rewardsUIService);
     INJECT(_generatorsUIService);
 }
@@ -168,9 +168,10 @@ bool MainMenuUIService::ShouldShowOrders() const {
 }
 
 bool MainMenuUIService::ShouldShowSuperVideoOffer() const {
-    return TestABUtils::SuperVideos() && _spinUseCases->ExistSpinVideo(ISuperVideoOfferAccessWidgetUIModel::SpinId) &&
-           _spinUseCases->UserMeetRequirements(ISuperVideoOfferAccessWidgetUIModel::SpinId) &&
-           !_spinUseCases->IsInMaxCounter(ISuperVideoOfferAccessWidgetUIModel::SpinId);
+    return TestABUtils::SuperVideos() &&
+           _videoDailySpinCounterSpinUseCases->ExistSpinVideo(ISuperVideoOfferAccessWidgetUIModel::SpinId) &&
+           _videoDailySpinCounterSpinUseCases->UserMeetRequirements(ISuperVideoOfferAccessWidgetUIModel::SpinId) &&
+           !_videoDailySpinCounterSpinUseCases->IsInMaxCounter(ISuperVideoOfferAccessWidgetUIModel::SpinId);
 }
 
 bool MainMenuUIService::ShouldShowSeasonPass() const {

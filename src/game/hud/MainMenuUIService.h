@@ -106,7 +106,7 @@ private:
     Inject<IQuestRelatedRotatingEventUIService> _questRotatingEventUIService;
     Inject<ITokenGeneratorSlotSystem> _tokenGeneratorSlotSystem;
     Inject<IGeneratorsUIService> _generatorsUIService;
-    Inject<VideoDailyCounterSpinUseCases> _spinUseCases;
+    Inject<VideoDailyCounterSpinUseCases> _videoDailySpinCounterSpinUseCases;
 };
 
 } // namespace game
