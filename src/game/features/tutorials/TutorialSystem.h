@@ -107,7 +107,7 @@ public:
     void HideDialog(const Action<>& onFinished);
     void ShowUiPointer(Node& element, float offsetX, float offsetY, bool shouldFlip);
     void HideUiPointer();
-    void ShowWorldPointer(Vec3 worldPoint, const Action<>& onFinished = {});
+    void ShowWorldPointer(Vec3 worldPoint, const Action<>& onFinished = {}, Vec3 rotation = {});
     void HideWorldPointer(const Action<>& onFinished = {});
     void ShowBlackCover(float duration, const Action<>& onFinished);
     void HideBlackCover(float duration, const Action<>& onFinished);

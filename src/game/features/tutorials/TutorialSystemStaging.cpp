@@ -2,7 +2,6 @@
 
 #include "game/features/tutorials/FilteredInputModule.h"
 #include "game/features/tutorials/TutorialSystem.h"
-#include "game/park/market/MarketSystem.h"
 #include "game/park/visitors/cars/CarController.h"
 
 namespace game {
@@ -54,8 +53,8 @@ void TutorialSystem::HideUiPointer() {
     Controller()->HideUiPointer(false);
 }
 
-void TutorialSystem::ShowWorldPointer(Vec3 worldPoint, const Action<>& onFinished) {
-    Controller()->ShowWorldPointer(worldPoint, onFinished);
+void TutorialSystem::ShowWorldPointer(Vec3 worldPoint, const Action<>& onFinished, Vec3 rotation) {
+    Controller()->ShowWorldPointer(worldPoint, onFinished, rotation);
 }
 
 void TutorialSystem::HideWorldPointer(const Action<>& onFinished) {
@@ -95,7 +94,7 @@ void TutorialSystem::MoveCamera(Vec3 focusPoint, float duration, const Action<>&
 }
 
 Ref<CarController> TutorialSystem::GetCarGoingToParking() {
-    return _marketSystem->GetCarGoingToParking();
+    return Controller()->GetCarGoingToParking();
 }
 
 } // namespace game

@@ -16,6 +16,7 @@
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/view/MarketView.h"
+#include "game/park/visitors/cars/CarController.h"
 #include "game/park/visitors/parking/ParkingController.h"
 #include "game/park/visitors/parking/ParkingUsageDisplayer.h"
 #include "game/park/visitors/parking/ParkingVisualModel.h"
@@ -235,7 +236,7 @@ void TutorialsController::HideUiPointer(bool instant) {
     _screenPointerService->HideScreenPointer(instant);
 }
 
-void TutorialsController::ShowWorldPointer(Vec3 worldPoint, const Action<>& onFinished) {
+void TutorialsController::ShowWorldPointer(Vec3 worldPoint, const Action<>& onFinished, Vec3 rotation) {
     _worldPointerService->ShowWorldPointer(worldPoint, onFinished);
 }
 
@@ -251,6 +252,10 @@ void TutorialsController::PauseSystems() {
 
 void TutorialsController::ResumeSystems() {
     _gameplaySystem->Resume();
+}
+
+Ref<CarController> TutorialsController::GetCarGoingToParking() {
+    return _marketSystem->GetCarGoingToParking();
 }
 
 void TutorialsController::MoveCamera(Vec3 focusPoint, float duration, const Action<>& onFinish) {

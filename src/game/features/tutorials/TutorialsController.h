@@ -11,6 +11,7 @@ class StateMachine;
 namespace game {
 
 class CameraMovementController;
+class CarController;
 class GameplaySystem;
 class IScreenPointerService;
 class IWorldPointerService;
@@ -61,13 +62,15 @@ public:
     void HideBlackCover(float duration, const Action<>& onFinished, bool instantly = false);
     void ShowUiPointer(Node& element, Vec2 offset, bool shouldFlip);
     void HideUiPointer(bool instant);
-    void ShowWorldPointer(Vec3 worldPoint, const Action<>& onFinished);
+    /// The hand faces the camera, whatever the rotation.
+    void ShowWorldPointer(Vec3 worldPoint, const Action<>& onFinished, Vec3 rotation);
     void HideWorldPointer(bool instant, const Action<>& onFinished = {});
 
     // The park and its camera.
 
     void PauseSystems();
     void ResumeSystems();
+    Ref<CarController> GetCarGoingToParking();
     void MoveCamera(Vec3 focusPoint, float duration, const Action<>& onFinish);
     bool IsCameraLocked() const;
     void LockCamera();

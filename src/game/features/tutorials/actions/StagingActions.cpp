@@ -165,7 +165,7 @@ public:
 private:
     void OnEnter() override {
         if (const Ref<Node> element = FindElement(ElementName.Value())) {
-            TutorialSystem->ShowWorldPointer(element->Position() + Offset.Value(), Finishing());
+            TutorialSystem->ShowWorldPointer(element->Position() + Offset.Value(), Finishing(), Rotation.Value());
         } else {
             Finish();
         }

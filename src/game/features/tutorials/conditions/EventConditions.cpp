@@ -4,6 +4,7 @@
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/prestige/IPrestigeService.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
+#include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
@@ -28,7 +29,9 @@ protected:
     }
 
     /// An event that is about to end is not worth explaining.
-    bool HasTimeLeft(int leastSeconds = 180) const { return _events->eventController()->timeToFinish() > leastSeconds; }
+    bool HasTimeLeft(int leastSeconds = RotatingEventConstants::MIN_FINISH_TIME_TO_START_TUTORIALS) const {
+        return _events->eventController()->timeToFinish() > leastSeconds;
+    }
 
     bool CanEnterForTheFirstTime() const {
         return CheckBasicTutorialRequirements() && IsQuestEventRunning() && _events->CanEnter() && !IsOnEventIsland() &&
