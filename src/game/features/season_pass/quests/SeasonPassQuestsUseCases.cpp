@@ -26,6 +26,10 @@ void SeasonPassQuestsUseCases::ClaimQuest(const std::string& questId, const Acti
 }
 
 void SeasonPassQuestsUseCases::Purge(const std::string& questId, const Action<bool>& onComplete) {
+    if (!_questsHelper->GetQuestDynamicModel(questId)) {
+        onComplete(false);
+        return;
+    }
     _questsService->ReplaceQuest(questId, onComplete);
 }
 
