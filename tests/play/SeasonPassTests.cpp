@@ -570,6 +570,7 @@ TEST_F(ClassicPassTest, PrizesAreClaimedAndThePremiumOnesLeadToTheOffers) {
     CollectRewards();
     Press("Premium/BuyButton");
     Pay();
+    EXPECT_FALSE(IsOpen("SeasonPassOffersMenu")) << "Nothing is left to sell";
     CollectRewards();
     EXPECT_THAT(player->Menus(), ElementsAre("SeasonPassMenu"));
     EXPECT_TRUE(Pass()->Model()->HasAllPremiumPurchases());

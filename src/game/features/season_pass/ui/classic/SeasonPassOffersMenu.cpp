@@ -19,12 +19,10 @@ public:
 
     void OnOfferPurchased(SeasonPassOfferType offerType) override {
         RefreshWidgets();
-        const auto closeWhenSoldOut = [this] {
-            if (_bonusService->AreAllOffersPurchased()) {
-                Close();
-            }
-        };
-        _rewardsUIService->ShowRewards(CreateRewards(offerType), {this, closeWhenSoldOut});
+        if (_bonusService->AreAllOffersPurchased()) {
+            Close();
+        }
+        _rewardsUIService->ShowRewards(CreateRewards(offerType));
     }
 
 private:
