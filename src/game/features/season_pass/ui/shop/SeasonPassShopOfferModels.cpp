@@ -51,6 +51,10 @@ std::string SeasonPassEliteShopOfferWidgetModel::InAppId() const {
     return Pass() ? Pass()->Model()->StaticModel()->eliteInAppId : std::string();
 }
 
+std::string SeasonPassEliteShopOfferWidgetModel::Price() const {
+    return InAppId().empty() ? "0" : SeasonPassTrackShopOfferWidgetModel::Price();
+}
+
 bool BaseSeasonPassShopLimitedOfferWidgetModel::IsOfferActive() const {
     return Pass() && Offer() && Offer() == Pass()->GetAvailableOffer();
 }
@@ -60,8 +64,9 @@ std::string BaseSeasonPassShopLimitedOfferWidgetModel::GetInAppId() const {
 }
 
 std::string BaseSeasonPassShopLimitedOfferWidgetModel::GetTimeLimitText() const {
-    return Localization::GetFormatted("UI_SEASON_PASS_LIMITED_TIME_FORMAT",
-                                      ToPassTime(Offer()->GetRemainingActiveTime()));
+    const std::string time = ToPassTime(Offer()->GetRemainingActiveTime());
+    const std::string format = Localization::Get("UI_SEASON_PASS_LIMITED_TIME_FORMAT");
+    return format.empty() ? time : Format(format, time);
 }
 
 std::string BaseSeasonPassShopLimitedOfferWidgetModel::GetOfferPrice() const {

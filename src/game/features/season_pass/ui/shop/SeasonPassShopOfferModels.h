@@ -30,7 +30,7 @@ class SeasonPassTrackShopOfferWidgetModel : public IShopOfferWidgetModel, public
 public:
     bool IsOfferActive() const final;
     Ref<Sprite> Icon() const final;
-    std::string Price() const final;
+    std::string Price() const override;
     List<Ref<IRewardShopOfferWidgetModel>> Rewards() const final;
 
 protected:
@@ -50,6 +50,7 @@ private:
 class SeasonPassEliteShopOfferWidgetModel : public SeasonPassTrackShopOfferWidgetModel {
 public:
     std::string InAppId() const override;
+    std::string Price() const override;
 
 private:
     bool IsNextToBuy(const SeasonPassEventModel& pass) const override { return pass.HasPremium() && !pass.HasElite(); }
