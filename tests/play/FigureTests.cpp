@@ -351,7 +351,7 @@ TEST_F(Figures, TheOlderListOfCarsPutsAnOwnedOneFirst) {
       </Column>)");
     player->Ready();
     Own("PREMIUM_CAR_CAMPER", 1, 0);
-    const Ref<Node> layout = Assets::ParsePrefab(R"(<Box as="CanvasGroup EpicResearchesSubMenu" _fadeGroup=".">
+    const Ref<Node> layout = Assets::ParsePrefab(R"(<Box as="CanvasGroup EpicResearchesSubMenu" _canvasGroup=".">
         <Column field="_epicResearchMenuGroup" as="EpicResearchMenuGroup" _researchMenuGroupParent="."
                 _poolString="CarEntry"/>
       </Box>)");

@@ -19,7 +19,7 @@ public:
     int subscriptions = 0;
 
 protected:
-    void InitializeInternal() override { _fadeGroup = GetComponent<CanvasGroup>(); }
+    void InitializeInternal() override { _canvasGroup = GetComponent<CanvasGroup>(); }
     void DisposeInternal() override {}
     void SubscribeToEventsInternal() override { ++subscriptions; }
     void UnSubscribeToEventsInternal() override { --subscriptions; }

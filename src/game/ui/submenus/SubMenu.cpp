@@ -8,7 +8,7 @@ namespace game {
 
 DESCRIBE(SubMenu) {
     INJECT(_uiSystem);
-    FIELDS(_fadeGroup);
+    FIELDS(_canvasGroup);
 }
 
 void SubMenu::Initialize() {
@@ -39,21 +39,21 @@ Sequence SubMenu::ShowAnimated(float duration) {
         SubscribeToEvents();
         RefreshData();
         GetNode().SetActive(true);
-        _fadeGroup->SetIsInteractable(false);
+        _canvasGroup->SetIsInteractable(false);
         PreShow();
     };
     return NewSequence()
         .SetLink(*this)
         .AppendCallback({this, begin})
-        .Append(Tweens::Fade(*_fadeGroup, 1, duration))
+        .Append(Tweens::Fade(*_canvasGroup, 1, duration))
         .Append(ShowInternal())
-        .AppendCallback({this, [this] { _fadeGroup->SetIsInteractable(true); }});
+        .AppendCallback({this, [this] { _canvasGroup->SetIsInteractable(true); }});
 }
 
 Sequence SubMenu::HideAnimated(float duration) {
     const auto begin = [this] {
         UnSubscribeToEvents();
-        _fadeGroup->SetIsInteractable(false);
+        _canvasGroup->SetIsInteractable(false);
     };
     const auto end = [this] {
         PostHide();
@@ -63,7 +63,7 @@ Sequence SubMenu::HideAnimated(float duration) {
         .SetLink(*this)
         .AppendCallback({this, begin})
         .Append(HideInternal())
-        .Append(Tweens::Fade(*_fadeGroup, 0, duration))
+        .Append(Tweens::Fade(*_canvasGroup, 0, duration))
         .AppendCallback({this, end});
 }
 

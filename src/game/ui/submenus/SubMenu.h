@@ -42,7 +42,7 @@ protected:
     virtual void UnSubscribeToEventsInternal() = 0;
 
     Inject<GalvoraUISystem> _uiSystem;
-    Ref<CanvasGroup> _fadeGroup;
+    Ref<CanvasGroup> _canvasGroup;
     Sequence _sequence;
 
 private:

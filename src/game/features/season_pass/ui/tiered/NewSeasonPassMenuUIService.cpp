@@ -28,6 +28,7 @@ constexpr float LastStretchSeconds = 0.5f;
 
 /// The bar's way to the end of one level.
 struct ProgressBarAmountProgression {
+    int currentAmount = 0;
     int maxAmount = 0;
     float duration = 0;
     int toRelease = 0;
@@ -42,7 +43,7 @@ List<ProgressBarAmountProgression> PlanStretches(const SeasonPassEventModel& pas
         if (goal > shownPoints && goal <= pass.SeasonPassPoints) {
             const int width = goal - previousGoal;
             const int toRelease = goal - shownPoints;
-            stretches.Add({width, toRelease == width ? secondsPerLevel : 0, toRelease});
+            stretches.Add({width, width, toRelease == width ? secondsPerLevel : 0, toRelease});
             shownPoints = goal;
         }
         previousGoal = goal;
@@ -152,7 +153,7 @@ private:
         const Ref<NewSeasonPassProgressBarWidget> bar = page->ProgressBarWidget();
         const Ref<NewSeasonPassProgressBarUIModel> model = bar->Model().Cast<NewSeasonPassProgressBarUIModel>();
         const auto fill = [bar, model, stretch] {
-            model->SetCurrentAmountOverride(stretch.maxAmount);
+            model->SetCurrentAmountOverride(stretch.currentAmount);
             model->SetMaxAmountOverride(stretch.maxAmount);
             bar->RefreshAnimated(stretch.duration);
         };
