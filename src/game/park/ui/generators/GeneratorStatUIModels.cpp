@@ -156,6 +156,7 @@ class ParkingVisitorsStatUIModel : public StatOf<eStat::VISITORS> {
 public:
     using StatOf::StatOf;
     std::string Name() const override { return Localization::Get("UI_STAT_NAME_CARS"); }
+    Ref<Sprite> Icon() const override { return Sprite::Load("icon_car"); }
     double Value() const override { return Parking().GetProduction(); }
     std::string ValueText() const override { return WholePerMinute(Value()); }
 };
