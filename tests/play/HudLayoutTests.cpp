@@ -1,3 +1,4 @@
+#include "engine/scene/Scene.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/UISpace.h"
 #include "engine/ui/events/EventSystem.h"
@@ -133,6 +134,28 @@ TEST_P(HudLayoutTest, NoButtonCoversAnotherOrTheMiddleOfThePark) {
     ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/true));
     Settle();
     ExpectAFrameAroundThePark("EventIsland", /*fewestButtons=*/10);
+}
+
+TEST_P(HudLayoutTest, TheBannerOfEachNewRideStandsBetweenTheButtons) {
+    options.variables = {"construction_time=false"};
+    Launch();
+    ReachLatePark();
+    Settle();
+    ASSERT_TRUE(AwaitBooster());
+    Market().AddMoneyAmount(1e15, "main", {});
+    for (const std::string ride : {"FERRIS_WHEEL", "ROLLER_COASTER"}) {
+        ASSERT_TRUE(Market().TryToLevelUpGenerator(ride));
+        player->Wait(2);
+        Picture(fmt::format("Banner.{}.{}", ride, GetParam().name));
+        const Ref<Node> banner = Scenes::FindNode("Banner");
+        for (const char* part : {"Icon", "Ribbon", "Text"}) {
+            const Rect place = UISpace::ScreenRect(*banner->FindDescendant(part)->GetComponent<RectTransform>());
+            for (const auto& [path, button] : Buttons()) {
+                EXPECT_FALSE(Overlap(place, button)) << ride << ": " << path << " over the banner's " << part;
+            }
+        }
+        ASSERT_TRUE(player->WaitUntil([] { return !Market().IsBuildAnimationOn(); }, 5));
+    }
 }
 
 TEST_P(HudLayoutTest, NothingUnseenTakesATouch) {

@@ -66,8 +66,7 @@ void BuildAnimationController::ShowWidget(float duration, const Action<>& onFini
         return;
     }
     _slide.Complete();
-    _slide =
-        NewSequence().Append(UIAnimations::ShowVerticalIn(*_widget, duration, -_slideHeight, Ease::OutBack, false));
+    _slide = NewSequence().Append(UIAnimations::ShowVerticalIn(*_widget, duration, -_slideHeight));
     _slide.SetLink(*this).AppendCallback(onFinished);
 }
 
@@ -78,7 +77,7 @@ void BuildAnimationController::HideWidget(float duration, const Action<>& onFini
     }
     _slide.Complete();
     _slide = NewSequence().Append(
-        UIAnimations::HideVerticalOut(*_widget, duration, _slideHeight, true, Ease::OutQuad, false));
+        UIAnimations::HideVerticalOut(*_widget, duration, _slideHeight, /*isSameInDirection=*/false));
     _slide.SetLink(*this).AppendCallback(onFinished);
 }
 
