@@ -5,6 +5,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/gacha/GachaSpinStaticModel.h"
 #include "game/base/kernel/format/ExtensionsUtil.h"
+#include "game/base/server/ServerTimeController.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
 #include "game/park/currencies/ResourceUtils.h"
@@ -45,7 +46,13 @@ Color OrderRewardWidgetUIModel::AmountColor() const {
 }
 
 DESCRIBE(OrderRewardWidget) {
+    INJECT(_messageBus);
     FIELDS(_rewardImage, _rewardAmountLabel);
+}
+
+void OrderRewardWidget::SubscribeToEventsInternal() {
+    // The money follows the park's income.
+    Listen<ServerTimeController::SecondElapsedEvent>(*_messageBus, {this, &OrderRewardWidget::Refresh});
 }
 
 void OrderRewardWidget::RefreshInternal() {

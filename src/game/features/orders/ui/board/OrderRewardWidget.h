@@ -46,9 +46,11 @@ public:
     static void Describe(Type<OrderRewardWidget>& type);
 
 protected:
+    void SubscribeToEventsInternal() override;
     void RefreshInternal() override;
 
 private:
+    Inject<IMessageBus> _messageBus;
     Ref<Image> _rewardImage;
     Ref<Label> _rewardAmountLabel;
 };
