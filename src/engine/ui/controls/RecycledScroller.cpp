@@ -183,7 +183,7 @@ void RecycledScroller::SizeContent() {
     content.SetAnchors(IsVertical() ? Vec2(0, 1) : Vec2(0, 0), IsVertical() ? Vec2(1, 1) : Vec2(0, 1));
     content.SetPivot({0, 1});
     content.SetSizeDelta(size);
-    content.SetAnchoredPosition(Vec2(0));
+    GetScrollRect().ShiftContent(-content.AnchoredPosition());
 }
 
 /// Moves a list that loops by whole laps, cells and all, which nobody can see.

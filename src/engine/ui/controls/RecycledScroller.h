@@ -80,7 +80,9 @@ public:
     /// The first and the last cell in use. With none, the last is below the first.
     int StartCellViewIndex() const;
     int EndCellViewIndex() const;
-    int StartDataIndex() const { return DataIndexOf(StartCellViewIndex()); }
+
+    /// Of the first item in view, whatever is kept ready before it.
+    int StartDataIndex() const { return DataIndexOf(FirstCellEndingAfter(ScrollPosition())); }
 
     float ScrollPosition() const;
     void SetScrollPosition(float position);

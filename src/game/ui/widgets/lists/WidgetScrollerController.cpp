@@ -2,6 +2,7 @@
 
 #include "engine/scene/Scene.h"
 #include "engine/ui/RectTransform.h"
+#include "game/ui/widgets/lists/RecycledScrollerHelper.h"
 
 namespace game {
 namespace {
@@ -44,9 +45,8 @@ void WidgetScrollerController::ReloadFromStart() {
 }
 
 void WidgetScrollerController::ReloadKeepingPosition() {
-    const float position = _scroller->ScrollPosition();
-    ReloadFromStart();
-    _scroller->SetScrollPosition(Clamp(position, 0.0f, _scroller->ScrollSize()));
+    _scroller->SetDelegate(this);
+    RecycledScrollerHelper::ReloadDataKeepingPosition(*_scroller);
 }
 
 float WidgetScrollerController::GetCellViewSize(RecycledScroller& scroller, int dataIndex) {
