@@ -36,8 +36,8 @@ void NewQualitySealMenu::PreShow() {
 }
 
 void NewQualitySealMenu::OnBuyButtonClicked() {
-    _uiService->Purchase();
     CloseOfferMenu(*UiSystem, this);
+    _uiService->Purchase();
 }
 
 DESCRIBE(QualitySealBenefitWidget) {
