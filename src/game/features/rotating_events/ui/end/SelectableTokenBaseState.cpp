@@ -25,6 +25,10 @@ void SelectableTokenBaseState::Refresh() {
     RefreshProgressBar();
 }
 
+void SelectableTokenBaseState::SetIsSelectable(bool isSelectable) {
+    _button->SetInteractable(isSelectable);
+}
+
 void SelectableTokenBaseState::RefreshSelectableTokensAmount() {
     _selectableTokensAmountLabel->SetText(NumberUtils::ToReadableValueDelta(_model->SelectableTokensAmount()));
     _selectableTokensAmountLabel->SetColor(_model->LabelColor());

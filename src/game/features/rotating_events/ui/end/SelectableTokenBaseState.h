@@ -23,6 +23,7 @@ public:
     static void Describe(Type<SelectableTokenBaseState>& type);
 
     void Refresh() override;
+    void SetIsSelectable(bool isSelectable);
 
 protected:
     virtual void RefreshSelectableTokensAmount();

@@ -1,6 +1,7 @@
 #include "game/features/rotating_events/ui/end/SelectableTokenWidget.h"
 
 #include "engine/tween/Tween.h"
+#include "game/features/rotating_events/ui/end/SelectableTokenBaseState.h"
 #include "game/ui/animations/UIVisibilityAnimationBase.h"
 
 namespace game {
@@ -13,6 +14,7 @@ void SelectableTokenWidget::Select() {
     if (std::exchange(_isSelected, true) != true) {
         _unselectVeil->SetActive(false);
         _selectAnimation->Show();
+        SetIsSelectable(false);
     }
 }
 
@@ -20,6 +22,7 @@ void SelectableTokenWidget::Unselect() {
     _unselectVeil->SetActive(true);
     if (std::exchange(_isSelected, false) == true) {
         _selectAnimation->Hide();
+        SetIsSelectable(true);
     }
 }
 
@@ -32,6 +35,13 @@ void SelectableTokenWidget::InitializeInternal() {
     _isSelected.reset();
     _selectAnimation->HideInstantly();
     _unselectVeil->SetActive(false);
+    SetIsSelectable(true);
+}
+
+void SelectableTokenWidget::SetIsSelectable(bool isSelectable) {
+    for (const Ref<StateWidgetBase>& state : _stateWidgets) {
+        state.Cast<SelectableTokenBaseState>()->SetIsSelectable(isSelectable);
+    }
 }
 
 DESCRIBE(SelectableTokenWidgetPool) {

@@ -14,7 +14,8 @@ public:
     virtual void OnSelectableTokenButtonClicked(const std::string& tokenId) = 0;
 };
 
-/// The card of a ride to choose. Until a choice is made it is neither selected nor unselected.
+/// The card of a ride to choose. Until a choice is made it is neither selected nor unselected. The selected one takes
+/// no taps.
 class SelectableTokenWidget
     : public WidgetWithListenedStates<ISelectableTokenWidgetUIModel, ISelectableTokenWidgetEventsListener> {
 public:
@@ -28,6 +29,8 @@ protected:
     void InitializeInternal() override;
 
 private:
+    void SetIsSelectable(bool isSelectable);
+
     Ref<UIVisibilityAnimationBase> _visibilityAnimation;
     Ref<UIVisibilityAnimationBase> _selectAnimation;
     Ref<Node> _unselectVeil;
