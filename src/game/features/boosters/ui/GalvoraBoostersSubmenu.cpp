@@ -1,5 +1,6 @@
 #include "game/features/boosters/ui/GalvoraBoostersSubmenu.h"
 
+#include "game/base/kernel/pools/SceneObjectPool.h"
 #include "game/features/boosters/BoosterStaticModel.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/ui/UIItemModel.h"
@@ -11,13 +12,14 @@ namespace game {
 
 DESCRIBE(GalvoraBoostersSubmenu) {
     INJECT(_diContainer, _staticModel, _staticModelProvider);
-    FIELDS(_widgetTemplate, _boosterWidgetsParent);
+    INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
+    FIELDS(_boosterWidgetsParent);
 }
 
 void GalvoraBoostersSubmenu::Dispose() {
     for (const Ref<GalvoraBoosterShopWidget>& widget : std::exchange(_boosterWidgets, {})) {
         widget->Dispose();
-        Destroy(widget->GetNode());
+        _gameplayPool->unloadObject(widget->GetNode());
     }
 }
 
@@ -35,10 +37,12 @@ void GalvoraBoostersSubmenu::RefreshWidgets() {
         if (item && booster) {
             const auto model = _diContainer->Create<UIGalvoraBoosterModel>(item, booster);
             model->AssociateIngame(offer);
-            _boosterWidgets
-                .Add(Instantiate(_widgetTemplate, _boosterWidgetsParent, _diContainer)
-                         ->GetComponent<GalvoraBoosterShopWidget>())
-                ->Initialize(model);
+            const auto widget = _gameplayPool->Provide<GalvoraBoosterShopWidget>("GalvoraBoosterShopWidget");
+            Node& node = widget->GetNode();
+            node.SetParent(_boosterWidgetsParent, Keep::Local);
+            node.SetLocalScale(Vec3(1));
+            node.SetLocalPosition({});
+            _boosterWidgets.Add(widget)->Initialize(model);
         }
     }
     GetNode().SetActive(!_boosterWidgets.IsEmpty());

@@ -6,6 +6,7 @@ namespace game {
 
 class GalvoraGameStaticModelProvider;
 class MarketGameStaticModel;
+class SceneObjectPool;
 
 /// The part of the shop that lists them. It shows while it has any.
 class GalvoraBoostersSubmenu : public Component {
@@ -21,7 +22,7 @@ private:
     Inject<Container> _diContainer;
     Inject<MarketGameStaticModel> _staticModel;
     Inject<GalvoraGameStaticModelProvider> _staticModelProvider;
-    Ref<Node> _widgetTemplate;
+    Inject<SceneObjectPool> _gameplayPool;
     Ref<Node> _boosterWidgetsParent;
     List<Ref<GalvoraBoosterShopWidget>> _boosterWidgets;
 };

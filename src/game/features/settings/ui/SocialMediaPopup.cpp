@@ -27,7 +27,8 @@ void SocialMediaWidget::RefreshInternal() {
 }
 
 DESCRIBE(SocialMediaPopup) {
-    FIELDS(_settings, _buttonPrefab, _buttonsParent);
+    INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
+    FIELDS(_settings, _buttonsParent);
 }
 
 void PopupsSystem::ShowSocialMediaPopup() {
@@ -37,20 +38,16 @@ void PopupsSystem::ShowSocialMediaPopup() {
 void SocialMediaPopup::InitializeInternal() {
     PopupMenu::InitializeInternal();
     for (const SocialMediaModel& page : _settings->socialMediaModels) {
-        const Ref<SocialMediaWidget> button = _buttons.Add(Instantiate(_buttonPrefab, _buttonsParent, _container));
-        button->SetData(New<SocialMediaWidgetModel>(page));
-        button->SetListener(this);
-        button->Initialize();
-        button->Refresh();
+        SocialMediaWidget& button = _buttons.Take(*_gameplayPool, "SocialMediaWidget", *_buttonsParent);
+        button.SetData(New<SocialMediaWidgetModel>(page));
+        button.SetListener(this);
+        button.Refresh();
     }
 }
 
 void SocialMediaPopup::DisposeInternal() {
     PopupMenu::DisposeInternal();
-    for (const Ref<SocialMediaWidget>& button : std::exchange(_buttons, {})) {
-        button->Dispose();
-        Destroy(button->GetNode());
-    }
+    _buttons.ReturnAll();
 }
 
 void SocialMediaPopup::OnSocialMediaWidgetClicked(const ISocialMediaWidgetModel& model) {

@@ -2,6 +2,7 @@
 
 #include "game/ui/menus/PopupMenu.h"
 #include "game/ui/widgets/base/BaseWidget.h"
+#include "game/ui/widgets/pools/PooledWidgets.h"
 
 namespace engine {
 class Image;
@@ -81,10 +82,10 @@ protected:
     void DisposeInternal() override;
 
 private:
+    Inject<SceneObjectPool> _gameplayPool;
     Ref<SocialMediaSettings> _settings;
-    Ref<SocialMediaWidget> _buttonPrefab;
     Ref<Node> _buttonsParent;
-    List<Ref<SocialMediaWidget>> _buttons;
+    PooledWidgets<SocialMediaWidget> _buttons;
 };
 
 } // namespace game
