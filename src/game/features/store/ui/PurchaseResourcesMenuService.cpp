@@ -1,14 +1,12 @@
 #include "game/features/store/ui/PurchaseResourcesMenuService.h"
 
 #include "engine/ui/RectTransform.h"
-#include "game/base/services/assets/IAssetProvider.h"
-#include "game/features/managers/GeneratorManagerStaticModel.h"
+#include "game/features/managers/ui/IGeneratorManagersUIService.h"
 #include "game/features/managers/ui/ManagerTokensInfoWidget.h"
 #include "game/features/store/ui/PurchaseResourcesMenu.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
-#include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/resources/BasicResourceUIModel.h"
@@ -54,19 +52,13 @@ private:
             _resources.Add(_resourcesUIService->GetResourceUIModel(resource, amount));
         }
         for (const auto& [id, fragments] : _managerTokensRaw) {
-            _managerTokens.Add(New<ManagerTokensInfoWidgetModel>(GetManagerIcon(id), fragments));
+            _managerTokens.Add(New<ManagerTokensInfoWidgetModel>(_managersUIService->GetManagerIcon(id), fragments));
         }
         _purchasePrize = _conversorsUseCases->CalculateConvertPrize(_managerTokensRaw, _resourcesRaw);
     }
 
-    Ref<Sprite> GetManagerIcon(const std::string& managerId) const {
-        const Ref<GeneratorManagerStaticModel> manager = _staticModel->generatorManagers.GetOr(managerId);
-        return manager ? _assetProvider->ProvideResourceByName(manager->icon) : nullptr;
-    }
-
     Inject<IResourcesUIService> _resourcesUIService;
-    Inject<MarketGameStaticModel> _staticModel;
-    Inject<IAssetProvider> _assetProvider;
+    Inject<IGeneratorManagersUIService> _managersUIService;
     Inject<ConversorsUseCases> _conversorsUseCases;
     Map<std::string, double> _managerTokensRaw;
     Map<eResource, double> _resourcesRaw;
@@ -79,7 +71,7 @@ private:
 BIND_UI_SERVICE(IPurchaseResourcesMenuService, PurchaseResourcesMenuService);
 
 DESCRIBE(PurchaseResourcesMenuModel) {
-    INJECT(_resourcesUIService, _staticModel, _assetProvider, _conversorsUseCases);
+    INJECT(_resourcesUIService, _managersUIService, _conversorsUseCases);
 }
 
 DESCRIBE(PurchaseResourcesMenuService) {

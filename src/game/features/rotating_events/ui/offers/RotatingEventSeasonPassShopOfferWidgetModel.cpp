@@ -2,6 +2,7 @@
 
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/kernel/format/NumberExtensions.h"
+#include "game/features/managers/ui/GeneratorManagersUISettings.h"
 #include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/ui/RotatingEventsRewardsUIService.h"
 #include "game/features/store/ui/IInAppsUIService.h"
@@ -53,7 +54,12 @@ Ref<Sprite> RotatingEventRewardShopOfferWidgetModel::Icon() const {
         return _diContainer->Resolve<IResourcesUIService>()->GetResourceGroupIcon(
             ResourceUtils::ToResource(_internalId));
     }
-    if (_type == "ITEM" || _type == "GACHA" || _type == "PREMIUMRESEARCH") {
+    if (_type == "GACHA") {
+        const Ref<ShopPackSettings> pack =
+            _diContainer->Resolve<GeneratorManagersUISettings>()->GetShopPackSettings(_internalId);
+        return pack ? pack->packIconSingle : nullptr;
+    }
+    if (_type == "ITEM" || _type == "PREMIUMRESEARCH") {
         return _diContainer->Resolve<RotatingEventsRewardsUIService>()->GetRewardSprite(_type, _internalId);
     }
     return nullptr;
