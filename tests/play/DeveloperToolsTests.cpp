@@ -203,12 +203,12 @@ TEST_F(DeveloperToolsTest, TheCheatsAddTheChosenCurrencyAndKeepItFinite) {
     const List<std::string> resources = Service<MarketGameStaticModel>()->resources.Keys();
     OpenCheats("ParkTab");
 
-    Choose("Currency", 1 + resources.IndexOf("gems"));
+    Choose("Currency", resources.IndexOf("gems"));
     Press("AddCurrency");
     EXPECT_EQ(Gems(), gems + 200);
 
-    for (const int option : {0, 1 + resources.IndexOf("discovery_points")}) {
-        Choose("Currency", option);
+    for (const std::string currency : {"money", "discovery_points"}) {
+        Choose("Currency", resources.IndexOf(currency));
         Press("AddCurrency");
         Press("AddCurrency");
     }

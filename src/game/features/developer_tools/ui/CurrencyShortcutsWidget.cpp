@@ -43,8 +43,7 @@ DESCRIBE(CurrencyShortcutsWidget) {
 }
 
 void CurrencyShortcutsWidget::InitializeInternal() {
-    _currencyIds = {ResourceUtils::ToStaticId(eResource::MONEY)};
-    _currencyIds.AddRange(_gameStaticModel->resources.Keys());
+    _currencyIds = _gameStaticModel->resources.Keys();
     Refill(*_currency, _currencyIds.Select(ToUpper));
 }
 
