@@ -81,7 +81,8 @@ float InverseLerp(float from, float to, float value) {
 }
 
 bool Approximately(float a, float b) {
-    return std::abs(b - a) < std::max(1e-6f * std::max(std::abs(a), std::abs(b)), std::numeric_limits<float>::min());
+    constexpr float Smallest = std::numeric_limits<float>::denorm_min();
+    return std::abs(b - a) < std::max(1e-6f * std::max(std::abs(a), std::abs(b)), 8 * Smallest);
 }
 
 float Repeat(float value, float length) {

@@ -11,6 +11,7 @@ using Kit = platform::EventAnalyticsKit;
 namespace {
 
 constexpr float CentsPerUnit = 100;
+constexpr float LostCents = 0.05f; ///< A `float` holds many a price as a little less than it is.
 constexpr size_t LongestMessage = 8192;
 
 std::string LettersOf(std::string text) {
@@ -25,7 +26,7 @@ std::string EventId(List<std::string> categories, const std::string& name) {
 
 void SendBusiness(const BusinessEvent& event) {
     Kit::SendBusiness({.currency = event.Currency,
-                       .cents = RoundToInt(event.Price * CentsPerUnit),
+                       .cents = FloorToInt(event.Price * CentsPerUnit + LostCents),
                        .itemType = event.ItemType,
                        .itemId = Replace(Replace(event.ItemId, " ", ""), "&", "And"),
                        .cartType = event.Screen,
