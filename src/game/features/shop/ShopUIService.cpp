@@ -2,7 +2,6 @@
 
 #include "engine/ui/RectTransform.h"
 #include "game/base/data/store/InAppStaticModel.h"
-#include "game/base/data/user/UserController.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/base/server/calls/CallInGame.h"
@@ -34,7 +33,9 @@
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/VideoDailyFlagsUseCases.h"
 #include "game/park/common/ParkEvents.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/currencies/IPremiumCurrencyController.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
@@ -61,8 +62,8 @@ BIND_UI_SERVICE(ShopAvailability, ShopAvailability);
 DESCRIBE(ShopUIService) {
     INJECT(_container, _currencyRewards, _inGameAdapter, _spinsAdapter, _uiSystem, _gameplaySystem, _managersSettings,
            _timeWarpService, _currenciesSystem, _inAppAdapter, _messageBus, _rewardsUIService, _gameStaticModel,
-           _marketSystem, _popups, _availability, _tutorialSystem, _userController, _videoSpins, _videoFlags,
-           _waitingService, _clientSaleService, _purchaseTiersSystem, _seasonSaleUIService);
+           _marketSystem, _popups, _availability, _tutorialSystem, _videoSpins, _videoFlags, _waitingService,
+           _clientSaleService, _purchaseTiersSystem, _seasonSaleUIService);
 }
 
 bool ShopUIService::CanRefresh() const {
@@ -138,7 +139,7 @@ void ShopUIService::PurchaseInGame(const std::string& inGameId, const Action<>& 
         Debug::LogError("#SHOP UI SERVICE# Cannot find InGame with id " + inGameId);
         return;
     }
-    if (_userController->GetResourceAmount("gems") < article->amount) {
+    if (!_currenciesSystem->GetPremiumCurrencyController(CurrencyIds::Gems)->CanAffordPremiumPrice(article->amount)) {
         _popups->ShowBuyTokensPopup(article->amount);
         return;
     }

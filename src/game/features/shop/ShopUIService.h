@@ -27,7 +27,6 @@ class SaleStaticModel;
 class ShopAvailability;
 class TimeWarpService;
 class TutorialSystem;
-class UserController;
 class VideoDailyCounterSpinUseCases;
 class VideoDailyFlagsUseCases;
 class WaitingService;
@@ -87,7 +86,6 @@ private:
     Inject<ShopAvailability> _availability;
     Inject<TimeWarpService> _timeWarpService;
     Inject<TutorialSystem> _tutorialSystem;
-    Inject<UserController> _userController;
     Inject<VideoDailyCounterSpinUseCases> _videoSpins;
     Inject<VideoDailyFlagsUseCases> _videoFlags;
     Inject<WaitingService> _waitingService;

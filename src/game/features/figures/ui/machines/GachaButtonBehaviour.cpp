@@ -18,7 +18,8 @@ DESCRIBE(AnalyticsVBGachaButtonBehaviour) {
 }
 
 void AnalyticsVBGachaButtonBehaviour::OnClick() {
-    const auto close = [this] { CloseOfferMenu(*_uiSystem, InfoView); };
+    const auto closeInfo = [this] { CloseOfferMenu(*_uiSystem, InfoView); };
+    const auto close = [this, closeInfo] { _uiSystem->Popups->HideCurrentPopup().OnComplete({this, closeInfo}); };
     _uiSystem->Popups->ShowBinaryChoicePopup("", "UI_POPUP_NOT_ENOUGH_GEMS", {this, close}, {});
 }
 
