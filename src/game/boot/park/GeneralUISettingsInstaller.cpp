@@ -25,15 +25,15 @@ void GeneralUISettingsInstaller::InstallBindings(Container& container) {
     container.BindInstance(Assets::Settings<PremiumBonusesUISettings>());
     container.BindInstance(Assets::Settings<CollectionsUISettings>());
     container.BindInstance(Assets::Settings<MinigamesUISettings>());
-    container.BindInstance(Assets::Settings<GeneratorStatsUISettings>());
-    container.BindInstance(Assets::Settings<GeneratorUpgradesUISettings>());
-    container.BindInstance(Assets::Settings<NewIslandMenuUISettings>());
-    container.BindInstance(Assets::Settings<OrdersUISettings>());
     container.BindInstance(Assets::Settings<RankingUISettings>());
     container.BindInstance(Assets::Settings<RewardsMenuUISettings>());
-    container.BindInstance(Assets::Settings<SeasonPassUISettings>());
-    container.BindInstance(Assets::Settings<SelectableTokenColorUISettings>());
+    container.BindInstance(Assets::Settings<GeneratorStatsUISettings>());
+    container.BindInstance(Assets::Settings<GeneratorUpgradesUISettings>());
     container.BindInstance(Assets::Settings<WorldMapUISettings>());
+    container.BindInstance(Assets::Settings<NewIslandMenuUISettings>());
+    container.BindInstance(Assets::Settings<SeasonPassUISettings>());
+    container.BindInstance(Assets::Settings<OrdersUISettings>());
+    container.BindInstance(Assets::Settings<SelectableTokenColorUISettings>());
 }
 
 } // namespace game

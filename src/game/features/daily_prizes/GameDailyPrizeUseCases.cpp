@@ -34,7 +34,7 @@ struct GalvoreDailyPrizesUseCasesInstaller : DailyPrizesUseCasesInstaller {};
 } // namespace
 
 void DailyPrizesModuleInstaller::InstallBindings(Container& container) {
-    container.BindInstance(Assets::Settings<DailyPrizesSettings>());
+    container.BindInstance(Assets::Settings<DailyPrizesSettings>()).OnlyInto<DailyPrizesSystem>();
     container.Bind<IDailyPrizesSystem>().To<DailyPrizesSystem>();
     container.Install<GalvoreDailyPrizesServicesInstaller>();
     container.Install<GalvoreDailyPrizesUseCasesInstaller>();

@@ -11,7 +11,9 @@ namespace game {
 void TokenEntityServicesInstaller::InstallBindings(Container& container) {
     container.Bind<ITokenEntityModelFactory>().To<TokenEntityModelFactory>();
     container.Bind<ITokenEntityRemoteService>().To<TokenEntityRemoteService>();
-    container.Bind<ITokenEntitySystemEventsEmitter>().To<TokenEntitySystemEventsEmitter>();
+    container.Bind<ITokenEntitySystemEventsEmitter>()
+        .To<TokenEntitySystemEventsEmitter>()
+        .OnlyInto<ITokenEntitySystem>();
     container.Bind<ITokenEntityStaticModelsRepository>().To<TokenEntityStaticModelsRepository>();
     BindCalls<CallLevelUpTokenEntity, CallBuyLevelUpTokenEntity>(container);
 }
