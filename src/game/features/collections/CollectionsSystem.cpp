@@ -23,9 +23,7 @@ public:
     Ref<ICollectionController> Find(const std::string& collectionId) const override {
         return collections.GetOr(collectionId);
     }
-    Ref<ICollectionController> FindByCollectible(const std::string& collectibleId) const override {
-        return HolderOf(collectibleId);
-    }
+    Ref<ICollectionController> FindByCollectible(const std::string& collectibleId) const override;
     Ref<ICollectibleModel> FindCollectible(const std::string& collectibleId) const override;
     Ref<ICollectibleRarityStaticModel> FindCollectibleRarity(const std::string& rarity) const override {
         return _repository->GetCollectibleRarityStaticModel(rarity);
@@ -142,6 +140,12 @@ List<Ref<ICollectionController>> CollectionsSystem::Collections() const {
 Ref<CollectionController> CollectionsSystem::HolderOf(const std::string& collectibleId) const {
     return collections.Values().FindOrDefault(
         [&](const auto& collection) { return collection->HasCollectible(collectibleId); });
+}
+
+Ref<ICollectionController> CollectionsSystem::FindByCollectible(const std::string& collectibleId) const {
+    return collections.Values().FindOrDefault([&](const auto& collection) {
+        return collection->Model()->StaticModel()->Collectibles().Contains(collectibleId);
+    });
 }
 
 Ref<ICollectibleModel> CollectionsSystem::FindCollectible(const std::string& collectibleId) const {

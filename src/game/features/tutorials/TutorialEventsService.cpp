@@ -17,13 +17,18 @@ DESCRIBE(TutorialEventsService) {
 }
 
 template <class T>
-void TutorialEventsService::Route(void (TutorialSystem::*handler)(const T&), bool sendOnlyToActiveTutorials) {
+void TutorialEventsService::Route(Handler<T> handler, bool sendOnlyToActiveTutorials) {
     const auto onEventReceived = [this, handler, sendOnlyToActiveTutorials](const T& event) {
-        if (!sendOnlyToActiveTutorials || _tutorialSystem->IsAnyTutorialRunning()) {
-            std::invoke(handler, *_tutorialSystem, event);
-        }
+        OnEventReceived(event, handler, sendOnlyToActiveTutorials);
     };
     _messageBus->Subscribe<T>({this, onEventReceived});
+}
+
+template <class T>
+void TutorialEventsService::OnEventReceived(const T& event, Handler<T> handler, bool sendOnlyToActiveTutorials) {
+    if (!sendOnlyToActiveTutorials || _tutorialSystem->IsAnyTutorialRunning()) {
+        std::invoke(handler, *_tutorialSystem, event);
+    }
 }
 
 void TutorialEventsService::OnInject() {

@@ -18,7 +18,12 @@ public:
 
 private:
     template <class T>
-    void Route(void (TutorialSystem::*handler)(const T&), bool sendOnlyToActiveTutorials);
+    using Handler = void (TutorialSystem::*)(const T&);
+
+    template <class T>
+    void Route(Handler<T> handler, bool sendOnlyToActiveTutorials);
+    template <class T>
+    void OnEventReceived(const T& event, Handler<T> handler, bool sendOnlyToActiveTutorials = true);
 
     Inject<IMessageBus> _messageBus;
     Inject<TutorialSystem> _tutorialSystem;

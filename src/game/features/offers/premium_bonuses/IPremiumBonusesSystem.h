@@ -59,7 +59,7 @@ public:
     virtual void Dispose() = 0;
 
     virtual Ref<IPremiumBonusController> Find(const std::string& id) const = 0;
-    virtual List<Ref<IPremiumBonusController>> FindAll(const Filter& filter) const = 0;
+    virtual List<Ref<IPremiumBonusController>> Find(const Filter& filter) const = 0;
     virtual Ref<IPremiumBonusController> FindFirst(const Filter& filter) const = 0;
 
     virtual Ref<PremiumBonusesSystemPersistetData> GeneratePersistentData() const = 0;

@@ -22,7 +22,7 @@ public:
     void Initialize() override;
     void Dispose() override { _controllers.Clear(); }
     Ref<IPremiumBonusController> Find(const std::string& id) const override { return _controllers.GetOr(id); }
-    List<Ref<IPremiumBonusController>> FindAll(const Filter& filter) const override;
+    List<Ref<IPremiumBonusController>> Find(const Filter& filter) const override;
     Ref<IPremiumBonusController> FindFirst(const Filter& filter) const override;
     Ref<PremiumBonusesSystemPersistetData> GeneratePersistentData() const override;
     void LoadPersistentData(const Ref<PremiumBonusesSystemPersistetData>& record) override;
@@ -44,7 +44,7 @@ void PremiumBonusesSystem::Initialize() {
     }
 }
 
-List<Ref<IPremiumBonusController>> PremiumBonusesSystem::FindAll(const Filter& filter) const {
+List<Ref<IPremiumBonusController>> PremiumBonusesSystem::Find(const Filter& filter) const {
     List<Ref<IPremiumBonusController>> found;
     found.AddRange(_controllers.Values().Where([&](const auto& bonus) { return filter(*bonus); }));
     return found;

@@ -38,6 +38,10 @@ DESCRIBE(ActiveMinigameWidgetUIModel) {
 ActiveMinigameWidgetUIModel::ActiveMinigameWidgetUIModel(Ref<MinigameEventController> event)
     : _event(std::move(event)) {}
 
+void ActiveMinigameWidgetUIModel::OnInject() {
+    _rewards = _container->Create<MinigameRewardsUIModel>(_event);
+}
+
 std::string ActiveMinigameWidgetUIModel::MinigameTemplateId() const {
     return _event->Model()->StaticModel()->Minigame();
 }
@@ -67,7 +71,7 @@ std::string ActiveMinigameWidgetUIModel::Description() const {
 }
 
 Ref<IMinigameRewardsUIModel> ActiveMinigameWidgetUIModel::Rewards() const {
-    return _container->Create<MinigameRewardsUIModel>(_event);
+    return _rewards;
 }
 
 Ref<ITicketsTrackerWidgetUIModel> ActiveMinigameWidgetUIModel::TicketsTracker() const {

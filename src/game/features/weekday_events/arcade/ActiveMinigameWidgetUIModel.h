@@ -64,9 +64,12 @@ public:
     Ref<IWeekdayEventRewardListWidgetUIModel> WeekdayEventRewardListWidgetModel() const override;
 
 private:
+    void OnInject() override;
+
     Inject<Container> _container;
     Inject<IMinigamesUIService> _uiService;
     Ref<MinigameEventController> _event;
+    Ref<IMinigameRewardsUIModel> _rewards;
 };
 
 } // namespace game

@@ -19,7 +19,7 @@ public:
             const Ref<IPremiumBonusStaticModel> record = bonus.Model()->StaticModel();
             return record->GeneratorId() == generatorId && (record->IsForSale() || bonus.Model()->IsUnlocked());
         };
-        return _premiumBonusesSystem->FindAll(isShown).Select(
+        return _premiumBonusesSystem->Find(isShown).Select(
             [this](const auto& bonus) -> Ref<IPremiumBonusWidgetUIModel> {
                 return _container->Create<PremiumBonusWidgetUIModel>(bonus);
             });

@@ -13,6 +13,10 @@ DESCRIBE(QualitySealMainMenuWidget) {
 
 void QualitySealMainMenuWidget::Refresh() {
     TimedOfferButtonWidget::Refresh();
+    RefreshIcon();
+}
+
+void QualitySealMainMenuWidget::RefreshIcon() {
     _icon->SetActive(!_marketSystem->IsCurrentIslandEventIsland());
     _eventIcon->SetActive(_marketSystem->IsCurrentIslandEventIsland());
 }

@@ -13,6 +13,7 @@ public:
     static void Describe(Type<QualitySealMainMenuWidget>& type);
 
     void Refresh() override;
+    void RefreshIcon();
 
 private:
     std::optional<int> SecondsLeft() const override;
