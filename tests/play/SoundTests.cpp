@@ -64,7 +64,7 @@ TEST_F(SoundTest, EachButtonClicksAndVisitorsWhoAreCountedAreNotHeard) {
     EXPECT_TRUE(Hears(Sounds::Click));
 }
 
-TEST_F(SoundTest, AHeldButtonClicksOnceAndTicksAtEachLevel) {
+TEST_F(SoundTest, AHeldButtonOnlyTicks) {
     constexpr double HoldSeconds = 3;
     const Ref<MarketSystem> market = Service<MarketSystem>();
     market->CurrentIslandModel()->money = 1e15;
@@ -76,7 +76,7 @@ TEST_F(SoundTest, AHeldButtonClicksOnceAndTicksAtEachLevel) {
         const auto count = [&](const char* clip) {
             return sounds.CountIf([&](const Audio::Sound& sound) { return sound.clip == clip; });
         };
-        EXPECT_LE(count(Sounds::Click), 1) << button;
+        EXPECT_EQ(count(Sounds::Click), 0) << button;
         EXPECT_GE(count(Sounds::Tick), 12) << button << ": the other sounds leave no room for them";
         CloseMenus();
     };
