@@ -8,6 +8,10 @@ set(GALVORA_FLAGS -std=c++20 -pthread -fPIE -ffp-contract=off -fno-omit-frame-po
 if(GALVORA_SANITIZE)
     set(sanitizers -fsanitize=address,undefined -fno-sanitize-recover=undefined)
     list(APPEND GALVORA_FLAGS ${sanitizers} -gline-tables-only)
+    # Their reports of undefined behaviour know no prefix map, only how many folders to leave out.
+    string(REGEX MATCHALL "/" folders ${CMAKE_SOURCE_DIR}/)
+    list(LENGTH folders folders)
+    add_compile_options(-fsanitize-undefined-strip-path-components=${folders})
     add_link_options(${sanitizers})
 endif()
 if(GALVORA_SYMBOLS)
