@@ -12,6 +12,7 @@
 #include "game/ui/utils/Parallax.h"
 
 namespace game {
+
 DESCRIBE(SelectableTokensRewardMenu) {
     INJECT(_menuService, _colorSettings);
     FIELDS(_prizeNameLabel, _confirmTab, _confirmTokenNameLabel, _selectedTokenImage, _selectedTokensAmountLabel,

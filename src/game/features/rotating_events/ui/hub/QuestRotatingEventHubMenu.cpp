@@ -17,6 +17,7 @@
 #include "game/ui/widgets/base/SubMenuView.h"
 
 namespace game {
+
 REGISTER(QuestRotatingEventHubSubmenusController);
 
 DESCRIBE(QuestRotatingEventHubMenu) {
