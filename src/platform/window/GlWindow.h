@@ -6,7 +6,7 @@ struct SDL_Window;
 
 namespace platform {
 
-/// An SDL window with a current OpenGL ES 3 context. There is one at a time.
+/// An SDL window with a current OpenGL ES 3 context. There is one at a time, but in tests.
 class GlWindow {
 public:
     enum class Kind { OnScreen, Offscreen };
@@ -16,7 +16,7 @@ public:
 
     SDL_Window* Native() const { return _window.get(); }
 
-    /// Needed after another window, which has taken the context's place.
+    /// For tests, in which another window may have taken the context's place.
     void MakeCurrent() const;
 
 private:
