@@ -141,7 +141,9 @@ TEST_F(CarnivalSoundTest, AQuestRingsWhenItCanBeClaimed) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     ASSERT_TRUE(Audio::OpenRecorder());
     player->Wait(1);
-    for (const auto& quest : Quests().Quests().Where([](const auto& each) { return each->Model()->IsActive(); })) {
+    const auto quests = Quests().Quests().Where([](const auto& each) { return each->Model()->IsActive(); });
+    ASSERT_FALSE(quests.IsEmpty());
+    for (const auto& quest : quests) {
         Audio::TakeRecording();
         const RotatingEventQuestData& data = quest->Model()->QuestData();
         Market().AddToStatistic(data.goalParameter, data.goalValue, /*ignoreEvent=*/true);

@@ -6,7 +6,7 @@ struct SDL_Window;
 
 namespace platform {
 
-/// An SDL window with a current OpenGL ES 3 context. There is one at a time, but in tests.
+/// An SDL window with a current OpenGL ES 3 context. There is one at a time, except in tests.
 class GlWindow {
 public:
     enum class Kind { OnScreen, Offscreen };
