@@ -55,12 +55,28 @@ TEST_F(LastingOffers, TheFifthVideoBringsNoAdsAndThenRewardsComeAtOnce) {
     player->Back();
     player->Wait(1);
     Picture("NoAdsOnTheHud");
-    Press("NoAdsButton");
+    EXPECT_FALSE(player->CanTap("NoAdsButton")) << "Only a timed offer has a second button.";
+    Press("NoAdsBoostButton");
     Buy("BuyNoAdsButton");
-    EXPECT_FALSE(player->CanTap("NoAdsButton"));
+    EXPECT_FALSE(player->CanTap("NoAdsBoostButton"));
 
     Relaunch();
     EXPECT_TRUE(IsRewardedWithin(1));
+}
+
+TEST_F(LastingOffers, TheTimedNoAdsOfferHasAButtonOfItsOwnUntilItRunsOut) {
+    options.variables = {"min_ads_to_show_noads=0",
+                         R"(timed_no_ads_config={"available":true,"island":"main","evolution":0,)"
+                         R"("duration":60,"inAppId":"no_ads_timed"})"};
+    LaunchOn(1, 14, 0);
+    EXPECT_FALSE(player->CanTap("NoAdsButton"));
+    ASSERT_TRUE(IsRewardedWithin(19));
+    player->Wait(2);
+    Picture("TimedNoAdsOnTheHud");
+    EXPECT_TRUE(player->CanTap("NoAdsButton"));
+    player->Wait(60);
+    EXPECT_FALSE(player->CanTap("NoAdsButton"));
+    EXPECT_TRUE(player->CanTap("NoAdsBoostButton"));
 }
 
 TEST_F(LastingOffers, NoAdsComesWithTheNextVideoWhenTheServerIsStillAskedForAReward) {

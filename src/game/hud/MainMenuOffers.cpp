@@ -92,6 +92,7 @@ void MainMenu::SetupSeasonSale(const Ref<SeasonSaleModel>& sale) {
 
 void MainMenu::SetupNoAdsOffer() {
     _noAdsButton->GetNode().SetActive(_noAdsController->ShouldShowOffer());
+    _noAdsButton->Refresh();
 }
 
 bool MainMenu::IsParkAtRest() const {
