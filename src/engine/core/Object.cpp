@@ -8,7 +8,7 @@ namespace engine {
 
 namespace {
 
-/// Objects to look at again between frames. The server's threads each have their own.
+/// Objects to look at again between frames. Each thread has its own.
 std::vector<Lifetime*>& Doomed() {
     static thread_local std::vector<Lifetime*> doomed;
     return doomed;

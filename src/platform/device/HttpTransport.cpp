@@ -21,7 +21,7 @@ constexpr const char* Protocols = "http,https";
 /// All transfers of a transport, which share its open connections.
 using Transfers = std::shared_ptr<CURLM>;
 
-/// The library's own escaping refuses a text as long as a large save.
+/// Before version 8.10 the library's own escaping can refuse a text of 8 MB.
 std::string Escape(const std::string& text) {
     std::string escaped;
     for (const char character : text) {
