@@ -58,7 +58,8 @@ find_program(CCACHE ccache)
 if(CCACHE)
     list(APPEND CMAKE_CXX_COMPILER_LAUNCHER
         CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_INODECACHE=1
-        CCACHE_SLOPPINESS=pch_defines,time_macros)
+        CCACHE_SLOPPINESS=pch_defines,time_macros
+        CCACHE_IGNOREOPTIONS=-fsanitize-undefined-strip-path-components=*)
     if(GALVORA_HOMELESS AND NOT DEFINED ENV{CCACHE_DIR})
         list(APPEND CMAKE_CXX_COMPILER_LAUNCHER CCACHE_DIR=${CMAKE_BINARY_DIR}/ccache)
     endif()
