@@ -167,6 +167,18 @@ TEST_F(Absences, ARideThatIsFinishedMeanwhileEarnsFromThenOn) {
     EXPECT_NEAR(earned, firstHour + secondHour, 0.02 * earned);
 }
 
+TEST_F(Absences, ARideThatOpensMeanwhileIsAnnouncedAfterTheGreetings) {
+    Launch();
+    StartWheel(Hour);
+    Relaunch(2 * Hour);
+    player->Wait(10);
+    ASSERT_THAT(player->Menus(), ElementsAre("WelcomeBackMenu"));
+    CloseMenus();
+    EXPECT_TRUE(player->WaitUntil([&] { return player->Shows("Now open!"); }, 20));
+    player->Wait(5);
+    EXPECT_FALSE(player->WaitUntil([&] { return player->Shows("Now open!"); }, 15));
+}
+
 TEST_F(Absences, AFullVaultWaitsForThePlayer) {
     options.variables = {"construction_time=false"};
     Launch();

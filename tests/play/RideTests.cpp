@@ -200,6 +200,27 @@ TEST_F(Rides, ThatOpenAreShownUnderAnyMenuButThatOfAnother) {
     }
 }
 
+TEST_F(Rides, ThatOpenUnderAMenuAreAnnouncedOnceMore) {
+    const std::pair<const char*, const char*> rides[] = {{Wheel, "Ferris Wheel"}, {"ROLLER_COASTER", "Roller Coaster"}};
+    Service<GalvoraUISystem>()->ShowShopMenu();
+    player->Wait(1);
+    for (const auto& [zone, name] : rides) {
+        Raise(zone, 1); // The second takes the place of the first.
+    }
+    player->Wait(6);
+    CloseMenus();
+
+    const Ref<Camera> camera = Service<CameraMovementController>()->CurrentCamera();
+    const Vec3 view = camera->GetNode().Position();
+    for (const auto& [zone, name] : rides) {
+        EXPECT_TRUE(player->WaitUntil([&] { return player->Shows("Now open!") && player->Shows(name); }, 8)) << name;
+        EXPECT_FALSE(market->IsBuildAnimationOn()) << "nothing waits for it";
+    }
+    EXPECT_EQ(camera->GetNode().Position(), view);
+    EXPECT_TRUE(player->WaitUntil([&] { return !player->Shows("Now open!"); }, 5));
+    EXPECT_FALSE(player->WaitUntil([&] { return player->Shows("Now open!"); }, 15));
+}
+
 TEST_F(Rides, LoseNobodyWhenANewStageComesAtAnyMomentOfLoading) {
     for (const char* zone : {Gallery, Wheel}) {
         const auto ride = Raise(zone, 24);

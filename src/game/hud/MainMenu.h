@@ -121,6 +121,8 @@ public:
 
     // ---- Offers, and what may pop up over the park (MainMenuOffers.cpp) ----
 
+    /// The HUD has focus, and nothing is being played or shown to the player.
+    bool IsParkAtRest() const;
     void SetOneShotPopup(bool canShow) { _canShowOneShotPopup = canShow; }
     void SetCanShowFinishIslandReward(bool canShow) { _canShowFinishIslandReward = canShow; }
     void SetCanShowQuestPopup(bool canShow) { _canShowQuestPopup = canShow; }
@@ -217,8 +219,6 @@ private:
     void RefreshAccessWidgets();
     void RefreshWeekdayEventWidget();
 
-    /// The HUD has focus, and nothing is being played or shown to the player.
-    bool IsParkAtRest() const;
     void RefreshOffers();
     void RefreshPermanentOffers();
 

@@ -4,6 +4,7 @@
 #include "game/features/orders/ui/board/OrdersMenu.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/generators/views/BuildAnimationController.h"
+#include "game/park/market/MarketSystem.h"
 #include "game/park/ui/base/GeneratorMenu.h"
 #include "game/ui/GalvoraUISystem.h"
 
@@ -22,12 +23,13 @@ void TeleportObject::OnEnter() {
 }
 
 DESCRIBE(GlideCameraTo) {
-    INJECT(_camera, _uiSystem, _tutorialSystem);
+    INJECT(_camera, _uiSystem, _tutorialSystem, _marketSystem);
     FIELDS(destination, duration);
 }
 
 void GlideCameraTo::OnEnter() {
-    if (destination.Value() && !IsCameraTaken()) {
+    // A celebration that comes again, which the park does not count as one, leaves the player's view alone.
+    if (destination.Value() && _marketSystem->IsBuildAnimationOn() && !IsCameraTaken()) {
         _camera->FocusOnWorldPointAnimated(destination.Value()->Position(), duration.Value());
     }
     Finish();

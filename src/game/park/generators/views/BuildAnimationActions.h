@@ -11,6 +11,7 @@ namespace game {
 class BuildAnimationController;
 class CameraMovementController;
 class GalvoraUISystem;
+class MarketSystem;
 class TutorialSystem;
 
 /// Puts one object where another stands.
@@ -43,6 +44,7 @@ private:
     Inject<CameraMovementController> _camera;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<TutorialSystem> _tutorialSystem;
+    Inject<MarketSystem> _marketSystem;
 };
 
 /// An action that works through the controller.

@@ -13,9 +13,14 @@ class StateMachine;
 
 namespace game {
 
+class GalvoraUISystem;
+class GameplaySystem;
+class GeneratorControllerBase;
 class MarketSystem;
+class TutorialSystem;
 
-/// Celebrates the first build of a ride, with fireworks and a banner. The graph beside it holds the sequence.
+/// Celebrates the first build of a ride, with fireworks and a banner. The graph beside it holds the sequence. A ride
+/// whose banner was hidden by menus gets both once more when the park is quiet, and nothing waits for that.
 class BuildAnimationController : public Component {
 public:
     static void Describe(Type<BuildAnimationController>& type);
@@ -32,6 +37,16 @@ public:
     void Finish();
 
 private:
+    struct Opening {
+        Weak<GeneratorControllerBase> ride;
+        std::string nameKey;
+    };
+
+    void OnUpdate() override;
+    bool IsParkQuiet() const;
+    void KeepIfUnseen();
+    void ShowAgain(const Opening& opening);
+    void Begin(const Opening& opening);
     void PrepareActions();
     void SetGraphVariable(const std::string& name, const Ref<Node>& node);
 
@@ -42,6 +57,9 @@ private:
 
     Inject<Container> _container;
     Inject<MarketSystem> _marketSystem;
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<GameplaySystem> _gameplaySystem;
+    Inject<TutorialSystem> _tutorialSystem;
 
     Ref<StateMachine> _stateMachine;
     Sequence _slide;
@@ -49,6 +67,11 @@ private:
     Action<> _onFinished;
     bool _isAnimating = false;
     bool _isWidgetVisible = false;
+
+    Opening _opening;          ///< What is being celebrated.
+    float _secondsInSight = 0; ///< For how long its banner could be seen.
+    List<Opening> _unseen;     ///< Rides that are to be shown again.
+    float _secondsOfQuiet = 0;
 };
 
 } // namespace game
