@@ -237,6 +237,22 @@ TEST_F(TutorialPlay, ASlippedPressIsNotTheTapThatALessonWaitsFor) {
     EXPECT_TRUE(Market().IsFirstBuildConstructionInProgress(Wheel));
 }
 
+TEST_F(TutorialPlay, AListThatTheHandPointsIntoFollowsTheFingerAndThenComesBack) {
+    constexpr const char* Button = "StartConstructionFERRIS_WHEELButton";
+    const Vec2 lifted(270, 850);
+    LaunchWithOnly({BuildBackery});
+    Nudge();
+    FollowTheHandTo(Button);
+    fingers::Slide({270, 250}, lifted);
+    player->Wait(5);
+    EXPECT_FALSE(player->CanTap(Button)) << "The finger has moved it out of sight.";
+    fingers::Up(lifted);
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap(Button));
+    FollowAll();
+    EXPECT_TRUE(Market().IsFirstBuildConstructionInProgress(Wheel));
+}
+
 TEST_F(TutorialPlay, AHeldButtonThatHasClickedIsTappedAlthoughTheFingerSlipsOffAndReturns) {
     LaunchWithOnly({UpgradeShop});
     Nudge();

@@ -168,7 +168,7 @@ private:
             if (!candidates.IsEmpty()) {
                 ScrollIntoView(*candidates.First());
             }
-            return false;
+            return candidates.Any(IsDragged); // It comes back as soon as the finger is lifted.
         }
         if (target.node != _pointedAt) {
             ScrollIntoView(*target.node);
@@ -206,8 +206,16 @@ private:
         return controls;
     }
 
+    /// Whether a finger moves the list that it lies in.
+    static bool IsDragged(const Ref<Node>& target) {
+        return target->GetComponentsInParent<ScrollRect>().Any([](const auto& list) { return list->IsDragging(); });
+    }
+
     static void ScrollIntoView(const Node& target) {
         for (const Ref<ScrollRect>& list : target.GetComponentsInParent<ScrollRect>()) {
+            if (list->IsDragging()) {
+                continue; // It would shake under the finger.
+            }
             const Rect view = list->Viewport().GetRect();
             const Rect area = target.GetComponent<RectTransform>()->BoundsIn(list->Viewport().GetNode());
             const Vec2 shift = glm::max(view.Min() - area.Min(), Vec2(0)) + glm::min(view.Max() - area.Max(), Vec2(0));
