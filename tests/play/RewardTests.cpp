@@ -23,6 +23,7 @@
 #include "game/features/rewards/ui/models/RewardUIModel.h"
 #include "game/features/store/InGameSystem.h"
 #include "game/features/store/ui/PurchaseConfirmationData.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/resources/IResourcesUIService.h"
@@ -73,6 +74,8 @@ TEST_F(RewardTest, PrizesComeOneByOneAndTheirCountersWaitForThem) {
         {Prize("RESOURCES", Points, 5), Prize("RESOURCES", "money", 700), Prize("GENERATOR_MANAGER", Manager, 2)},
         eRewardsMenuType::GACHA_BALL);
     EXPECT_EQ(Held(Points), 5);
+    Service<ICurrenciesSystem>()->Subtract(Points, 3, {});
+    EXPECT_EQ(Service<IResourcesUIService>()->GetResourceAmountSynchedWithCache(eResource::DISCOVERY_POINTS), 0);
 
     player->Wait(6);
     EXPECT_TRUE(player->Shows("1/3"));

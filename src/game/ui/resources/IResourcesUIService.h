@@ -27,7 +27,7 @@ public:
 
     /// Money is the current island's unless another is named.
     virtual double GetResourceAmount(eResource resource, const std::string& islandId = {}) const = 0;
-    /// What the player owns, less what is still flying to the header.
+    /// What the player owns, less what is still flying to the header. Never below 0: that may be spent already.
     virtual double GetResourceAmountSynchedWithCache(eResource resource, const std::string& islandId = {}) const = 0;
     virtual bool HasEnoughResource(eResource resource, double amount) const = 0;
 

@@ -37,7 +37,8 @@ public:
     }
 
     double GetResourceAmountSynchedWithCache(eResource resource, const std::string& islandId) const override {
-        return GetResourceAmount(resource, islandId) - _cache->GetCachedAmount(ResourceUtils::ToStaticId(resource));
+        const double flying = _cache->GetCachedAmount(ResourceUtils::ToStaticId(resource));
+        return std::max(GetResourceAmount(resource, islandId) - flying, 0.0);
     }
 
     bool HasEnoughResource(eResource resource, double amount) const override {
