@@ -58,6 +58,7 @@ TEST_F(ManagerBoxes, AVideoOpensABoxOfEitherListAndGemsOpenFiveWhileTheNextIsAwa
         EXPECT_EQ(Gems(), gems);
         Picture("managers_boxes_" + rarity);
 
+        EXPECT_TRUE(player->Shows("135")) << "the price of five, before the first tap";
         Press("SeveralPacksButton");
         EXPECT_TRUE(player->CanTap("OpenFiveButton"));
         EXPECT_FALSE(player->CanTap("OpenOneButton")) << "a single one comes for a video";

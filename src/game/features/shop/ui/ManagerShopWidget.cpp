@@ -1,17 +1,19 @@
 #include "game/features/shop/ui/ManagerShopWidget.h"
 
 #include "engine/core/locale/Format.h"
+#include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/managers/ui/GeneratorManagersUISettings.h"
+#include "game/features/managers/ui/packs/ManagersPackConfirmationPopupService.h"
 #include "game/features/shop/SpinUIModel.h"
 #include "game/features/videos/ui/PremiumMarketButton.h"
-#include "game/ui/buttons/GalvoraButton.h"
+#include "game/ui/buttons/BuyButton.h"
 
 namespace game {
 
 DESCRIBE(ManagerShopWidget) {
-    INJECT(_generatorManagersUISettings);
+    INJECT(_generatorManagersUISettings, _packService);
     FIELDS(_nameLabel, _buyContent, _videoContent, _videoRefreshContent, _timeLabel, _counterLabels);
     PARTS(_severalButton);
 }
@@ -20,6 +22,7 @@ void ManagerShopWidget::SubscribeToEventsInternal() {
     SpinShopWidget::SubscribeToEventsInternal();
     Listen(_videoButton->onClick, {this, [this] { _listener->OnVideoButtonClicked(_model->Id()); }});
     Listen(_severalButton->onClick, {this, &ManagerShopWidget::OnBuyButtonClicked});
+    _severalButton->SetNoResourcesAction({this, &ManagerShopWidget::OnBuyButtonClicked});
 }
 
 void ManagerShopWidget::RefreshInternal() {
@@ -38,6 +41,11 @@ void ManagerShopWidget::RefreshInternal() {
     _buyContent->SetActive(state == BUY);
     _videoContent->SetActive(state == VIDEO);
     _videoRefreshContent->SetActive(state == VIDEO_COOLDOWN);
+    if (state == VIDEO_COOLDOWN) {
+        const Ref<IManagersPackConfirmationUIModel> offer = _packService->GetPopupModel(_model->Id());
+        _severalButton->SetCost(offer->CostMultipleManagers());
+        _severalButton->SetInfo(Localization::GetFormatted("UI_OPEN_AMOUNT_FORMAT", offer->AmountMultiplePack()));
+    }
 }
 
 void ManagerShopWidget::TickInternal(float deltaTime) {

@@ -8,8 +8,8 @@ class Label;
 
 namespace game {
 
-class GalvoraButton;
 class GeneratorManagersUISettings;
+class IManagersPackConfirmationPopupService;
 class ManagerSpinUIModel;
 
 /// A pack of managers' cards: for gems, or for a video. While the next video is awaited, gems buy several packs at
@@ -28,11 +28,12 @@ private:
     ManagerSpinUIModel& Pack() const;
 
     Inject<GeneratorManagersUISettings> _generatorManagersUISettings;
+    Inject<IManagersPackConfirmationPopupService> _packService;
     Ref<Label> _nameLabel;
     Ref<Node> _buyContent;
     Ref<Node> _videoContent;
     Ref<Node> _videoRefreshContent;
-    Ref<GalvoraButton> _severalButton;
+    Ref<BuyButtonBasic> _severalButton;
     Ref<Label> _timeLabel;
     List<Ref<Label>> _counterLabels;
 };
