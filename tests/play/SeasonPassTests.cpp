@@ -1,5 +1,6 @@
 #include "backend/LocalServer.h"
 #include "drive/library/FollowTheHand.h"
+#include "engine/core/locale/Localization.h"
 #include "engine/scene/Assets.h"
 #include "engine/ui/graphics/Image.h"
 #include "game/base/data/model/IGameStaticModel.h"
@@ -224,10 +225,14 @@ TEST_F(TieredPassTest, ItsLastPrizeIsACarToWhichTheCarParkLeads) {
     player->Wait(1);
     Press("FreeTicket/TicketButton");
     CollectRewards();
+    Press("BackButton", 3); // Visitors pay meanwhile, which refreshes the page.
+    Picture("pass_vehicle_won");
+    const std::string mark = Localization::Get("UI_FACILITY_NEW");
+    EXPECT_TRUE(player->Shows(mark));
     CloseMenus();
     showVehicles();
-    Picture("pass_vehicle_won");
     EXPECT_TRUE(player->Shows("Level 1"));
+    EXPECT_FALSE(player->Shows(mark));
 }
 
 TEST_F(TieredPassTest, TheOffersComeInTheirTimeAndGoWhenBought) {

@@ -59,7 +59,8 @@ protected:
 
 class PremiumVehicleWidgetPool : public WidgetPool<PremiumVehicleWidget, IPremiumVehicleWidgetUIModel> {};
 
-/// The page of the premium cars, with the way to the season pass. Showing them counts their levels as seen.
+/// The page of the premium cars, with the way to the season pass. Their levels count as seen when it comes into view; a
+/// car that was new then stays marked until the next time.
 class ParkingVehiclesSubmenu : public SubMenuView<IParkingVehiclesSubmenuUIModel> {
 public:
     static void Describe(Type<ParkingVehiclesSubmenu>& type) {
@@ -71,17 +72,22 @@ protected:
     void SubscribeToEventsInternal() override {
         Listen(_goButton->onClick, {this, &ParkingVehiclesSubmenu::OnGoButtonClicked});
         Listen(_goNewSeasonButton->onClick, {this, &ParkingVehiclesSubmenu::OnGoButtonClicked});
+        ShowVehicles();
+        _epicResearchesUIService->UpdateResearchLevelsChecks(eResearchType::PREMIUM_CAR);
     }
 
     void RefreshInternal() override {
         RefreshGoButtons();
-        _premiumVehicleWidgetPool->ShowWidgets(_model->PremiumVehicles());
-        _epicResearchesUIService->UpdateResearchLevelsChecks(eResearchType::PREMIUM_CAR);
+        if (_epicResearchesUIService->AnyNewLevelsToCheck(eResearchType::PREMIUM_CAR)) { // Won in a menu over this one.
+            ShowVehicles();
+        }
     }
 
     void TickInternal(float deltaTime) override { RefreshGoButtons(); }
 
 private:
+    void ShowVehicles() { _premiumVehicleWidgetPool->ShowWidgets(_model->PremiumVehicles()); }
+
     void RefreshGoButtons() {
         _goButton->GetNode().SetActive(_model->IsEventActive() && !TestABUtils::SeasonPassRevamp());
         _goNewSeasonButton->GetNode().SetActive(_model->ShowGoNewSeasonButton());
