@@ -303,6 +303,10 @@ TEST_F(WorldMapTest, TheNextIslandWaitsForWhatIsBeingBuilt) {
     EXPECT_EQ(LevelOf("FERRIS_WHEEL"), 1);
     PressWhenItComes("InaugurateButton");
     EXPECT_TRUE(player->WaitUntil([] { return Market().CurrentIslandModel()->id == "water"; }, 30));
+
+    PressWhenItComes("NewIslandMenu/NextButton");
+    PressWhenItComes("NewIslandMenu/ContinueButton");
+    EXPECT_FALSE(player->WaitUntil([&] { return player->Shows("Now open!"); }, 15)) << "a ride of the other island";
 }
 
 TEST_F(WorldMapTest, AnExpansionStartsAtOnceWithoutWhatIsBeingBuiltAndReturnsThePointsInIt) {

@@ -61,9 +61,9 @@ void BuildAnimationController::Play(const std::string& zoneId, const std::string
 
     _onFinished = onFinished.Weakly();
     _isAnimating = true;
-    _opening = {ride, nameKey};
+    _opening = {ride->Model(), nameKey};
     _secondsInSight = 0;
-    Begin(_opening);
+    Begin(*ride, nameKey);
 }
 
 void BuildAnimationController::Stop() {
@@ -116,7 +116,7 @@ void BuildAnimationController::OnUpdate() {
     }
 }
 
-/// The tutorials wait until the greetings are over, so whoever does not want to stand among them asks whether they may.
+/// The tutorials are off until the greetings are over.
 bool BuildAnimationController::IsParkQuiet() const {
     return _gameplaySystem->IsRunning() && !_uiSystem->HasMenuVisible() && _tutorialSystem->AreTutorialSystemActive() &&
            _uiSystem->GetMainMenu().IsParkAtRest();
@@ -128,21 +128,22 @@ void BuildAnimationController::KeepIfUnseen() {
     }
 }
 
-/// Unless an expansion or a journey has taken the ride away.
+/// Unless an expansion or a journey has taken the ride away. The new park has new models, but may use its controller.
 void BuildAnimationController::ShowAgain(const Opening& opening) {
-    const Ref<GeneratorControllerBase> ride = opening.ride;
-    if (ride && _marketSystem->FindController(ride->Model()->id) == ride) {
-        Begin(opening);
+    const Ref<GeneratorModelBase> model = opening.ride;
+    const Ref<GeneratorControllerBase> ride = model ? _marketSystem->FindController(model->id) : nullptr;
+    if (ride && ride->Model() == model) {
+        Begin(*ride, opening.nameKey);
         _stateMachine->SwitchTo(0); // At once, or the graph could close an office that a tap opens just now.
     }
 }
 
-void BuildAnimationController::Begin(const Opening& opening) {
-    _nameLabel->SetText(Localization::Get(opening.nameKey, "SHOPS"));
-    _icon->SetSprite(Sprite::FindOrReport("icon_" + ToLower(opening.nameKey)));
+void BuildAnimationController::Begin(const GeneratorControllerBase& ride, const std::string& nameKey) {
+    _nameLabel->SetText(Localization::Get(nameKey, "SHOPS"));
+    _icon->SetSprite(Sprite::FindOrReport("icon_" + ToLower(nameKey)));
     _stateMachine->SetComponentEnabled(true);
     PrepareActions();
-    SetGraphVariable("RideView", opening.ride->View()->GetAnimationPosition());
+    SetGraphVariable("RideView", ride.View()->GetAnimationPosition());
     SetGraphVariable("FireworksParticles", _fireworksParticles->GetNode());
 }
 

@@ -16,6 +16,7 @@ namespace game {
 class GalvoraUISystem;
 class GameplaySystem;
 class GeneratorControllerBase;
+class GeneratorModelBase;
 class MarketSystem;
 class TutorialSystem;
 
@@ -38,7 +39,7 @@ public:
 
 private:
     struct Opening {
-        Weak<GeneratorControllerBase> ride;
+        Weak<GeneratorModelBase> ride;
         std::string nameKey;
     };
 
@@ -46,7 +47,7 @@ private:
     bool IsParkQuiet() const;
     void KeepIfUnseen();
     void ShowAgain(const Opening& opening);
-    void Begin(const Opening& opening);
+    void Begin(const GeneratorControllerBase& ride, const std::string& nameKey);
     void PrepareActions();
     void SetGraphVariable(const std::string& name, const Ref<Node>& node);
 
