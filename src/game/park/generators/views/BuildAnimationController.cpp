@@ -15,6 +15,7 @@
 #include "game/hud/MainMenu.h"
 #include "game/park/effects/QuestProgressFxUseCases.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/views/BuildAnimationActions.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
