@@ -253,6 +253,19 @@ TEST_F(TutorialPlay, AListThatTheHandPointsIntoFollowsTheFingerAndThenComesBack)
     EXPECT_TRUE(Market().IsFirstBuildConstructionInProgress(Wheel));
 }
 
+TEST_F(TutorialPlay, ARideThatOpensBehindTheHostIsAnnouncedOnceMore) {
+    LaunchWithOnly({BuildBackery});
+    Nudge();
+    FollowTheHandTo("StartConstructionFERRIS_WHEELButton");
+    player->Tap("StartConstructionFERRIS_WHEELButton");
+    player->Wait(30); // The host still speaks of the builders.
+    ASSERT_EQ(Market().GetGeneratorLevel(Wheel), 1);
+    FollowAll();
+    EXPECT_TRUE(player->WaitUntil([&] { return player->Shows("Now open!"); }, 15));
+    player->Wait(5);
+    EXPECT_FALSE(player->WaitUntil([&] { return player->Shows("Now open!"); }, 15));
+}
+
 TEST_F(TutorialPlay, AHeldButtonThatHasClickedIsTappedAlthoughTheFingerSlipsOffAndReturns) {
     LaunchWithOnly({UpgradeShop});
     Nudge();

@@ -58,6 +58,7 @@ public:
                     TutorialDialog::Character character, TutorialDialog::Face face, const Action<>& onLineDispatched,
                     const Action<>& onLineFinishedDisplaying = {});
     void HideDialog(const Action<>& onFinished, bool instantly = false);
+    bool IsDialogVisible() const { return _floatingDialog && _floatingDialog->IsVisible(); }
     void ShowBlackCover(float duration, const Action<>& onFinished);
     void HideBlackCover(float duration, const Action<>& onFinished, bool instantly = false);
     void ShowUiPointer(Node& element, Vec2 offset, bool shouldFlip);

@@ -108,13 +108,19 @@ void BuildAnimationController::Finish() {
 }
 
 void BuildAnimationController::OnUpdate() {
-    if (_isAnimating && _isWidgetVisible && _gameplaySystem->IsRunning() && !_uiSystem->HasMenuVisible()) {
+    if (_isAnimating && _isWidgetVisible && _gameplaySystem->IsRunning() && !IsCovered()) {
         _secondsInSight += Time::DeltaTime();
     }
     _secondsOfQuiet = !_unseen.IsEmpty() && IsParkQuiet() ? _secondsOfQuiet + Time::DeltaTime() : 0;
     if (_secondsOfQuiet >= SecondsOfQuietBefore && !_stateMachine->IsComponentEnabled()) {
         ShowAgain(_unseen.TakeAt(0));
     }
+}
+
+/// The host stands before the banner, too.
+bool BuildAnimationController::IsCovered() const {
+    const Ref<TutorialsController> tutorials = _tutorialSystem->Controller();
+    return _uiSystem->HasMenuVisible() || (tutorials && tutorials->IsDialogVisible());
 }
 
 /// The tutorials are off until the greetings are over.

@@ -44,6 +44,7 @@ private:
     };
 
     void OnUpdate() override;
+    bool IsCovered() const;
     bool IsParkQuiet() const;
     void KeepIfUnseen();
     void ShowAgain(const Opening& opening);
