@@ -21,7 +21,7 @@ class MarketSystem;
 class TutorialSystem;
 
 /// Celebrates the first build of a ride, with fireworks and a banner. The graph beside it holds the sequence. A ride
-/// whose banner was hidden by menus gets both once more when the park is quiet, and nothing waits for that.
+/// whose banner was hidden gets both once more when the park is quiet, and nothing waits for that.
 class BuildAnimationController : public Component {
 public:
     static void Describe(Type<BuildAnimationController>& type);
