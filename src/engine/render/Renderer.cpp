@@ -14,6 +14,7 @@
 namespace engine {
 namespace {
 
+constexpr int SmoothSamples = 4;
 constexpr Color EmptyScreen = Color::Rgb(0x3FA9F5); ///< As the sky of the splash, which soon covers it.
 
 drawing::Item ItemOf(const MeshRenderer& renderer) {
@@ -41,6 +42,13 @@ void GatherItems(LayerMask layers, std::vector<drawing::Item>& items) {
             items.push_back(ItemOf(*renderer));
         }
     }
+}
+
+/// Virtual machines and old phones' chips may take only one.
+int MostSamples() {
+    GLint most = 1;
+    glGetIntegerv(GL_MAX_SAMPLES, &most);
+    return std::max(most, 1);
 }
 
 const gl::Framebuffer& Fitted(std::shared_ptr<gl::Framebuffer>& target, Vec2 size, int samples) {
@@ -77,7 +85,7 @@ struct Renderer::CameraMemory {
     drawing::WorldPainter painter;
 };
 
-Renderer::Renderer() {
+Renderer::Renderer() : _smoothSamples(std::min(SmoothSamples, MostSamples())), _samples(_smoothSamples) {
     for (const RenderPasses::Entry& entry : RenderPasses::All()) {
         _passes.push_back({entry.stage, entry.create()});
     }
@@ -96,7 +104,7 @@ void Renderer::DrawFrame() {
     bool isScreenEmpty = true;
     for (const Ref<Camera>& camera : Camera::All()) {
         if (Ref<RenderTexture> texture = camera->TargetTexture()) {
-            DrawCamera(*camera, Fitted(texture->_target, camera->PixelSize(), SmoothSamples), true);
+            DrawCamera(*camera, Fitted(texture->_target, camera->PixelSize(), _smoothSamples), true);
             texture->_target->Resolve();
         } else {
             DrawCamera(*camera, screen, std::exchange(isScreenEmpty, false));

@@ -18,8 +18,8 @@ public:
     Renderer();
     ~Renderer();
 
-    /// Smooth edges take four samples a pixel of the world. They are on at first.
-    void SetSmoothEdges(bool isSmooth) { _samples = isSmooth ? SmoothSamples : 1; }
+    /// Smooth edges take up to four samples a pixel of the world. They are on at first.
+    void SetSmoothEdges(bool isSmooth) { _samples = isSmooth ? _smoothSamples : 1; }
 
     void DrawFrame();
 
@@ -34,8 +34,6 @@ public:
     void SavePicture(const std::filesystem::path& pngFile);
 
 private:
-    static constexpr int SmoothSamples = 4;
-
     struct Pass {
         RenderStage stage;
         std::unique_ptr<RenderPass> pass;
@@ -50,7 +48,8 @@ private:
     std::vector<std::unique_ptr<CameraMemory>> _cameras;
     std::shared_ptr<gl::Framebuffer> _screen;
     RenderStats _stats;
-    int _samples = SmoothSamples;
+    const int _smoothSamples;
+    int _samples;
 };
 
 } // namespace engine
