@@ -61,6 +61,11 @@ void Blit(GLuint from, GLuint to, int width, int height) {
     glBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
 }
 
+/// Spares chips that draw in tiles from storing what nobody will read.
+void LetGo(GLenum target, GLenum attachment) {
+    glInvalidateFramebuffer(target, 1, &attachment);
+}
+
 void DivideByAlpha(Bitmap::Pixel& pixel) {
     if (pixel.a == 0 || pixel.a == 255) {
         return;
@@ -225,8 +230,11 @@ void Framebuffer::Bind() const {
 }
 
 void Framebuffer::Resolve() const {
+    Bind();
+    LetGo(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT);
     if (_samples > 1) {
         Blit(_multisampled.Name(), _resolved.Name(), Width(), Height());
+        LetGo(GL_READ_FRAMEBUFFER, GL_COLOR_ATTACHMENT0);
     }
 }
 

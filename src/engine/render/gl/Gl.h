@@ -131,7 +131,7 @@ public:
     /// Makes it the target, with the viewport over all of it.
     void Bind() const;
 
-    /// Averages the samples into `Colors()`.
+    /// Averages the samples into `Colors()`. Nothing else is kept, so the next picture begins with a clear.
     void Resolve() const;
 
     /// Makes the resolved picture the target, to draw over it with one sample a pixel.
