@@ -2,6 +2,8 @@
 
 #include "engine/core/Error.h"
 
+#include <GLES2/gl2.h>
+#include <GLES2/gl2ext.h>
 #include <SDL.h>
 
 namespace platform {
@@ -25,7 +27,15 @@ SDL_Window* OpenWindow(GlWindow::Kind kind, const char* title, int width, int he
 /// Without a display SDL quietly falls back on drivers that show nothing, which only suits one who asked for them.
 bool IsUnwantedBlindDriver() {
     std::string_view driver = SDL_GetCurrentVideoDriver();
-    return (driver == "offscreen" || driver == "dummy" || driver == "evdev") && !SDL_getenv("SDL_VIDEODRIVER");
+    const bool isWanted = SDL_getenv("SDL_VIDEODRIVER") || SDL_getenv("SDL_VIDEO_DRIVER"); // SDL 3 has its own name.
+    return (driver == "offscreen" || driver == "dummy" || driver == "evdev") && !isWanted;
+}
+
+/// The game's colours are those of the screen. Some releases of SDL open a window that would convert them once more.
+void KeepColors() {
+    if (SDL_GL_ExtensionSupported("GL_EXT_sRGB_write_control")) {
+        glDisable(GL_FRAMEBUFFER_SRGB_EXT);
+    }
 }
 
 } // namespace
@@ -34,6 +44,8 @@ GlWindow::Video::Video(Kind kind) {
     if (kind == Kind::Offscreen) {
         SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+    } else { // Wayland never says that a window is minimised, but new releases of SDL would prefer it.
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, "x11,wayland,kmsdrm,offscreen");
     }
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"); // The park may stay open for days.
 
@@ -60,6 +72,7 @@ GlWindow::GlWindow(Kind kind, const char* title, int width, int height)
     if (!_context) {
         throw engine::Error("Drawing needs OpenGL ES 3, which is not available here: {}", SDL_GetError());
     }
+    KeepColors();
 }
 
 void GlWindow::MakeCurrent() const {
