@@ -21,7 +21,7 @@ struct Touch {
 
 enum class Key { Back, Backspace, Enter };
 
-/// What the player does in this frame. The mouse is finger 0 while its button is down. See also `Gestures`.
+/// What the player does in this frame. The mouse is a finger while its button is down. See also `Gestures`.
 class Input {
 public:
     /// With those that were lifted in this frame.

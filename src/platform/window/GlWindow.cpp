@@ -52,6 +52,10 @@ GlWindow::Video::Video(Kind kind) {
     // Beside other work: a click that returns to the game plays as well, and the desktop keeps its effects.
     SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
     SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
+
+    // A finger is none of the mouse's, and a pen is a mouse. SDL 3 forgets all touch screens if it hears of that later.
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_SetHint("SDL_PEN_TOUCH_EVENTS", "0");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
         throw engine::Error("There is no display to open a window on: {}", SDL_GetError());
     }

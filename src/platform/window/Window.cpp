@@ -26,7 +26,6 @@ using namespace std::chrono_literals;
 namespace platform {
 namespace {
 
-constexpr int MouseFinger = 0;
 constexpr int SmallestSide = 200;
 constexpr float IconSide = 128;
 constexpr int DefaultFrameRate = 60;
@@ -72,6 +71,7 @@ void QuitOnHangUp() {
 Window::Window(const std::string& title)
     : _window(std::make_unique<GlWindow>(GlWindow::Kind::OnScreen, title.c_str(), Screen::Width(), Screen::Height())),
       _renderer(std::make_unique<Renderer>()),
+      _fingers(_window->Native()),
       _secondsAsleep(Clock::SecondsAsleep()) {
     SDL_SetWindowMinimumSize(_window->Native(), SmallestSide, SmallestSide);
     SDL_GL_SetSwapInterval(1);
@@ -137,21 +137,7 @@ void Window::Handle(const SDL_Event& event) {
     case SDL_TEXTINPUT:
         return Input::FeedText(event.text.text);
     default:
-        return HandleMouse(event);
-    }
-}
-
-void Window::HandleMouse(const SDL_Event& event) {
-    if (event.type == SDL_MOUSEBUTTONDOWN && event.button.button == SDL_BUTTON_LEFT) {
-        _isFingerDown = true;
-        Input::FeedTouchDown(MouseFinger, ToScreen(event.button.x, event.button.y));
-    } else if (event.type == SDL_MOUSEMOTION && _isFingerDown) {
-        Input::FeedTouchMove(MouseFinger, ToScreen(event.motion.x, event.motion.y));
-    } else if (event.type == SDL_MOUSEBUTTONUP && event.button.button == SDL_BUTTON_LEFT && _isFingerDown) {
-        _isFingerDown = false;
-        Input::FeedTouchUp(MouseFinger, ToScreen(event.button.x, event.button.y));
-    } else if (event.type == SDL_MOUSEWHEEL) {
-        Input::FeedWheel(event.wheel.preciseY, ToScreen(event.wheel.mouseX, event.wheel.mouseY));
+        return _fingers.Handle(event);
     }
 }
 
@@ -177,18 +163,11 @@ void Window::HandleWindowEvent(int kind) {
     }
 }
 
-Vec2 Window::ToScreen(int x, int y) const {
-    glm::ivec2 size;
-    SDL_GetWindowSize(_window->Native(), &size.x, &size.y);
-    return Vec2(x + 0.5f, size.y - y - 0.5f) * Screen::Size() / Vec2(size);
-}
-
 void Window::SetIsInBackground(bool isInBackground) {
     if (std::exchange(_isInBackground, isInBackground) == isInBackground) {
         return;
     }
-    _isFingerDown = false;
-    Input::FeedCancel();
+    _fingers.Cancel();
     Audio::SetPaused(isInBackground);
     Scenes::NotifyPause(isInBackground);
     _frameStart = FrameClock::now();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/core/Math.h"
+#include "platform/window/Fingers.h"
 
 #include <chrono>
 #include <functional>
@@ -42,9 +42,7 @@ private:
     using FrameClock = std::chrono::steady_clock;
 
     void Handle(const SDL_Event& event);
-    void HandleMouse(const SDL_Event& event);
     void HandleWindowEvent(int kind);
-    engine::Vec2 ToScreen(int x, int y) const;
     void SetIsInBackground(bool isInBackground);
     void NoticeSleep();
     void FitDesktop();
@@ -57,11 +55,11 @@ private:
 
     std::unique_ptr<GlWindow> _window;
     std::unique_ptr<engine::Renderer> _renderer;
+    Fingers _fingers;
     FrameClock::time_point _frameStart;
     FrameClock::duration _heldUp{0}; ///< How long the last picture had to wait for the screen.
     double _secondsAsleep;
     bool _isInBackground = false;
-    bool _isFingerDown = false;
     int _slowFrames = 0;
 };
 
