@@ -25,6 +25,7 @@
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "support/Fingers.h"
 #include "support/PlayTest.h"
 
 #include <gmock/gmock.h>
@@ -170,10 +171,21 @@ TEST_F(MinigameTest, AMissedLineGoesOnTheShelfAndSurvivesARestart) {
     ShootLine(1);
     player->Wait(1);
     EXPECT_EQ(Held("duck_tickets"), 1);
-    const float before = Ducks().View().DuckCamera()->GetNode().Position().y;
+    const Node& camera = Ducks().View().DuckCamera()->GetNode();
+    const float before = camera.Position().y;
     player->Drag({60, 300}, {60, 500});
     player->Wait(1);
-    EXPECT_GT(Ducks().View().DuckCamera()->GetNode().Position().y, before + 1);
+    const float dragged = camera.Position().y;
+    EXPECT_GT(dragged, before + 1);
+
+    fingers::Down({60, 460});
+    fingers::Down({200, 460}, 1);
+    fingers::Move({60, 660});
+    fingers::Up({200, 460}, 1);
+    fingers::Move({60, 672});
+    fingers::Up({60, 672});
+    player->Wait(1);
+    EXPECT_NEAR(camera.Position().y, dragged, 0.5f) << "The finger that is left drags on from where it is";
 
     const std::string shelf = Ducks().CachedLines().First()->ToString();
     Relaunch();

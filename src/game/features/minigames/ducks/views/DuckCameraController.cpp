@@ -76,8 +76,7 @@ void DuckCameraController::OnSwipeStart(const Gesture& swipe) {
     if (_lastSwipeStartOk) {
         _targetPosition = Y();
         _status = enumStatus::SWIPE;
-        _lastTouch = swipe.startPosition;
-        OnSwipe(swipe);
+        _lastTouch = swipe.position;
     }
 }
 
