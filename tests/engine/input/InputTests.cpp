@@ -1,4 +1,5 @@
 #include "engine/input/Gestures.h"
+#include "engine/render/Screen.h"
 #include "engine/scene/Assets.h"
 #include "support/Fingers.h"
 
@@ -50,6 +51,18 @@ TEST_F(InputTest, ASwipeOrACancelledTouchIsNoTap) {
     Input::FeedCancel();
     Engine::Current().Step();
     EXPECT_EQ(heard, "start 100;swipe 112;swipe 118;swipe 100;end 100;");
+}
+
+TEST_F(InputTest, AFingerMayTrembleByMorePixelsOnADenseScreen) {
+    const auto tremble = [](float pixels) {
+        fingers::Slide({100, 100}, {100 + pixels, 100}, 1);
+        fingers::Up({100 + pixels, 100});
+    };
+    tremble(9);
+    Screen::SetSize(4 * Screen::DefaultWidth, 4 * Screen::DefaultHeight);
+    tremble(39);
+    tremble(40);
+    EXPECT_EQ(heard, "tap 109;tap 139;start 100;swipe 140;end 140;");
 }
 
 TEST_F(InputTest, ASwipeEndsAtThePaceOfTheFingerThatIsLifted) {

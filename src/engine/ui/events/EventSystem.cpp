@@ -3,6 +3,8 @@
 #include "engine/core/Engine.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Screen.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/events/DoubleTapGuard.h"
 #include "engine/ui/events/Handlers.h"
 #include "engine/ui/events/Pointer.h"
@@ -12,7 +14,9 @@ namespace engine {
 
 namespace {
 
-constexpr float DefaultDragThresholdPixels = 10;
+/// How much a finger may tremble. On a dense screen these units of a canvas are more pixels.
+constexpr float DragThresholdUnits = 20;
+constexpr float SmallestDragThresholdPixels = 10;
 
 /// Where a graphic is tried along each axis in the search for an uncovered point, from its middle outwards.
 constexpr float ProbeFractions[] = {0.5f, 0.3f, 0.7f, 0.1f, 0.9f, 0.02f, 0.98f};
@@ -22,7 +26,6 @@ struct EventState {
     DoubleTapGuard doubleTaps;
     List<Weak<InputModule>> modules;
     Weak<Node> selected;
-    float dragThreshold = DefaultDragThresholdPixels;
     bool isEnabled = true;
 };
 
@@ -138,7 +141,8 @@ List<PressableControl> EventSystem::PressableControls() {
 }
 
 float EventSystem::DragThreshold() {
-    return State().dragThreshold;
+    const float pixelsPerUnit = CanvasScaler::ScaleToFit(CanvasScaler::DesignSize, Screen::Size());
+    return std::max(DragThresholdUnits * pixelsPerUnit, SmallestDragThresholdPixels);
 }
 
 bool EventSystem::IsEnabled() {
