@@ -4,7 +4,6 @@
 #include "engine/core/Clock.h"
 #include "engine/core/Engine.h"
 #include "engine/core/Log.h"
-#include "engine/core/Time.h"
 #include "engine/input/Input.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/Screen.h"
@@ -28,16 +27,12 @@ namespace {
 
 constexpr int SmallestSide = 200;
 constexpr float IconSide = 128;
-constexpr int DefaultFrameRate = 60;
 constexpr auto SlowDrawing = 50ms;
 constexpr int SlowFramesToGiveUpSmoothEdges = 40;
 constexpr int SlowFramesAtRetry = 30;
 constexpr double ShortestSleepSeconds = 1;
 
-// A dark or locked screen takes one picture a second, and holds up the game for as long. A shorter wait may be that for
-// the drawing itself.
-constexpr auto ShortestDarkness = 500ms;
-constexpr std::chrono::steady_clock::duration LongestCatchUp = 2s;
+constexpr std::chrono::steady_clock::duration LongestCatchUp = 2s; ///< For each refresh of the screen.
 constexpr std::chrono::steady_clock::duration CatchUpStep = 100ms; ///< The park lets no frame count for more.
 
 void FeedKey(const SDL_KeyboardEvent& key) {
@@ -72,9 +67,9 @@ Window::Window(const std::string& title)
     : _window(std::make_unique<GlWindow>(GlWindow::Kind::OnScreen, title.c_str(), Screen::Width(), Screen::Height())),
       _renderer(std::make_unique<Renderer>()),
       _fingers(_window->Native()),
+      _pace(_window->Native()),
       _secondsAsleep(Clock::SecondsAsleep()) {
     SDL_SetWindowMinimumSize(_window->Native(), SmallestSide, SmallestSide);
-    SDL_GL_SetSwapInterval(1);
     FitDesktop();
     _renderer->DrawFrame(); // Still at the size from before: some drivers learn of another one by the first swap.
     _renderer->CopyToWindow();
@@ -217,6 +212,7 @@ void Window::RunFrame() {
     NoticeSleep();
     FrameClock::time_point previousStart = std::exchange(_frameStart, FrameClock::now());
     StepEngine(_frameStart - previousStart);
+    _pace.Follow(_heldUp);
     OfferKeyboard(Input::WantsText());
 
     FrameClock::time_point drawingStart = FrameClock::now();
@@ -226,16 +222,15 @@ void Window::RunFrame() {
     SDL_GL_SwapWindow(_window->Native());
     FrameClock::time_point end = FrameClock::now();
     _heldUp = end - showingStart;
-    AdaptQuality(end - drawingStart - (_heldUp > ShortestDarkness ? _heldUp : 0s));
-
-    int frameRate = Time::TargetFrameRate() > 0 ? Time::TargetFrameRate() : DefaultFrameRate;
-    std::this_thread::sleep_until(_frameStart + FrameClock::duration(1s) / frameRate);
+    AdaptQuality(end - drawingStart - (_heldUp > FramePace::ShortestDarkness ? _heldUp : 0s));
+    std::this_thread::sleep_until(_frameStart + _pace.ShortestFrame());
 }
 
 /// The park lives on behind a dark screen, and while its window is hidden. Only that wait is made up for: a step that
 /// took long must not lead to more.
 void Window::StepEngine(FrameClock::duration time) {
-    FrameClock::duration toCatchUp = _heldUp >= CatchUpStep ? std::min(_heldUp, LongestCatchUp) : 0s;
+    FrameClock::duration toCatchUp =
+        _heldUp >= CatchUpStep ? std::min(_heldUp, LongestCatchUp * _pace.Refreshes()) : 0s;
     do {
         const bool isCatchingUp = time > CatchUpStep && toCatchUp > 0s;
         const FrameClock::duration step = isCatchingUp ? std::min(toCatchUp, CatchUpStep) : time;
@@ -257,12 +252,14 @@ void Window::AdaptQuality(FrameClock::duration drawingTime) {
 void Window::RestoreQuality() {
     _slowFrames = 0;
     _renderer->SetSmoothEdges(true);
+    _pace.Retry();
 }
 
 /// A hidden window can look like a slow one. One that really is slow gives up smooth edges again soon.
 void Window::RetryQuality() {
     _slowFrames = std::min(_slowFrames, SlowFramesAtRetry);
     _renderer->SetSmoothEdges(true);
+    _pace.Retry();
 }
 
 } // namespace platform

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/window/Fingers.h"
+#include "platform/window/FramePace.h"
 
 #include <chrono>
 #include <functional>
@@ -56,6 +57,7 @@ private:
     std::unique_ptr<GlWindow> _window;
     std::unique_ptr<engine::Renderer> _renderer;
     Fingers _fingers;
+    FramePace _pace;
     FrameClock::time_point _frameStart;
     FrameClock::duration _heldUp{0}; ///< How long the last picture had to wait for the screen.
     double _secondsAsleep;
