@@ -10,8 +10,10 @@
 
 int main(int argc, char** argv) {
     try {
-        app::GameRun run(app::ParseCommandLine(app::Program::Game, argc, argv));
-        platform::Window window("Galvora Park");
+        const app::RunOptions options = app::ParseCommandLine(app::Program::Game, argc, argv);
+        app::GameRun run(options);
+        platform::Window window("Galvora Park", options.hasChosenSize ? platform::Window::Growth::Never
+                                                                      : platform::Window::Growth::UpToTwice);
         window.SetIcon(*engine::Sprite::Load("icon_ferris_wheel"));
         engine::Audio::OpenDevice();
         window.OnDisplayLost([&] { run.Quit(); });

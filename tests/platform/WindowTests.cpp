@@ -3,6 +3,8 @@
 #include "engine/render/Screen.h"
 #include "platform/window/Window.h"
 
+#include <GLES2/gl2.h>
+#include <SDL2/SDL.h>
 #include <gmock/gmock.h>
 
 #include <thread>
@@ -10,17 +12,13 @@
 using namespace engine;
 using namespace std::chrono_literals;
 
-struct SDL_Window;
-extern "C" int SDL_IsScreenSaverEnabled();
-extern "C" SDL_Window* SDL_GL_GetCurrentWindow();
-extern "C" void SDL_SetWindowSize(SDL_Window*, int width, int height);
-
 namespace {
 
 constexpr std::chrono::milliseconds HoldUp(700);
 
 std::chrono::milliseconds waitForScreen;
 bool isTiling = false;
+SDL_Point desktop{1024, 768};
 
 } // namespace
 
@@ -34,6 +32,16 @@ extern "C" void SDL_PumpEvents() {
     if (isTiling) {
         SDL_SetWindowSize(SDL_GL_GetCurrentWindow(), 1000, 700);
     }
+}
+
+extern "C" int SDL_GetDisplayUsableBounds(int, SDL_Rect* room) {
+    *room = {0, 0, desktop.x, desktop.y};
+    return 0;
+}
+
+/// Stands in for a graphics card. Without one the window stays small.
+extern "C" const GLubyte* glGetString(GLenum) {
+    return reinterpret_cast<const GLubyte*>("a graphics card");
 }
 
 namespace {
@@ -68,13 +76,27 @@ protected:
     FrameLog& frames = PerRun<FrameLog>();
 };
 
-TEST_F(Window, FitsASmallScreenUnlessTheDesktopHasChosenItsSize) {
+TEST_F(Window, FitsTheDesktopUnlessThatHasChosenItsSize) {
     setenv("SDL_VIDEODRIVER", "offscreen", /*replace=*/1);
-    for (const auto& [tiles, size] : {std::pair(true, Vec2(1000, 700)), std::pair(false, Vec2(432, 768))}) {
+    using Growth = platform::Window::Growth;
+    struct Case {
+        SDL_Point desktop;
+        bool isTiling;
+        Growth growth;
+        Vec2 size;
+    };
+    for (const Case& each : std::initializer_list<Case>{{{1024, 768}, true, Growth::Never, {1000, 700}},
+                                                        {{1024, 768}, false, Growth::UpToTwice, {432, 768}},
+                                                        {{1920, 1060}, false, Growth::UpToTwice, {540, 960}},
+                                                        {{2560, 1445}, false, Growth::UpToTwice, {731, 1300}},
+                                                        {{3840, 2160}, false, Growth::UpToTwice, {1080, 1920}},
+                                                        {{3840, 2160}, false, Growth::Never, {540, 960}},
+                                                        {{3840, 2160}, true, Growth::UpToTwice, {1000, 700}}}) {
         Screen::SetSize(Screen::DefaultWidth, Screen::DefaultHeight);
-        isTiling = tiles;
-        const platform::Window window("");
-        EXPECT_EQ(Screen::Size(), size);
+        desktop = each.desktop;
+        isTiling = each.isTiling;
+        const platform::Window window("", each.growth);
+        EXPECT_EQ(Screen::Size(), each.size);
     }
 }
 

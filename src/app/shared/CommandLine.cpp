@@ -24,6 +24,7 @@ void ReadSize(const std::string& text, RunOptions& options) {
     }
     options.width = sides[0];
     options.height = sides[1];
+    options.hasChosenSize = true;
 }
 
 /// The scheme may be left out, but a lone word is rather a slip than the name of a server.

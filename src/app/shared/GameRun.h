@@ -24,6 +24,7 @@ struct RunOptions {
     std::optional<double> steppedClockStart;
     int width = engine::Screen::DefaultWidth;
     int height = engine::Screen::DefaultHeight;
+    bool hasChosenSize = false; ///< The player wants this very size, even if it is the default one.
 };
 
 /// The whole game put together for one run: its data folder, engine, log and server. Whoever owns it runs the frames.

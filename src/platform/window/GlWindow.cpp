@@ -79,6 +79,11 @@ GlWindow::GlWindow(Kind kind, const char* title, int width, int height)
     KeepColors();
 }
 
+bool GlWindow::IsDrawnByProcessor() const {
+    const auto renderer = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
+    return renderer && std::string_view(renderer).find("llvmpipe") != std::string_view::npos;
+}
+
 void GlWindow::MakeCurrent() const {
     SDL_GL_MakeCurrent(_window.get(), _context.get());
 }

@@ -16,6 +16,9 @@ public:
 
     SDL_Window* Native() const { return _window.get(); }
 
+    /// Where no graphics card draws, each pixel takes the processor's time.
+    bool IsDrawnByProcessor() const;
+
     /// For tests, in which another window may have taken the context's place.
     void MakeCurrent() const;
 

@@ -26,6 +26,7 @@ namespace platform {
 namespace {
 
 constexpr int SmallestSide = 200;
+constexpr float ShareOfLargeDesktop = 0.9f;
 constexpr float IconSide = 128;
 constexpr auto SlowDrawing = 50ms;
 constexpr int SlowFramesToGiveUpSmoothEdges = 40;
@@ -63,14 +64,14 @@ void QuitOnHangUp() {
 
 } // namespace
 
-Window::Window(const std::string& title)
+Window::Window(const std::string& title, Growth growth)
     : _window(std::make_unique<GlWindow>(GlWindow::Kind::OnScreen, title.c_str(), Screen::Width(), Screen::Height())),
       _renderer(std::make_unique<Renderer>()),
       _fingers(_window->Native()),
       _pace(_window->Native()),
       _secondsAsleep(Clock::SecondsAsleep()) {
     SDL_SetWindowMinimumSize(_window->Native(), SmallestSide, SmallestSide);
-    FitDesktop();
+    FitDesktop(growth);
     _renderer->DrawFrame(); // Still at the size from before: some drivers learn of another one by the first swap.
     _renderer->CopyToWindow();
     SDL_GL_SwapWindow(_window->Native());
@@ -179,9 +180,10 @@ void Window::NoticeSleep() {
     }
 }
 
-/// Shrinks a window that is larger than the desktop has room for, and keeps its shape. Some desktops have by then cut
-/// off what did not fit. One that tiles or maximises its windows has chosen a width, and would refuse another.
-void Window::FitDesktop() {
+/// Shrinks a window that is larger than the desktop has room for, lets it grow on a large one, and keeps its shape.
+/// Some desktops have by then cut off what did not fit. One that tiles or maximises its windows has chosen a width, and
+/// would refuse another.
+void Window::FitDesktop(Growth growth) {
     SDL_Window* window = _window->Native();
     SDL_Rect room{};
     if (SDL_GetDisplayUsableBounds(SDL_GetWindowDisplayIndex(window), &room) != 0) {
@@ -193,8 +195,12 @@ void Window::FitDesktop() {
     int width = 0;
     SDL_GetWindowSize(window, &width, nullptr);
     const glm::ivec2 inner(room.w - left - right, room.h - top - bottom);
-    const float scale = std::min(float(inner.x) / Screen::Width(), float(inner.y) / Screen::Height());
-    if (scale < 1 && width == Screen::Width()) {
+    float scale = std::min(float(inner.x) / Screen::Width(), float(inner.y) / Screen::Height());
+    if (scale > 1) {
+        const bool mayGrow = growth == Growth::UpToTwice && !_window->IsDrawnByProcessor();
+        scale = mayGrow ? std::clamp(scale * ShareOfLargeDesktop, 1.0f, 2.0f) : 1;
+    }
+    if (scale != 1 && width == Screen::Width()) {
         const glm::ivec2 size(Screen::Size() * scale);
         SDL_SetWindowSize(window, size.x, size.y);
         SDL_SetWindowPosition(window, room.x + left + (inner.x - size.x) / 2, room.y + top + (inner.y - size.y) / 2);

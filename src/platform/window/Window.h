@@ -24,9 +24,12 @@ class GlWindow;
 /// the machine.
 class Window {
 public:
+    /// Whether a window may open larger than the `Screen` on a desktop that has much room.
+    enum class Growth { Never, UpToTwice };
+
     /// Opens at the size of the `Screen`, or as much smaller as the desktop demands. Throws with a message for the
     /// player when there is no display or no GL.
-    explicit Window(const std::string& title);
+    explicit Window(const std::string& title, Growth growth = Growth::Never);
     ~Window();
 
     /// What the desktop shows for the window on its taskbar.
@@ -46,7 +49,7 @@ private:
     void HandleWindowEvent(int kind);
     void SetIsInBackground(bool isInBackground);
     void NoticeSleep();
-    void FitDesktop();
+    void FitDesktop(Growth growth);
     void FitScreen();
     void RunFrame();
     void StepEngine(FrameClock::duration time);
