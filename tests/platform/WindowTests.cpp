@@ -1,6 +1,7 @@
 #include "engine/core/Engine.h"
 #include "engine/core/Time.h"
 #include "engine/render/Screen.h"
+#include "engine/scene/Component.h"
 #include "platform/window/Window.h"
 
 #include <GLES2/gl2.h>
@@ -66,6 +67,16 @@ struct FrameLog : EngineService {
     bool isLoading = false;
 };
 
+/// Lives in the park, and notes whether that is in the background.
+class ParkHost : public Component {
+public:
+    bool isAway = false;
+
+protected:
+    void OnAppPause(bool isPaused) override { isAway = isPaused; }
+};
+REGISTER(ParkHost);
+
 class Window : public testing::Test {
 protected:
     static void Run() {
@@ -98,6 +109,19 @@ TEST_F(Window, FitsTheDesktopUnlessThatHasChosenItsSize) {
         const platform::Window window("", each.growth);
         EXPECT_EQ(Screen::Size(), each.size);
     }
+}
+
+TEST_F(Window, StaysAwayWhenItIsMaximisedMeanwhile) {
+    setenv("SDL_VIDEODRIVER", "offscreen", /*replace=*/1);
+    const Ref<ParkHost> host = Node::Create("Host")->AddComponent<ParkHost>();
+    platform::Window window("");
+    SDL_HideWindow(SDL_GL_GetCurrentWindow());
+    SDL_Event event{.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_MAXIMIZED}};
+    SDL_PushEvent(&event);
+    event = {.type = SDL_QUIT};
+    SDL_PushEvent(&event);
+    window.Run();
+    EXPECT_TRUE(host->isAway);
 }
 
 TEST_F(Window, TheParkLivesOnBehindADarkScreen) {

@@ -143,11 +143,11 @@ void Window::HandleWindowEvent(int kind) {
         return FitScreen();
     case SDL_WINDOWEVENT_MINIMIZED:
     case SDL_WINDOWEVENT_HIDDEN:
-        return SetIsInBackground(true);
     case SDL_WINDOWEVENT_RESTORED:
     case SDL_WINDOWEVENT_MAXIMIZED:
     case SDL_WINDOWEVENT_SHOWN:
-        return SetIsInBackground(false);
+        // Their order differs with each desktop, and a window can be maximised while it is away.
+        return SetIsInBackground(SDL_GetWindowFlags(_window->Native()) & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED));
     case SDL_WINDOWEVENT_FOCUS_GAINED:
     case SDL_WINDOWEVENT_FOCUS_LOST:
         if (bool hasFocus = kind == SDL_WINDOWEVENT_FOCUS_GAINED; hasFocus != Scenes::HasFocus()) {
