@@ -142,6 +142,20 @@ TEST_F(RotatingEventPlay, TheReminderOfItsEndIsDroppedWhereTheNightWouldPutItOff
     }
 }
 
+TEST_F(RotatingEventPlay, TheCarnivalWaitsForThePlayerOnlyUntilItLeaves) {
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    const auto generator = Market().GetNode().Root().GetComponentInChildren<MarketLocalNotificationGenerator>();
+    const auto reminder = [&] {
+        return generator->GenerateNotifications().Where(
+            [](const auto& each) { return each.subTitle == "Your carnival is waiting for you"; });
+    };
+    ASSERT_EQ(reminder().Count(), 1);
+    EXPECT_EQ(reminder().First().endDate->ToUnixSeconds(), CurrentEvent().model->data->finishTimestamp);
+
+    CurrentEvent().model->data->finishTimestamp -= CurrentEvent().timeToFinish() - Hour;
+    EXPECT_TRUE(reminder().IsEmpty());
+}
+
 TEST_F(RotatingEventPlay, WhoeverHasBeenThereIsNotToldThatTheEventIsNew) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     Press("ExitEventButton");

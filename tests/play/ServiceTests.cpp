@@ -185,6 +185,22 @@ TEST_F(ServicePlay, LeavingSchedulesRemindersByDayAndReturningCancelsThem) {
     EXPECT_EQ(KitLog::Lines(R"(events.SendDesign ["NOTIFICATION_CLICK:MANAGER"])").Count(), 1);
 }
 
+TEST_F(ServicePlay, RemindersCountFromWhenTheGameIsPutAway) {
+    Launch();
+    const auto secondsUntilTheParkCloses = [] {
+        const LocalNotification reminder = NotificationCenter::Default().Scheduled().FindOrDefault(
+            [](const auto& scheduled) { return Contains(scheduled.intentData, "MANAGER"); });
+        return reminder.fireTime ? (*reminder.fireTime - DateTime::Now()).TotalSeconds() : 0;
+    };
+    Scenes::NotifyFocus(false);
+    player->Wait(60); // The window is still in sight, and the park open.
+    EXPECT_NEAR(secondsUntilTheParkCloses(), MarketSystem::FREE_MANAGER_TIME - 60, 2);
+    Scenes::NotifyPause(true);
+    EXPECT_NEAR(secondsUntilTheParkCloses(), MarketSystem::FREE_MANAGER_TIME, 2);
+    Scenes::NotifyPause(false);
+    EXPECT_TRUE(NotificationCenter::Default().Scheduled().IsEmpty());
+}
+
 TEST_F(ServicePlay, RemindersThatThePhoneRefusedAreScheduledOnTheNextLeaving) {
     Launch();
     NotificationCenter& center = NotificationCenter::Default();

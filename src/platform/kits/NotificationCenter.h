@@ -33,6 +33,7 @@ struct LocalNotification {
     std::optional<int> number;
     bool shouldAutoCancel = false;
     std::optional<engine::DateTime> fireTime; ///< In local time.
+    std::optional<engine::DateTime> endTime;  ///< What it says is no longer true then.
 };
 
 /// The phone's local notifications. The desktop form keeps what is scheduled and writes to the `KitLog`; it shows none.

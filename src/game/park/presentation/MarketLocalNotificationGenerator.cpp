@@ -66,9 +66,13 @@ void MarketLocalNotificationGenerator::AddVideoPowerUps(Notifications& notificat
 }
 
 void MarketLocalNotificationGenerator::AddIslands(Notifications& notifications, const MarketSystem& market) const {
+    const auto events = _container->TryResolve<RotatingEventsService>();
+    const double eventEnd = events && events->isEventActive() ? events->eventController()->timeToFinish() : 0;
     for (const auto& [islandId, island] : market.Model()->islands) {
         const int secondsAway = _serverTime->GetServerTimestamp() - island->lastTimeVisited;
-        Remind(notifications, islandId + "_MANAGER", market.GetGeneralManagerTime(islandId) - secondsAway, "MANAGER");
+        const bool leavesWithEvent = market.GetNonEventIndexIslandPark(islandId) < 0;
+        Remind(notifications, islandId + "_MANAGER", market.GetGeneralManagerTime(islandId) - secondsAway, "MANAGER",
+               leavesWithEvent ? std::optional(eventEnd) : std::nullopt);
     }
 }
 
@@ -78,11 +82,11 @@ void MarketLocalNotificationGenerator::AddRotatingEvent(Notifications& notificat
         return;
     }
     const RotatingEventBaseController& event = *events->eventController();
-    Remind(notifications, "ROTATING_EVENT_STARTING", event.timeToStart());
+    const double end = event.timeToFinish();
+    Remind(notifications, "ROTATING_EVENT_STARTING", event.timeToStart(), {}, end);
 
     const auto quests = _container->TryResolve<IRotatingEventQuestsSystem>();
     if (quests && quests->IsEventActive()) {
-        const double end = event.timeToFinish();
         Remind(notifications, "ROTATING_EVENT_QUEST", quests->TimeUntilNextQuests(), {}, end);
         Remind(notifications, "ROTATING_EVENT_ENDING", end - EventWarningSeconds, {}, end);
     }
@@ -95,7 +99,8 @@ void MarketLocalNotificationGenerator::AddSeasonPasses(Notifications& notificati
     }
     const int now = _serverTime->GetServerTimestamp();
     for (const Ref<ISeasonPassEventController>& pass : passes->EventControllers()) {
-        Remind(notifications, "RAZUVA_ZAVIVAV_STARTING", pass->Model()->StartTimestamp - now);
+        Remind(notifications, "RAZUVA_ZAVIVAV_STARTING", pass->Model()->StartTimestamp - now, {},
+               pass->Model()->EndTimestamp - now);
     }
     const Ref<ISeasonPassEventController> current = passes->GetCurrentSeasonPass();
     if (current && current->IsActive()) {
@@ -119,9 +124,12 @@ void MarketLocalNotificationGenerator::Remind(Notifications& notifications, cons
     }
     const std::string subtitle = Localization::Get(key + "_TITLE", TextTable);
     const std::string ticker = Localization::Get(key + "_TICKER", TextTable);
-    const PendingNotification reminder{_gameSettings->APP_NAME, subtitle, ticker,
-                                       trackingType.empty() ? key : trackingType, seconds};
-    if (!pointlessAfter || reminder.date < DateTime::Now().AddSeconds(*pointlessAfter)) {
+    PendingNotification reminder{_gameSettings->APP_NAME, subtitle, ticker, trackingType.empty() ? key : trackingType,
+                                 seconds};
+    if (pointlessAfter) {
+        reminder.endDate = DateTime::Now().AddSeconds(*pointlessAfter);
+    }
+    if (!reminder.endDate || reminder.date < *reminder.endDate) {
         LogReminder(key, subtitle, ToInt(seconds));
         notifications.Add(reminder);
     }

@@ -17,6 +17,7 @@ AndroidGameNotification::AndroidGameNotification(const LocalNotification& delive
     BadgeNumber = delivered.number;
     ShouldAutoCancel = delivered.shouldAutoCancel;
     DeliveryTime = delivered.fireTime;
+    EndTime = delivered.endTime;
     SmallIcon = delivered.smallIcon;
     LargeIcon = delivered.largeIcon;
 }
@@ -37,7 +38,8 @@ LocalNotification AndroidGameNotification::ToLocalNotification() const {
             .largeIcon = LargeIcon,
             .number = BadgeNumber,
             .shouldAutoCancel = ShouldAutoCancel,
-            .fireTime = DeliveryTime};
+            .fireTime = DeliveryTime,
+            .endTime = EndTime};
 }
 
 void AndroidNotificationsPlatform::Open(const List<GameNotificationChannel>& channels) {

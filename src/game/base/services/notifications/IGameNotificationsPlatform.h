@@ -20,6 +20,7 @@ public:
     std::optional<int> BadgeNumber;
     bool ShouldAutoCancel = false;
     std::optional<DateTime> DeliveryTime; ///< In local time.
+    std::optional<DateTime> EndTime;      ///< What it says is no longer true then.
     std::string SmallIcon;
     std::string LargeIcon;
 };

@@ -79,6 +79,14 @@ void LocalPushNotificationApi::OnAppFocus(bool hasFocus) {
     _manager->OnFocusChanged(hasFocus);
 }
 
+/// The reminders count from when the game is put away. Its window may have lost the focus long before.
+void LocalPushNotificationApi::OnAppPause(bool isPaused) {
+    if (isPaused) {
+        RefreshNotifications(false);
+    }
+    OnAppFocus(!isPaused);
+}
+
 void LocalPushNotificationApi::OnAppQuit() {
     if (_manager) {
         RefreshNotifications(true);
@@ -201,6 +209,7 @@ void LocalPushNotificationApi::AddGeneratedReminders(Notifications& notification
             notification.Title = pending.title;
             notification.Body = pending.subTitle;
             notification.DeliveryTime = pending.date;
+            notification.EndTime = pending.endDate;
             notification.Data = Json::MakeObject({{TrackingTypeKey, pending.trackingType}}).ToString();
         }
     }

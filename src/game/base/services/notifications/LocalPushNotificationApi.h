@@ -52,6 +52,7 @@ public:
 
 protected:
     void OnStart() override;
+    void OnAppPause(bool isPaused) override;
     void OnAppFocus(bool hasFocus) override;
     void OnAppQuit() override;
     void OnDestroy() override;

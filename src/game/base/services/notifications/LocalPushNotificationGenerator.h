@@ -20,8 +20,9 @@ struct PendingNotification {
     std::string title;
     std::string subTitle;
     std::string tickerText;
-    std::string trackingType; ///< The name under which a tap on it is reported.
-    DateTime date;            ///< In local time.
+    std::string trackingType;        ///< The name under which a tap on it is reported.
+    DateTime date;                   ///< In local time.
+    std::optional<DateTime> endDate; ///< What it says is no longer true then.
     int dictionaryId;
     bool isInDictionary;
     std::string imageUrl;
