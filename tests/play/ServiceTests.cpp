@@ -181,6 +181,8 @@ TEST_F(ServicePlay, LeavingSchedulesRemindersByDayAndReturningCancelsThem) {
 
     center.lastOpened = fromPark.First();
     Scenes::NotifyFocus(true);
+    Scenes::NotifyFocus(false);
+    Scenes::NotifyFocus(true);
     EXPECT_TRUE(center.Scheduled().IsEmpty());
     EXPECT_EQ(KitLog::Lines(R"(events.SendDesign ["NOTIFICATION_CLICK:MANAGER"])").Count(), 1);
 }

@@ -29,6 +29,35 @@ int NotificationCenter::Send(LocalNotification notification) {
     return id;
 }
 
+bool NotificationCenter::ShowDue() {
+    const DateTime now = DateTime::Now();
+    const auto isDue = [now](const LocalNotification& each) { return each.fireTime.value_or(now) <= now; };
+    const auto isOver = [now](const LocalNotification& each) { return each.endTime && *each.endTime <= now; };
+    List<LocalNotification> due = _scheduled.Where(isDue);
+    _scheduled.RemoveAll(isDue);
+    due.RemoveAll(isOver);
+    due.SortBy([now](const LocalNotification& each) { return each.fireTime.value_or(now); });
+    if (!due.IsEmpty()) {
+        Show(due.Last());
+    } else if (_displayed && isOver(*_displayed)) {
+        Hide();
+    }
+    const bool wasClicked = _notice && _notice->WasClicked();
+    if (wasClicked) {
+        lastOpened = _displayed;
+    }
+    return wasClicked;
+}
+
+void NotificationCenter::Show(const LocalNotification& notification) {
+    KitLog::Write("notifications.Show", {*notification.id, notification.title, notification.text});
+    _displayed = notification;
+    _notice.reset();
+    if (!Engine::Current().HasSteppedClock()) {
+        _notice = std::make_unique<DesktopNotice>(notification.title, notification.text);
+    }
+}
+
 void NotificationCenter::CancelScheduled(int id) {
     _scheduled.RemoveAll([id](const LocalNotification& scheduled) { return scheduled.id == id; });
 }
@@ -40,10 +69,19 @@ void NotificationCenter::CancelAllScheduled() {
 
 void NotificationCenter::DismissDisplayed(int id) {
     KitLog::Write("notifications.DismissDisplayed", {id});
+    if (_displayed && _displayed->id == id) {
+        Hide();
+    }
 }
 
 void NotificationCenter::DismissAllDisplayed() {
     KitLog::Write("notifications.DismissAllDisplayed");
+    Hide();
+}
+
+void NotificationCenter::Hide() {
+    _notice.reset();
+    _displayed.reset();
 }
 
 } // namespace platform

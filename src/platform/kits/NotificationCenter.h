@@ -3,6 +3,7 @@
 #include "engine/core/Callback.h"
 #include "engine/core/List.h"
 #include "engine/core/calendar/DateTime.h"
+#include "platform/kits/DesktopNotice.h"
 
 namespace platform {
 
@@ -36,7 +37,8 @@ struct LocalNotification {
     std::optional<engine::DateTime> endTime;  ///< What it says is no longer true then.
 };
 
-/// The phone's local notifications. The desktop form keeps what is scheduled and writes to the `KitLog`; it shows none.
+/// The phone's local notifications. The desktop form keeps what is scheduled, writes to the `KitLog`, and shows one
+/// notice at a time while the game is minimised. On a stepped clock the desktop sees none of it.
 class NotificationCenter {
 public:
     static NotificationCenter& Default();
@@ -46,6 +48,11 @@ public:
     /// Answers its id, which is made up when it has none. It replaces a scheduled one of the same id.
     int Send(LocalNotification notification);
     const engine::List<LocalNotification>& Scheduled() const { return _scheduled; }
+
+    /// The minimised game asks for this every second: the newest of those that have become due and are still true takes
+    /// the place of the one before. True once the player has clicked it, which is to bring the game back.
+    bool ShowDue();
+    const std::optional<LocalNotification>& Displayed() const { return _displayed; }
 
     void CancelScheduled(int id);
     void CancelAllScheduled();
@@ -62,7 +69,12 @@ public:
     bool isFailing = false;
 
 private:
+    void Show(const LocalNotification& notification);
+    void Hide();
+
     engine::List<LocalNotification> _scheduled;
+    std::optional<LocalNotification> _displayed;
+    std::unique_ptr<DesktopNotice> _notice;
     int _lastMadeUpId = 0;
 };
 

@@ -12,6 +12,7 @@
 #include "engine/render/sprites/Sprite.h"
 #include "engine/scene/Scene.h"
 #include "platform/window/GlWindow.h"
+#include "platform/window/TaskbarClick.h"
 
 #include <SDL.h>
 #include <dlfcn.h>
@@ -32,6 +33,7 @@ constexpr auto SlowDrawing = 50ms;
 constexpr int SlowFramesToGiveUpSmoothEdges = 40;
 constexpr int SlowFramesAtRetry = 30;
 constexpr double ShortestSleepSeconds = 1;
+constexpr int MillisecondsBetweenLooks = 1000;
 
 constexpr std::chrono::steady_clock::duration LongestCatchUp = 2s; ///< For each refresh of the screen.
 constexpr std::chrono::steady_clock::duration CatchUpStep = 100ms; ///< The park lets no frame count for more.
@@ -110,12 +112,18 @@ void Window::OnDisplayLost(std::function<void()> lastWords) {
     }
 }
 
+void Window::ComeBack() {
+    ClickOnTaskbar(_window->Native());
+}
+
 void Window::Run() {
     _frameStart = FrameClock::now();
     while (!Engine::Current().IsQuitRequested()) {
         SDL_Event event;
-        if (_isInBackground ? SDL_WaitEvent(&event) : SDL_PollEvent(&event)) {
+        if (_isInBackground ? SDL_WaitEventTimeout(&event, MillisecondsBetweenLooks) : SDL_PollEvent(&event)) {
             Handle(event);
+        } else if (_isInBackground) {
+            _lookFromBackground();
         } else {
             RunFrame();
         }

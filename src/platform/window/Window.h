@@ -38,6 +38,12 @@ public:
     /// What to do when the display goes away and `Run` cannot return. The process ends after it.
     void OnDisplayLost(std::function<void()> lastWords);
 
+    /// What to do every second while the window is minimised, and nothing else runs.
+    void WhileInBackground(std::function<void()> look) { _lookFromBackground = std::move(look); }
+
+    /// Asks the desktop to show the window again.
+    void ComeBack();
+
     /// Steps and draws the engine's frames in real time, until the window is closed or the engine is asked to quit.
     /// Pauses and focus are passed on to the scenes; telling them of the quit is left to the caller.
     void Run();
@@ -61,6 +67,7 @@ private:
     std::unique_ptr<engine::Renderer> _renderer;
     Fingers _fingers;
     FramePace _pace;
+    std::function<void()> _lookFromBackground = [] {};
     FrameClock::time_point _frameStart;
     FrameClock::duration _heldUp{0}; ///< How long the last picture had to wait for the screen.
     double _secondsAsleep;

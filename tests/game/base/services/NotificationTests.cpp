@@ -77,6 +77,28 @@ TEST_F(NotificationQueue, TheFileKeepsItsLayoutAndADamagedOneIsIgnored) {
     EXPECT_TRUE(manager->Serializer->Deserialize(*manager->Platform).IsEmpty());
 }
 
+TEST(NotificationCenter, ShowsOneAtATimeTheNewestThatIsStillTrue) {
+    NotificationCenter& center = NotificationCenter::Default();
+    const auto shownAfter = [&](double seconds) {
+        Engine::Current().SkipTime(seconds);
+        EXPECT_FALSE(center.ShowDue());
+        return center.Displayed() ? center.Displayed()->title : "";
+    };
+    const DateTime now = DateTime::Now();
+    center.Send({.title = "the event has ended", .fireTime = now.AddHours(9)});
+    center.Send({.title = "the event ends soon", .fireTime = now.AddHours(4), .endTime = now.AddHours(5)});
+    center.Send({.title = "quests", .fireTime = now.AddHours(3), .endTime = now.AddHours(8)});
+    center.Send({.title = "the park waits", .fireTime = now.AddHours(2)});
+    EXPECT_EQ(shownAfter(3600), "");
+    EXPECT_EQ(shownAfter(6 * 3600), "quests");
+    EXPECT_EQ(center.Scheduled().Count(), 1);
+    EXPECT_EQ(shownAfter(3600), "");
+    EXPECT_EQ(shownAfter(3600), "the event has ended");
+
+    center.DismissAllDisplayed();
+    EXPECT_EQ(shownAfter(3600), "");
+}
+
 TEST(PendingNotification, OneThatIsDueAtNightWaitsForTheMorning) {
     const std::pair<DateTime, DateTime> cases[] = {
         {{2025, 5, 1, 3, 40}, {2025, 5, 1, 8, 40}},

@@ -97,7 +97,7 @@ void AndroidNotificationsPlatform::DismissAllDisplayedNotifications() {
 }
 
 Ref<IGameNotification> AndroidNotificationsPlatform::GetLastNotification() {
-    const std::optional<LocalNotification>& opened = NotificationCenter::Default().lastOpened;
+    const std::optional<LocalNotification> opened = std::exchange(NotificationCenter::Default().lastOpened, {});
     return opened ? New<AndroidGameNotification>(*opened) : nullptr;
 }
 

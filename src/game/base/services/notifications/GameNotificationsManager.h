@@ -32,7 +32,7 @@ public:
     void CancelAllNotifications();
     void DismissAllNotifications();
 
-    /// The one whose tap opened the app, if any.
+    /// The one whose tap opened the app, if any. It is told once.
     Ref<IGameNotification> GetLastNotification();
 
     void OnFocusChanged(bool hasFocus);

@@ -52,7 +52,7 @@ public:
     virtual void CancelAllScheduledNotifications() = 0;
     virtual void DismissAllDisplayedNotifications() = 0;
 
-    /// The one whose tap opened the app, if any.
+    /// The one whose tap opened the app, if any. It is told once.
     virtual Ref<IGameNotification> GetLastNotification() = 0;
     virtual void OnForeground() = 0;
     virtual void OnBackground() = 0;
