@@ -14,9 +14,9 @@ std::string Quoted(const std::string& path) {
     return "'" + std::regex_replace(path, std::regex("'"), R"('\'')") + "'";
 }
 
-/// What a shell command prints, with its errors.
+/// What a shell command prints, with its errors. The desktop is not told of them.
 std::string OutputOf(const std::string& command) {
-    FILE* pipe = popen((command + " 2>&1").c_str(), "r");
+    FILE* pipe = popen(("export DBUS_SESSION_BUS_ADDRESS=; " + command + " 2>&1").c_str(), "r");
     std::string output;
     for (int letter = fgetc(pipe); letter != EOF; letter = fgetc(pipe)) {
         output += static_cast<char>(letter);
@@ -27,12 +27,14 @@ std::string OutputOf(const std::string& command) {
 
 TEST(Install, MakesAGameThatRunsFromItsPrefixAndSaysWhatItLacks) {
     const support::TemporaryFolder folder;
-    const std::string prefix = folder.Path() + "/prefix";
+    const std::string prefix = folder.Path() + R"(/a "$1" prefix)";
     const std::filesystem::path build = std::filesystem::read_symlink("/proc/self/exe").parent_path().parent_path();
     OutputOf(fmt::format("cmake --install {} --prefix {}", Quoted(build), Quoted(prefix)));
-    const std::string content = prefix + "/share/galvora/content";
-    ASSERT_TRUE(std::filesystem::exists(prefix + "/share/galvora/NOTICE.md"));
+    const std::string content = prefix + "/share/games/galvora/content";
+    ASSERT_TRUE(std::filesystem::exists(prefix + "/share/games/galvora/NOTICE.md"));
     ASSERT_FALSE(std::filesystem::is_symlink(content));
+    EXPECT_THAT(OutputOf(fmt::format("cat {}/share/applications/galvora.desktop", Quoted(prefix))),
+                HasSubstr(R"(/a \\"\\$1\\" prefix/bin/galvora")"));
 
     // The park reports its progress once it has started.
     const std::string game = fmt::format("SDL_VIDEODRIVER=offscreen ALSOFT_DRIVERS=null timeout 120 "
