@@ -1,6 +1,7 @@
 #include "engine/audio/SoundDevice.h"
 
 #include "engine/audio/Score.h"
+#include "engine/core/Engine.h"
 
 #define AL_ALEXT_PROTOTYPES
 #include <AL/al.h>
@@ -8,6 +9,8 @@
 #include <AL/alext.h>
 
 #include <array>
+#include <cstdlib>
+#include <fstream>
 #include <thread>
 
 namespace engine {
@@ -20,6 +23,33 @@ constexpr float BackgroundFromSeconds = 3;
 constexpr float FadeSeconds = 0.1f;
 
 constexpr size_t Ears = 2;
+
+/// Whether a file of the player's own says where sounds may go. OpenAL would take ours over it.
+bool HasPlayerDecidedOnMoves() {
+    const auto folder = [](const char* variable) {
+        const char* path = std::getenv(variable);
+        return std::string(path ? path : "");
+    };
+    for (const std::string& path :
+         {std::string("/etc/openal/alsoft.conf"), folder("HOME") + "/.alsoftrc",
+          folder("HOME") + "/.config/alsoft.conf", folder("XDG_CONFIG_HOME") + "/alsoft.conf"}) {
+        std::ifstream file(path);
+        for (std::string line; std::getline(file >> std::ws, line);) {
+            if (line.starts_with("allow-moves")) {
+                return true;
+            }
+        }
+    }
+    return false;
+}
+
+/// The sound is to follow the player to his headphones.
+void AllowMoves() {
+    if (!HasPlayerDecidedOnMoves()) {
+        const std::string settings = Engine::Current().Options().contentFolder + "/settings/app/alsoft.conf";
+        setenv("ALSOFT_CONF", settings.c_str(), /*replace=*/0);
+    }
+}
 
 bool UseDevice(ALCdevice* device, const ALCint* attributes) {
     ALCcontext* context = device ? alcCreateContext(device, attributes) : nullptr;
@@ -34,6 +64,7 @@ bool UseDevice(ALCdevice* device, const ALCint* attributes) {
 } // namespace
 
 std::unique_ptr<SoundDevice> SoundDevice::Open() {
+    AllowMoves();
     const bool isOpen = UseDevice(alcOpenDevice(nullptr), nullptr);
     return std::unique_ptr<SoundDevice>(isOpen ? new SoundDevice(false) : nullptr);
 }
