@@ -150,6 +150,7 @@ void RewardsMenu::ShowReward() {
         ChangeToReward(_uiModel->Rewards()[_rewardIndex]);
         ++_rewardIndex;
     } catch (const std::exception& error) {
+        Faults::Report("RewardsMenu::ShowReward", error);
         Debug::LogError(std::string("#REWARDS# Error inside rewards menu Msg: ") + error.what());
         CloseSoon();
     }

@@ -160,6 +160,7 @@ void PeopleView::MoveToTargetPosition(const Action<>& onArrived) {
         _man->CalculatePath(VisualWorldPosition(), _model->targetPosition,
                             {this, [this, onArrived](const List<Vec3>& path) { OnPathCalculated(path, onArrived); }});
     } catch (const std::exception& error) {
+        Faults::Report("PeopleView::MoveToTargetPosition", error);
         const std::string message = "PeopleView::MoveToTargetPosition null -> NULL _man=NoNULL _model=No Exception ";
         _analyticsProvider->SendEvent(ErrorEvent("CATCH", ErrorEvent::ESeverity::Debug, message + error.what()));
     }
