@@ -4,7 +4,7 @@
 
 namespace game {
 
-/// One generator in the save.
+/// One generator in the save. Its fields are listed in `IslandSaveModel.cpp`.
 class GeneratorSaveModel : public virtual Object {
 public:
     static void Describe(Type<GeneratorSaveModel>& type);
