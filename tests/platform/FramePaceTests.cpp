@@ -59,6 +59,7 @@ TEST(FramePace, LetsPicturesStandForAsManyRefreshesAsLeaveSixtyASecond) {
         platform::FramePace pace(nullptr);
         EXPECT_EQ(IntervalAfter(pace, 0ms), interval) << refreshRate;
         EXPECT_LE(pace.ShortestFrame(), OwnFrame) << refreshRate;
+        EXPECT_LT(pace.ShortestFrame() * refreshRate, interval * 1s) << "The screen keeps the rest";
     }
     Time::SetTargetFrameRate(30);
     platform::FramePace pace(nullptr);
@@ -82,13 +83,20 @@ TEST(FramePace, TakesEachRefreshOfASlowScreen) {
     EXPECT_EQ(IntervalAfter(pace, 1000ms), 1);
     EXPECT_EQ(IntervalAfter(pace, 5ms), 2);
 
-    for (int picture = 0; picture < 10; ++picture) {
-        pace.Follow(30ms);
-    }
+    const auto show = [&pace](int pictures, std::chrono::milliseconds heldUp) {
+        for (int picture = 0; picture < pictures; ++picture) {
+            pace.Follow(heldUp);
+        }
+    };
+    show(10, 30ms);
     EXPECT_EQ(IntervalAfter(pace, 5ms), 1) << "It has 60 Hz, whatever it says";
     EXPECT_EQ(pace.ShortestFrame(), OwnFrame);
     pace.Retry();
     EXPECT_EQ(IntervalAfter(pace, 5ms), 2);
+
+    show(10, 30ms);
+    show(3600, 5ms);
+    EXPECT_EQ(IntervalAfter(pace, 5ms), 2) << "The machine was only busy";
 }
 
 } // namespace

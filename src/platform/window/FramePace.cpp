@@ -11,6 +11,7 @@ namespace {
 
 constexpr int DefaultFrameRate = 60;
 constexpr int LatePicturesToGiveUp = 10;
+constexpr int PicturesUntilRetry = 3600; ///< They take a minute.
 
 /// In whole hertz, rounded down. Some virtual screens say 0 or 1.
 int RefreshRateAt(SDL_Window* window) {
@@ -30,7 +31,7 @@ void FramePace::Follow(Clock::duration heldUp) {
     const int refreshRate = RefreshRateAt(_window);
     const int refreshes = std::max((refreshRate + 1) / frameRate, 1);
     const Clock::duration frame = Clock::duration(1s) / frameRate;
-    const bool isTooSlow = IsTooSlow(heldUp, frame);
+    const bool isTooSlow = NoticeSlowness(heldUp, frame);
     if (const int possible = isTooSlow ? 1 : refreshes; possible != _refreshes) {
         Ask(possible);
     }
@@ -41,12 +42,17 @@ void FramePace::Follow(Clock::duration heldUp) {
 }
 
 /// Several refreshes of a dark screen are too long for a picture, and so are those of one that has not the rate that it
-/// tells.
-bool FramePace::IsTooSlow(Clock::duration heldUp, Clock::duration frame) {
-    if (_latePictures < LatePicturesToGiveUp) {
-        _latePictures = _refreshes > 1 && heldUp > frame * 5 / 4 ? _latePictures + 1 : 0;
+/// tells. A machine that was busy for a moment looks like the latter.
+bool FramePace::NoticeSlowness(Clock::duration heldUp, Clock::duration frame) {
+    if (_picturesUntilRetry > 0) {
+        --_picturesUntilRetry;
+    } else if (_refreshes == 1 || heldUp <= frame * 5 / 4) {
+        _latePictures = 0;
+    } else if (++_latePictures == LatePicturesToGiveUp) {
+        _latePictures = 0;
+        _picturesUntilRetry = PicturesUntilRetry;
     }
-    return _latePictures == LatePicturesToGiveUp || heldUp > ShortestDarkness;
+    return _picturesUntilRetry > 0 || heldUp > ShortestDarkness;
 }
 
 void FramePace::Ask(int refreshes) {

@@ -29,16 +29,17 @@ public:
     Clock::duration ShortestFrame() const { return _shortestFrame; }
 
     /// Trusts a screen again that was slower than it says.
-    void Retry() { _latePictures = 0; }
+    void Retry() { _picturesUntilRetry = 0; }
 
 private:
-    bool IsTooSlow(Clock::duration heldUp, Clock::duration frame);
+    bool NoticeSlowness(Clock::duration heldUp, Clock::duration frame);
     void Ask(int refreshes);
 
     SDL_Window* _window;
     Clock::duration _shortestFrame{0};
     int _refreshes = 1;
-    int _latePictures = 0; ///< In a row.
+    int _latePictures = 0;       ///< In a row.
+    int _picturesUntilRetry = 0; ///< Until then the screen counts as slower than it says.
     bool _isKeptByScreen = false;
 };
 
