@@ -30,6 +30,10 @@ int NotificationCenter::Send(LocalNotification notification) {
 }
 
 bool NotificationCenter::ShowDue() {
+    if (_notice && _notice->WasClicked()) {
+        lastOpened = _displayed;
+        return true;
+    }
     const DateTime now = DateTime::Now();
     const auto isDue = [now](const LocalNotification& each) { return each.fireTime.value_or(now) <= now; };
     const auto isOver = [now](const LocalNotification& each) { return each.endTime && *each.endTime <= now; };
@@ -42,11 +46,7 @@ bool NotificationCenter::ShowDue() {
     } else if (_displayed && isOver(*_displayed)) {
         Hide();
     }
-    const bool wasClicked = _notice && _notice->WasClicked();
-    if (wasClicked) {
-        lastOpened = _displayed;
-    }
-    return wasClicked;
+    return false;
 }
 
 void NotificationCenter::Show(const LocalNotification& notification) {

@@ -123,7 +123,7 @@ void Window::Run() {
         if (_isInBackground ? SDL_WaitEventTimeout(&event, MillisecondsBetweenLooks) : SDL_PollEvent(&event)) {
             Handle(event);
         } else if (_isInBackground) {
-            _lookFromBackground();
+            Guarded("Looking from the background", _lookFromBackground);
         } else {
             RunFrame();
         }
