@@ -196,7 +196,7 @@ void LocalPushNotificationApi::AddWakeUpReminders(Notifications& notifications) 
     for (const WakeUpNotification& entry : wakeUpNotifications) {
         const DateTime due = firstSession.AddDays(entry.daysFromRegister).Date().AddHours(entry.hour);
         if (due > DateTime::Now()) {
-            notifications.Add(CreateReminder(entry.titleKey, entry.tickerKey, due));
+            notifications.Add(CreateReminder(entry.titleKey, entry.tickerKey, due))->EndTime = due.Date().AddDays(1);
         }
     }
 }
