@@ -74,10 +74,14 @@ Window::Window(const std::string& title, Growth growth)
       _secondsAsleep(Clock::SecondsAsleep()) {
     SDL_SetWindowMinimumSize(_window->Native(), SmallestSide, SmallestSide);
     FitDesktop(growth);
-    _renderer->DrawFrame(); // Still at the size from before: some drivers learn of another one by the first swap.
-    _renderer->CopyToWindow();
-    SDL_GL_SwapWindow(_window->Native());
+    const auto showSky = [this] {
+        _renderer->DrawFrame();
+        _renderer->CopyToWindow();
+        SDL_GL_SwapWindow(_window->Native());
+    };
+    showSky(); // Still at the size from before: some drivers learn of another one by the first swap.
     FitScreen();
+    showSky();
     QuitOnHangUp();
 }
 
