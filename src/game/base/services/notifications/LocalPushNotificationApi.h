@@ -27,7 +27,7 @@ public:
         std::string trackingType;
     };
 
-    /// A reminder that is due at a full hour, some days after the player's first session.
+    /// A reminder for one day, from a full hour on: some days after the player's first session.
     struct WakeUpNotification {
         static void Describe(Type<WakeUpNotification>& type);
 
