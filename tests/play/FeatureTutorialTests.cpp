@@ -179,6 +179,7 @@ TEST_F(FeatureTutorials, TheFirstLegendaryRideIsAPresentAndIsPutOnItsPlot) {
     SitThroughTheWelcome();
     EXPECT_THAT(FollowAll(), ElementsAre("FreeLegendaryRideEvent", "AssignLegendaryRideEvent"));
     ExpectThePlayerIsFree();
+    EXPECT_TRUE(player->Objects().Any([](const auto& object) { return object.name == "TOKEN_1"; })) << "It is seen.";
 
     Relaunch();
     EXPECT_EQ(Service<ITokenEntitySystem>()->Get("RETRO_COASTER")->Model()->Level(), 1);
