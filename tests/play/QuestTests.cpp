@@ -271,6 +271,39 @@ TEST_F(QuestChains, FollowTheParkThroughAnExpansion) {
     EXPECT_TRUE(Board().IsQuestCompleted(wheelQuest()->currentQuestId));
 }
 
+TEST_F(QuestChains, KeepWhatIsFinishedThroughExpansionsUntilItIsClaimed) {
+    options.variables = {"construction_time=false"};
+    Launch();
+    constexpr const char* CarPark = "REACHPARKING_LEVEL";
+    constexpr const char* Wheel = "REACHLEVEL_FERRIS_WHEEL_MAIN_0";
+    while (!OpenQuestFor(CarPark) || !OpenQuestFor(Wheel)) {
+        const auto other = Board().GetActiveQuests(Chain).FindOrDefault(
+            [&](const auto& slot) { return slot->statistic != CarPark && slot->statistic != Wheel; });
+        Market().SetStatistic(other->statistic, other->objective);
+        ASSERT_TRUE(Claim(other->currentQuestId));
+    }
+    const std::string carPark = OpenQuestFor(CarPark)->currentQuestId;
+    const std::string wheel = OpenQuestFor(Wheel)->currentQuestId;
+    Market().AddMoneyAmount(1e9, "main", {});
+    Raise(Market().GetParkingModel()->id, 3);
+    Raise("FERRIS_WHEEL", 10);
+    constexpr double PrizeOfAFullPark = 1e9;
+    Board().FindQuestProgress(wheel)->moneyPrize = PrizeOfAFullPark;
+
+    for (int evolution : {1, 2}) {
+        Market().BuyEvolution(evolution, /*forceBuy=*/true);
+        player->Wait(15);
+        EXPECT_TRUE(Board().IsQuestCompleted(carPark) && Board().IsQuestCompleted(wheel));
+    }
+    Relaunch();
+    EXPECT_EQ(Board().FindQuestProgress(wheel)->visualProgress, "10 /10 ");
+
+    const double prize = Board().FindQuestProgress(wheel)->moneyPrize;
+    EXPECT_TRUE(prize > 0 && prize < PrizeOfAFullPark / 1000) << prize << " for a park that has just begun";
+    EXPECT_TRUE(Claim(wheel));
+    EXPECT_FALSE(Claim(wheel));
+}
+
 TEST_F(QuestChains, ShowTheFirstRideAsAnExpansionLeavesIt) {
     options.variables = {"construction_time=false"};
     Launch();

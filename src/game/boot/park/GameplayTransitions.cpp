@@ -66,8 +66,8 @@ void GameplaySystem::OnChangeEvolutionVisuals() {
     _uiSystem->HideTopMostMenu();
 
     const auto onLoaded = [this] {
-        _saveSystem->OnTimeAwayCounted();
         _quests->RefreshCurrentQuestsRewards();
+        _saveSystem->OnTimeAwayCounted();
         _biGameEvents->EnqueueGoalEvent();
     };
     Initialize({this, onLoaded});

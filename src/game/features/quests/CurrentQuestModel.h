@@ -19,7 +19,7 @@ public:
 
     std::string currentQuestId = NO_QUEST; ///< Of the player's record, not of the template.
     EQuestContext context = EQuestContext::NONE;
-    double progress = 0; ///< From 0 to 1.
+    double progress = 0; ///< From 0 to 1, where it stays until the claim.
     std::string visualProgress;
     std::string statistic;
     double startCounter = 0;

@@ -249,7 +249,7 @@ void MarketQuestSystem::RefreshQuestProgress(const std::string& questId, const s
     if (IsOfAnotherIsland(groupId) || _formatter->NeedsToFormatQuest(*quest)) {
         return;
     }
-    if (current->statistic != quest->GetParameter(0)) {
+    if (current->progress < 1 && current->statistic != quest->GetParameter(0)) {
         AssignStartValuesToCurrentQuestModel(*current, *quest);
     }
 
@@ -297,6 +297,10 @@ bool MarketQuestSystem::CanBeDone(const CurrentQuestModel& current) const {
 }
 
 void MarketQuestSystem::ReadStatistic(CurrentQuestModel& current) const {
+    if (current.progress >= 1) {
+        Complete(current); // An expansion takes back what was counted, but not the prize.
+        return;
+    }
     if (current.context == EQuestContext::GLOBAL) {
         current.statisticValue = ValueInPark(*_marketSystem, current.statistic);
         return;
