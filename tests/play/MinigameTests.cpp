@@ -1,5 +1,6 @@
 #include "backend/LocalServer.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Screen.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/RectTransform.h"
 #include "game/base/buildings/selfcheck/TestRunner.h"
@@ -390,6 +391,32 @@ TEST_F(MinigameTest, WithdrawingPaysAllOnceForOneKey) {
     player->Wait(3);
     EXPECT_EQ(PointsOf("PIRATES"), loot);
     EXPECT_EQ(Held("pirate_tickets"), 2);
+}
+
+TEST_F(MinigameTest, TheParkBehindAGameOrTheMapKeepsItsZoom) {
+    const Vec2 middle = Screen::Size() / 2.0f;
+    const Ref<Camera> park = Camera::Main();
+    const auto changeOfZoom = [&] {
+        const float before = park->OrthographicSize();
+        Input::FeedWheel(1, middle);
+        player->Wait(0.1);
+        fingers::Down(middle, 0);
+        fingers::Down(middle + Vec2(40, 0), 1);
+        fingers::Move(middle + Vec2(80, 0), 1);
+        fingers::Up(middle + Vec2(80, 0), 1);
+        fingers::Up(middle, 0);
+        return park->OrthographicSize() - before;
+    };
+    for (const char* game : {"DUCKS", "PIRATES", "PACHINKO"}) {
+        SCOPED_TRACE(game);
+        EnterAndPay(game);
+        EXPECT_EQ(changeOfZoom(), 0);
+        Leave();
+        EXPECT_LT(changeOfZoom(), 0);
+    }
+    Service<GalvoraUISystem>()->ShowWorldMapMenu("MAIN_0");
+    player->Wait(3);
+    EXPECT_EQ(changeOfZoom(), 0);
 }
 
 TEST_F(MinigameTest, TheLastLevelWins) {

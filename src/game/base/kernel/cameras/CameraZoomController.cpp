@@ -60,6 +60,11 @@ void CameraZoomController::OnEnable() {
     EnableZoom();
 }
 
+/// The world map and the arcade's games are no UI, but the park behind them is not to be seen.
+bool CameraZoomController::IsForPark(const Gesture& gesture) const {
+    return !gesture.isOverUI && Camera->IsActiveAndEnabled();
+}
+
 /// A pinch never pans.
 void CameraZoomController::OnPinch(const Gesture& gesture) {
     if (!gesture.isOverUI && cameraMovement && cameraMovement->ListeningEvents()) {
@@ -69,13 +74,13 @@ void CameraZoomController::OnPinch(const Gesture& gesture) {
 }
 
 void CameraZoomController::OnPinchIn(const Gesture& gesture) {
-    if (!gesture.isOverUI) {
+    if (IsForPark(gesture)) {
         ZoomIn(gesture.deltaPinch / ZOOM_INVERSE_SPEED);
     }
 }
 
 void CameraZoomController::OnPinchOut(const Gesture& gesture) {
-    if (!gesture.isOverUI) {
+    if (IsForPark(gesture)) {
         ZoomOut(gesture.deltaPinch / ZOOM_INVERSE_SPEED);
     }
 }

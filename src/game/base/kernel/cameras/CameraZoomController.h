@@ -42,6 +42,7 @@ protected:
 
 private:
     float SizeAt(float factor) const { return Lerp(MaxZoom(), MinZoom(), factor); }
+    bool IsForPark(const Gesture& gesture) const;
     void OnPinch(const Gesture& gesture);
     void OnPinchIn(const Gesture& gesture);
     void OnPinchOut(const Gesture& gesture);
