@@ -11,8 +11,8 @@
 #include "engine/render/flat/Pixmap.h"
 #include "engine/render/sprites/Sprite.h"
 #include "engine/scene/Scene.h"
+#include "platform/window/DesktopRequests.h"
 #include "platform/window/GlWindow.h"
-#include "platform/window/TaskbarClick.h"
 
 #include <SDL.h>
 #include <dlfcn.h>
