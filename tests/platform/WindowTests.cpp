@@ -20,6 +20,8 @@ constexpr std::chrono::milliseconds HoldUp(700);
 std::chrono::milliseconds waitForScreen;
 bool isTiling = false;
 SDL_Point desktop{1024, 768};
+int looksUntilRelease = 0;
+Vec2 sizeWhileHeld;
 
 } // namespace
 
@@ -38,6 +40,12 @@ extern "C" void SDL_PumpEvents() {
 extern "C" int SDL_GetDisplayUsableBounds(int, SDL_Rect* room) {
     *room = {0, 0, desktop.x, desktop.y};
     return 0;
+}
+
+/// Stands in for the mouse that holds the window by its title.
+extern "C" Uint32 SDL_GetGlobalMouseState(int*, int*) {
+    sizeWhileHeld = Screen::Size();
+    return looksUntilRelease-- > 0 ? SDL_BUTTON_LMASK : 0;
 }
 
 /// Stands in for a graphics card. Without one the window stays small.
@@ -109,6 +117,22 @@ TEST_F(Window, FitsTheDesktopUnlessThatHasChosenItsSize) {
         const platform::Window window("", each.growth);
         EXPECT_EQ(Screen::Size(), each.size);
     }
+}
+
+TEST_F(Window, ShrinksOnASmallerScreenOnceThePlayerLetsGo) {
+    setenv("SDL_VIDEODRIVER", "offscreen", /*replace=*/1);
+    Screen::SetSize(Screen::DefaultWidth, Screen::DefaultHeight);
+    isTiling = false;
+    desktop = {3840, 2160};
+    platform::Window window("", platform::Window::Growth::UpToTwice);
+    desktop = {1920, 1080};
+    looksUntilRelease = 2;
+    SDL_Event event{.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_DISPLAY_CHANGED}};
+    SDL_PushEvent(&event);
+    frames.enoughSeconds = 1.3f;
+    window.Run();
+    EXPECT_EQ(sizeWhileHeld, Vec2(1080, 1920));
+    EXPECT_EQ(Screen::Size(), Vec2(607, 1080));
 }
 
 TEST_F(Window, StaysAwayWhenItIsMaximisedMeanwhile) {

@@ -50,4 +50,17 @@ void ClickOnTaskbar(SDL_Window* window) {
     }
 }
 
+void AskForPlace(SDL_Window* window, const SDL_Rect& place) {
+    if (SDL_SysWMinfo system; IsShownByX(window, system)) {
+        int top = 0, left = 0;
+        SDL_GetWindowBordersSize(window, &top, &left, nullptr, nullptr);
+        XMoveResizeWindow(system.info.x11.display, system.info.x11.window, place.x - left, place.y - top, place.w,
+                          place.h);
+        XFlush(system.info.x11.display);
+    } else {
+        SDL_SetWindowSize(window, place.w, place.h);
+        SDL_SetWindowPosition(window, place.x, place.y);
+    }
+}
+
 } // namespace platform

@@ -34,6 +34,7 @@ constexpr int SlowFramesToGiveUpSmoothEdges = 40;
 constexpr int SlowFramesAtRetry = 30;
 constexpr double ShortestSleepSeconds = 1;
 constexpr int MillisecondsBetweenLooks = 1000;
+constexpr auto RestAfterMove = 1s;
 
 constexpr std::chrono::steady_clock::duration LongestCatchUp = 2s; ///< For each refresh of the screen.
 constexpr std::chrono::steady_clock::duration CatchUpStep = 100ms; ///< The park lets no frame count for more.
@@ -73,7 +74,10 @@ Window::Window(const std::string& title, Growth growth)
       _pace(_window->Native()),
       _secondsAsleep(Clock::SecondsAsleep()) {
     SDL_SetWindowMinimumSize(_window->Native(), SmallestSide, SmallestSide);
-    FitDesktop(growth);
+    if (const std::optional<SDL_Rect> place = FitDesktop(growth)) {
+        SDL_SetWindowSize(_window->Native(), place->w, place->h);
+        SDL_SetWindowPosition(_window->Native(), place->x, place->y);
+    }
     const auto showSky = [this] {
         _renderer->DrawFrame();
         _renderer->CopyToWindow();
@@ -153,6 +157,12 @@ void Window::HandleWindowEvent(int kind) {
     switch (kind) {
     case SDL_WINDOWEVENT_SIZE_CHANGED:
         return FitScreen();
+    case SDL_WINDOWEVENT_DISPLAY_CHANGED:
+        _isOnNewDisplay = true;
+        [[fallthrough]];
+    case SDL_WINDOWEVENT_MOVED:
+        _lastMove = FrameClock::now();
+        return;
     case SDL_WINDOWEVENT_MINIMIZED:
     case SDL_WINDOWEVENT_HIDDEN:
     case SDL_WINDOWEVENT_RESTORED:
@@ -192,14 +202,14 @@ void Window::NoticeSleep() {
     }
 }
 
-/// Shrinks a window that is larger than the desktop has room for, lets it grow on a large one, and keeps its shape.
+/// The place for a window that is larger than the desktop has room for, or may grow on a large one. It keeps its shape.
 /// Some desktops have by then cut off what did not fit. One that tiles or maximises its windows has chosen a width, and
 /// would refuse another.
-void Window::FitDesktop(Growth growth) {
+std::optional<SDL_Rect> Window::FitDesktop(Growth growth) const {
     SDL_Window* window = _window->Native();
     SDL_Rect room{};
     if (SDL_GetDisplayUsableBounds(SDL_GetWindowDisplayIndex(window), &room) != 0) {
-        return;
+        return std::nullopt;
     }
     SDL_PumpEvents(); // The desktop tells the width of the window's frame in one.
     int top = 0, left = 0, bottom = 0, right = 0;
@@ -212,10 +222,30 @@ void Window::FitDesktop(Growth growth) {
         const bool mayGrow = growth == Growth::UpToTwice && !_window->IsDrawnByProcessor();
         scale = mayGrow ? std::clamp(scale * ShareOfLargeDesktop, 1.0f, 2.0f) : 1;
     }
-    if (scale != 1 && width == Screen::Width()) {
-        const glm::ivec2 size(Screen::Size() * scale);
-        SDL_SetWindowSize(window, size.x, size.y);
-        SDL_SetWindowPosition(window, room.x + left + (inner.x - size.x) / 2, room.y + top + (inner.y - size.y) / 2);
+    if (scale == 1 || width != Screen::Width()) {
+        return std::nullopt;
+    }
+    const glm::ivec2 size(Screen::Size() * scale);
+    return SDL_Rect{room.x + left + (inner.x - size.x) / 2, room.y + top + (inner.y - size.y) / 2, size.x, size.y};
+}
+
+/// A window that has come to a smaller screen would hang over its edge. It is fitted once the player has let go: most
+/// desktops refuse that to a window that is being moved, and only some tell of the mouse meanwhile. One that is no
+/// larger than the screen may be tiled.
+void Window::FitNewDisplay() {
+    SDL_Window* window = _window->Native();
+    if (!_isOnNewDisplay || FrameClock::now() < _lastMove + RestAfterMove ||
+        SDL_GetGlobalMouseState(nullptr, nullptr) != 0 || (SDL_GetWindowFlags(window) & SDL_WINDOW_MAXIMIZED)) {
+        return;
+    }
+    _isOnNewDisplay = false;
+    SDL_Rect display{};
+    SDL_GetDisplayBounds(SDL_GetWindowDisplayIndex(window), &display);
+    int top = 0, bottom = 0;
+    SDL_GetWindowBordersSize(window, &top, nullptr, &bottom, nullptr);
+    const bool isTooLarge = Screen::Width() > display.w || Screen::Height() + top + bottom > display.h;
+    if (const std::optional<SDL_Rect> place = FitDesktop(Growth::Never); place && isTooLarge) {
+        AskForPlace(window, *place);
     }
 }
 
@@ -228,6 +258,7 @@ void Window::FitScreen() {
 
 void Window::RunFrame() {
     NoticeSleep();
+    FitNewDisplay();
     FrameClock::time_point previousStart = std::exchange(_frameStart, FrameClock::now());
     StepEngine(_frameStart - previousStart);
     _pace.Follow(_heldUp);

@@ -6,8 +6,10 @@
 #include <chrono>
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 
+struct SDL_Rect;
 union SDL_Event;
 
 namespace engine {
@@ -55,7 +57,8 @@ private:
     void HandleWindowEvent(int kind);
     void SetIsInBackground(bool isInBackground);
     void NoticeSleep();
-    void FitDesktop(Growth growth);
+    std::optional<SDL_Rect> FitDesktop(Growth growth) const;
+    void FitNewDisplay();
     void FitScreen();
     void RunFrame();
     void StepEngine(FrameClock::duration time);
@@ -70,8 +73,10 @@ private:
     std::function<void()> _lookFromBackground = [] {};
     FrameClock::time_point _frameStart;
     FrameClock::duration _heldUp{0}; ///< How long the last picture had to wait for the screen.
+    FrameClock::time_point _lastMove;
     double _secondsAsleep;
     bool _isInBackground = false;
+    bool _isOnNewDisplay = false;
     int _slowFrames = 0;
 };
 
