@@ -3,6 +3,7 @@
 #include <fmt/core.h>
 #include <gmock/gmock.h>
 
+#include <fstream>
 #include <regex>
 
 namespace {
@@ -25,13 +26,21 @@ std::string OutputOf(const std::string& command) {
     return output;
 }
 
+void InstallTo(const std::string& prefix) {
+    const std::filesystem::path build = std::filesystem::read_symlink("/proc/self/exe").parent_path().parent_path();
+    OutputOf(fmt::format("cmake --install {} --prefix {}", Quoted(build), Quoted(prefix)));
+    ASSERT_TRUE(std::filesystem::exists(prefix + "/share/games/galvora/NOTICE.md"));
+}
+
 TEST(Install, MakesAGameThatRunsFromItsPrefixAndSaysWhatItLacks) {
     const support::TemporaryFolder folder;
     const std::string prefix = folder.Path() + R"(/a "$1" prefix)";
-    const std::filesystem::path build = std::filesystem::read_symlink("/proc/self/exe").parent_path().parent_path();
-    OutputOf(fmt::format("cmake --install {} --prefix {}", Quoted(build), Quoted(prefix)));
     const std::string content = prefix + "/share/games/galvora/content";
-    ASSERT_TRUE(std::filesystem::exists(prefix + "/share/games/galvora/NOTICE.md"));
+    const std::string placeInAnEarlierVersion = content + "/prefabs/figures/MainMenu.xml";
+    std::filesystem::create_directories(content + "/prefabs/figures");
+    std::ofstream(placeInAnEarlierVersion) << "<Node/>";
+    InstallTo(prefix);
+    ASSERT_FALSE(std::filesystem::exists(placeInAnEarlierVersion));
     ASSERT_FALSE(std::filesystem::is_symlink(content));
     EXPECT_THAT(OutputOf(fmt::format("cat {}/share/applications/galvora.desktop", Quoted(prefix))),
                 HasSubstr(R"(/a \\"\\$1\\" prefix/bin/galvora")"));
@@ -52,6 +61,18 @@ TEST(Install, MakesAGameThatRunsFromItsPrefixAndSaysWhatItLacks) {
     EXPECT_THAT(OutputOf(fmt::format("timeout 60 {}/bin/galvora-server --port 0 --data-dir {}/server", Quoted(prefix),
                                      Quoted(folder.Path()))),
                 HasSubstr("no content in the folder " + content));
+}
+
+TEST(Install, LeavesACheckoutsContentToWhichThePrefixLeads) {
+    const support::TemporaryFolder folder;
+    const std::string checkout = folder.Path() + "/checkout";
+    std::filesystem::create_directories(checkout + "/content");
+    std::ofstream(checkout + "/CMakeLists.txt") << "# sources";
+    std::ofstream(checkout + "/content/draft.xml") << "<Node/>";
+    std::filesystem::create_directories(folder.Path() + "/prefix/share/games");
+    std::filesystem::create_symlink(checkout, folder.Path() + "/prefix/share/games/galvora");
+    InstallTo(folder.Path() + "/prefix");
+    EXPECT_TRUE(std::filesystem::exists(checkout + "/content/draft.xml"));
 }
 
 } // namespace
