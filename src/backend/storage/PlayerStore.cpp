@@ -22,6 +22,7 @@ constexpr int64_t KeptReports = 10'000;
 constexpr const char* Schema[] = {
     "CREATE TABLE IF NOT EXISTS players (id TEXT PRIMARY KEY, session_digest TEXT UNIQUE, state TEXT NOT NULL)",
     "CREATE TABLE IF NOT EXISTS logins (digest TEXT PRIMARY KEY, player TEXT, reply TEXT NOT NULL)",
+    "CREATE INDEX IF NOT EXISTS logins_of_player ON logins (player)",
     "CREATE TABLE IF NOT EXISTS saves (player TEXT, name TEXT, body TEXT NOT NULL, PRIMARY KEY (player, name))",
     "CREATE TABLE IF NOT EXISTS names (kind TEXT, name TEXT, player TEXT, UNIQUE (kind, name), UNIQUE (kind, player))",
     "CREATE TABLE IF NOT EXISTS replies (player TEXT, digest TEXT, reply TEXT NOT NULL, PRIMARY KEY (player, digest))",
