@@ -79,6 +79,10 @@ BoundedHttpServer::BoundedHttpServer(size_t largestBodyBytes) : _largestBodyByte
     set_pre_routing_handler(RefuseUnwanted);
 }
 
+void BoundedHttpServer::LetManyWait() {
+    ::listen(svr_sock_, SOMAXCONN);
+}
+
 bool BoundedHttpServer::process_and_close_socket(socket_t socket) {
     BoundedStream stream(socket);
     bool isClosed = false;

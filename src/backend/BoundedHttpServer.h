@@ -12,6 +12,10 @@ public:
 
     explicit BoundedHttpServer(size_t largestBodyBytes);
 
+    /// Once the server is bound. By itself the library lets five connections wait, and of a sudden crowd the others are
+    /// turned away for a second or longer.
+    void LetManyWait();
+
 private:
     bool process_and_close_socket(socket_t socket) override;
 

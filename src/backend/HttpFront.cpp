@@ -104,11 +104,12 @@ struct HttpFront::Listener {
 
 HttpFront::HttpFront(GameServer& server, const std::string& host, int port)
     : _server(server), _listener(std::make_unique<Listener>()), _port(port) {
-    httplib::Server& http = _listener->http;
+    BoundedHttpServer& http = _listener->http;
     const bool isBound = port == 0 ? (_port = http.bind_to_any_port(host)) > 0 : http.bind_to_port(host, port);
     if (!isBound) {
         throw Error("Cannot listen on {}, port {}", host, port);
     }
+    http.LetManyWait();
     _listener->listening = std::async(std::launch::async, [&http] { http.listen_after_bind(); });
 }
 

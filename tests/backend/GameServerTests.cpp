@@ -422,6 +422,16 @@ TEST_F(GameServerTest, NoRequestTakesMuchMemoryOrHoldsUpTheOthers) {
     EXPECT_TRUE(slow.front().Answer(8000));
 }
 
+TEST_F(GameServerTest, ACrowdNeedNotKnockTwice) {
+    const HttpFront front(server, "127.0.0.1", 0);
+    const auto start = std::chrono::steady_clock::now();
+    std::deque<RawConnection> crowd;
+    for (int count = 0; count < 300; ++count) {
+        crowd.emplace_back(front.Port(), "");
+    }
+    EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(1)); // Who is turned away waits for one.
+}
+
 TEST_F(GameServerTest, SendsForbiddenNicksAsPatterns) {
     EXPECT_THAT(LogIn()["invalid_nicks"].Items(), testing::Contains(Json("/admin/i")));
 }
