@@ -9,6 +9,7 @@
 #include "platform/device/Files.h"
 
 #include <CLI/CLI.hpp>
+#include <sys/resource.h>
 
 #include <csignal>
 
@@ -44,6 +45,15 @@ void Configure(backend::ServerSettings& settings, const Options& options) {
     }
     for (const std::string& assignment : options.variables) {
         settings.SetVariable(assignment);
+    }
+}
+
+/// Each connection is an open file. Of the usual thousand, a crowd would leave none for the database.
+void AllowManyOpenFiles() {
+    rlimit files{};
+    if (getrlimit(RLIMIT_NOFILE, &files) == 0) {
+        files.rlim_cur = files.rlim_max;
+        setrlimit(RLIMIT_NOFILE, &files);
     }
 }
 
@@ -92,6 +102,7 @@ int main(int argc, char** argv) {
         if (options.dataFolder.empty()) {
             options.dataFolder = platform::files::DefaultDataFolder() / "standalone-server";
         }
+        AllowManyOpenFiles();
         Serve(options);
         return 0;
     } catch (const std::exception& error) {
