@@ -64,7 +64,15 @@ bool Bot::PlayUntil(const std::function<bool()>& condition, double mostSeconds) 
         if (SecondsPlayed() >= end) {
             return false;
         }
-        TakeTurn();
+        const Ref<MarketSystem> park = ParkProbe::Service<MarketSystem>();
+        try {
+            TakeTurn();
+        } catch (const Error&) {
+            // When the game starts over in the middle of a turn, what the hands were reaching for is gone.
+            if (park && ParkProbe::IsPlayable()) {
+                throw;
+            }
+        }
         _driver.Wait(TurnSeconds);
     }
     return true;

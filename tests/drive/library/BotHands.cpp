@@ -91,7 +91,7 @@ bool BotHands::Buy(const Offer& offer) {
 bool BotHands::TryToBuy(const Offer& offer) {
     const Ref<GeneratorModelBase> generator = Market().FindModel(offer.zone);
     if (generator->IsEntrance()) {
-        const List<std::string>& lanes = Market().CurrentIslandModel()->staticModel->security;
+        const List<std::string> lanes = Market().CurrentIslandModel()->staticModel->security;
         return OpenBuilding(lanes.First()) && TapOnLane(lanes.IndexOf(offer.zone));
     }
     if (!generator->IsBuilt()) {
@@ -269,16 +269,16 @@ bool BotHands::TapOnLane(int index) {
     return lanes.HasIndex(index) && PressInRow(lanes[index]->GetNode());
 }
 
-bool BotHands::PressInRow(const Node& row) {
+bool BotHands::PressInRow(const Ref<Node>& row) {
     const Vec2 onList = OnAList * Screen::Size();
     for (int drags = 0; drags < MostDrags; ++drags) {
         for (const PressableControl& control : EventSystem::PressableControls()) {
-            if (control.node->IsUnder(row)) {
+            if (control.node->IsUnder(*row)) {
                 _driver.Tap(Flipped(control.point));
                 return true;
             }
         }
-        const float direction = Flipped(row.Position()).y > onList.y ? -1 : 1;
+        const float direction = Flipped(row->Position()).y > onList.y ? -1 : 1;
         _driver.Drag(onList, onList + direction * OneRow * Screen::Size());
         _driver.Wait(MenuSeconds);
     }

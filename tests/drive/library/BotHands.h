@@ -32,7 +32,7 @@ public:
     bool Press(const std::string& control);
 
     /// Scrolls the list until a button of that row shows, and presses it.
-    bool PressInRow(const engine::Node& row);
+    bool PressInRow(const engine::Ref<engine::Node>& row);
 
     /// The next evolution, or after the last one the next island.
     bool BuyNextStage();
