@@ -48,9 +48,11 @@ protected:
 TEST_F(LastingOffers, TheFifthVideoBringsNoAdsAndThenRewardsComeAtOnce) {
     LaunchOn(1, 14, 0);
     for (int video = 1; video <= 5; ++video) {
+        LookIntoAMenu();
         EXPECT_FALSE(IsOpen("NoAdsMenu")) << video;
         ASSERT_TRUE(IsRewardedWithin(19));
     }
+    LookIntoAMenu();
     ASSERT_TRUE(IsOpen("NoAdsMenu"));
     player->Back();
     player->Wait(1);
@@ -79,17 +81,40 @@ TEST_F(LastingOffers, TheTimedNoAdsOfferHasAButtonOfItsOwnUntilItRunsOut) {
     EXPECT_TRUE(player->CanTap("NoAdsBoostButton"));
 }
 
-TEST_F(LastingOffers, NoAdsComesWithTheNextVideoWhenTheServerIsStillAskedForAReward) {
+TEST_F(LastingOffers, NoAdsCoversNothingThatAVideoWasWatchedForAndIsStillDueTheNextDay) {
     LaunchOn(1, 14, 0);
     for (int video = 1; video < 5; ++video) {
         ASSERT_TRUE(IsRewardedWithin(19));
     }
+    Press("MultiplyButton");
+    Press("CampaignVideo");
+    player->Wait(40);
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("MarketingCampaignMenu"));
+
+    // Nor does it come when the popup closes under which the server was asked for something.
+    CloseMenus();
     const auto askServer = [](bool) { Service<WaitingService>()->While({}); };
     Service<IVideoService>()->ShowVideo("DailyPrize", Unowned(askServer));
-    player->Wait(25);
+    player->Wait(45);
     EXPECT_THAT(player->Menus(), testing::IsEmpty());
 
+    Relaunch(24 * Hour);
+    player->Wait(3);
+    CloseMenus();
+    LookIntoAMenu();
+    EXPECT_TRUE(IsOpen("NoAdsMenu"));
+}
+
+TEST_F(LastingOffers, NoAdsIsOnlyDueAfterAVideoThatAnybodyCanWatch) {
+    options.variables = {"min_ads_to_show_noads=0", "no_ads_before_first_show=0"};
+    LaunchOn(1, 14, 0);
+    LookIntoAMenu();
+    Service<IVideoService>()->ShowPremiumVideo("GACHA_SUPER_VIDEO", {});
+    player->Wait(19);
+    LookIntoAMenu();
+    EXPECT_FALSE(IsOpen("NoAdsMenu"));
     ASSERT_TRUE(IsRewardedWithin(19));
+    LookIntoAMenu();
     EXPECT_TRUE(IsOpen("NoAdsMenu"));
 }
 

@@ -40,6 +40,7 @@ protected:
 
 TEST_F(Sales, TheWelcomePackPopsUpCountsDownAndIsSoldOnce) {
     LaunchOn(1, 14, 1);
+    LookIntoAMenu();
     ASSERT_TRUE(IsOpen("WelcomePackSalePopup"));
     Picture("WelcomePackSalePopup");
     const int left = ClientSales().GetClientSaleRemainingTime("welcome_pack");
@@ -56,6 +57,20 @@ TEST_F(Sales, TheWelcomePackPopsUpCountsDownAndIsSoldOnce) {
     Relaunch();
     EXPECT_EQ(Owned("TIME_WARP_MONEY_2H"), 2);
     EXPECT_FALSE(ClientSales().IsClientSaleActive("welcome_pack"));
+}
+
+TEST_F(Sales, NoneOpensWhileThePlayerPlaysOrHasJustWonSomething) {
+    LaunchOn(1, 14, 1);
+    EXPECT_FALSE(player->WaitUntil([this] { return !player->Menus().IsEmpty(); }, 250));
+
+    Press("SuperVideoButton");
+    Press("WatchSuperVideoButton", /*settleSeconds=*/19);
+    CollectRewards();
+    CloseMenus();
+    LookIntoAMenu(/*secondsOfPlay=*/5);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    LookIntoAMenu();
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("WelcomePackSalePopup"));
 }
 
 TEST_F(Sales, NoAdCoversOneThatPopsUpAsAMenuCloses) {
@@ -75,6 +90,7 @@ TEST_F(Sales, NoAdCoversOneThatPopsUpAsAMenuCloses) {
 
 TEST_F(Sales, APackThatWasPaidForJustBeforeTheGameWasKilledArrivesOnceAndEndsItsSale) {
     LaunchOn(1, 14, 1);
+    LookIntoAMenu();
     const int gems = Gems();
     Press("BuyWelcomePackButton");
     player->Server().SetDown(true);
@@ -321,6 +337,7 @@ TEST_F(Sales, WithoutTheNewSwitchesTheWelcomePackComesAtTheNextStartInThePlainPo
 
 TEST_F(Sales, APopupClosesWhenItsSaleRunsOut) {
     LaunchOn(1, 14, 1);
+    LookIntoAMenu();
     ASSERT_TRUE(IsOpen("WelcomePackSalePopup"));
     ClientSales().GetClientSaleById("welcome_pack")->duration = 8;
     player->Wait(8);

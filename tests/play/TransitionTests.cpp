@@ -67,8 +67,15 @@ TEST_F(Transitions, AnEvolutionsMoneyReachesTheCounterWhenItsWelcomeIsClosed) {
     ASSERT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 20));
     EXPECT_GT(heldBack(), 0);
     player->Tap("ContinueButton");
-    EXPECT_TRUE(player->WaitUntil([&] { return player->Shows("Welcome Pack"); }, 10));
-    EXPECT_NEAR(heldBack(), 0, 0.01) << "An offer waits until the money has landed";
+    EXPECT_TRUE(player->WaitUntil([&] { return heldBack() < 0.01; }, 10));
+    for (const double secondsOfPlay : {2, 20}) {
+        player->Wait(secondsOfPlay);
+        EXPECT_THAT(player->Menus(), ElementsAre());
+        Press("ManagementButton");
+        player->Back();
+        player->Wait(1);
+        EXPECT_EQ(player->Shows("Welcome Pack"), secondsOfPlay == 20) << "An offer lets the player look round first";
+    }
 }
 
 TEST_F(Transitions, AnOfferThatAJourneyOvertakesDoesNotComeUnderItsWelcome) {

@@ -32,6 +32,14 @@ protected:
         player->Wait(3);
     }
 
+    /// Plays on for that long, and then looks into a menu. As it closes, an offer may open.
+    void LookIntoAMenu(double secondsOfPlay = 20) {
+        player->Wait(secondsOfPlay);
+        Press("StatsButtonWorld");
+        player->Back();
+        player->Wait(1);
+    }
+
     /// The gems that the pack brought.
     int Buy(const std::string& button) {
         const int gems = Gems();

@@ -74,7 +74,7 @@ DESCRIBE(MainMenu) {
            _seasonPassBonusService, _tutorialsSystem, _saveModeConverter, _uiNavigationSystem, _qualitySealController,
            _generalManagerController, _noAdsQualitySealComboController, _oneShotSaleDisplayService,
            _questRelatedRotatingEventUIService, _stellarPrestigeUIService, _mainMenuUIService, _questsHelper);
-    INJECT(_vipCampaignService, _seasonPassUIService);
+    INJECT(_vipCampaignService, _seasonPassUIService, _unaskedOffers);
     FIELDS(_topContent, _bottomButtonsArea, _boostersArea, _boostersTimersArea, _leftButtonsArea, _rightButtonsArea,
            _multiplierBonusLabels, _multiplierTimeLeftLabel, _multiplierMarkerActive, _multiplierMarkerInactive,
            _vipCampaignMarkerActive, _vipCampaignMarkerInactive, _multiplyButton, _googleButton, _statsButton,

@@ -72,6 +72,7 @@ class StellarPrestigeButtonWidget;
 class TemporaryQuestButton;
 class TutorialSystem;
 class UINavigationSystem;
+class UnaskedOffers;
 class VideoRewardInfoWidget;
 class VipRewardWidget;
 class WeekdayEventMainMenuWidget;
@@ -129,7 +130,6 @@ public:
     bool CanShowSalesRelatedPopups() const;
     bool CanShowFinishIslandRewardMenu() const;
     bool TryShowFinishIslandRewardMenu();
-    /// Also lets a one-shot offer pop up.
     void RefreshClientSales();
     void SetupSale();
     void SetupSeasonSale(const Ref<SeasonSaleModel>& sale);
@@ -209,7 +209,8 @@ private:
     List<Ref<CanvasGroup>> Areas() const;
     void ListenToWidgets();
     void OnMenusSettled(const MenusSettledEvent& event);
-    void TryShowOneShotOffer();
+    /// Once the player has been greeted, sales and "No Ads" open by themselves only here.
+    void TryShowOffer();
 
     void RefreshPlainButtons();
     /// The season pass's button, in whichever form it has.
@@ -267,6 +268,7 @@ private:
     Inject<GeneralManagerController> _generalManagerController;
     Inject<NoAdsQualitySealComboController> _noAdsQualitySealComboController;
     Inject<IOneShotSaleDisplayService> _oneShotSaleDisplayService;
+    Inject<UnaskedOffers> _unaskedOffers;
     Inject<IQuestRelatedRotatingEventUIService> _questRelatedRotatingEventUIService;
     Inject<IStellarPrestigeUIService> _stellarPrestigeUIService;
     Inject<IMainMenuUIService> _mainMenuUIService;

@@ -2,6 +2,7 @@
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/features/evolution/ui/FinishIslandRewardMenu.h"
+#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/no_ads/GeneralManagerController.h"
 #include "game/features/offers/no_ads/NoAdsQualitySealComboController.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
@@ -23,10 +24,12 @@
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/hud/MainMenu.h"
 #include "game/hud/navigation/UINavigationSystem.h"
+#include "game/park/common/ParkEvents.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/menus/PopupMenu.h"
+#include "game/ui/popups/WaitingServerResponsePopup.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 
 namespace game {
@@ -56,21 +59,30 @@ bool MainMenu::TryShowFinishIslandRewardMenu() {
     return true;
 }
 
-void MainMenu::OnMenusSettled(const MenusSettledEvent&) {
-    TryShowOneShotOffer();
-    TryShowFinishIslandRewardMenu();
+void MainMenu::OnMenusSettled(const MenusSettledEvent& event) {
+    // The popup that covers a wait comes and goes while the player plays.
+    if (!TryShowFinishIslandRewardMenu() && !event.Menu.As<WaitingServerResponsePopup>()) {
+        TryShowOffer();
+    }
 }
 
 void MainMenu::RefreshClientSales() {
     _clientSaleButtonsContainer->GetNode().SetActive(!_marketSystem->IsCurrentIslandEventIsland());
     _clientSaleButtonsContainer->SetupClientSales();
-    TryShowOneShotOffer();
 }
 
-void MainMenu::TryShowOneShotOffer() {
-    if (CanShowSalesRelatedPopups() && !_oneShotSaleDisplayService->DisplayOneTimeOffer() &&
-        _oneShotSaleDisplayService->IsOneShotOfferReadyToShow()) {
+void MainMenu::TryShowOffer() {
+    if (UiSystem->HasMenuVisible() || !CanShowSalesRelatedPopups() || _unaskedOffers->IsAnythingNew() ||
+        _unaskedOffers->IsAnythingWon() || !_oneShotSaleDisplayService->CanShowOneShotOffer()) {
+        return;
+    }
+    if (_oneShotSaleDisplayService->DisplayOneTimeOffer()) {
+        return;
+    }
+    if (_oneShotSaleDisplayService->IsOneShotOfferReadyToShow()) {
         _oneShotSaleDisplayService->DisplayOneShotOffer();
+    } else {
+        _noAdsController->CheckShow();
     }
 }
 

@@ -232,13 +232,14 @@ void GalvoraUISystem::OnMenuHideFinished(Menu& menu) {
 }
 
 void GalvoraUISystem::OnMenusSettled(Menu& closed) {
-    _messageBus->Notify(MenusSettledEvent{});
+    const Ref<MarketMenu> menu = Ref<Menu>(closed).Cast<MarketMenu>();
+    _messageBus->Notify(MenusSettledEvent{menu});
     // What has come by itself just now is not for an ad to cover.
     if (HasMenuVisible()) {
         return;
     }
     if (_isMainMenuEnabled) {
-        _interstitialEventsListener->OnMainMenuGainFocus(*Ref<Menu>(closed).Cast<MarketMenu>());
+        _interstitialEventsListener->OnMainMenuGainFocus(*menu);
     }
     _questProgressFxUseCases->TryShowCache();
 }

@@ -1,6 +1,16 @@
 #include "game/features/offers/UnaskedOffers.h"
 
+#include "engine/core/Time.h"
 #include "game/base/kernel/time/ITimeProvider.h"
+#include "game/base/services/video/VideoAdSystem.h"
+#include "game/boot/park/GameplaySystem.h"
+#include "game/features/evolution/ui/WelcomeMenu.h"
+#include "game/features/rewards/ui/IResourcesCacheService.h"
+#include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/currencies/ResourceUtils.h"
+#include "game/park/currencies/eResource.h"
+#include "game/park/market/MarketSystem.h"
+#include "game/ui/GalvoraUISystem.h"
 #include "platform/device/Preferences.h"
 
 namespace game {
@@ -12,6 +22,10 @@ namespace {
 constexpr int SecondsBetweenOffers = 30 * 60;
 constexpr int SecondsBeforeTheSameAgain = 3 * 24 * 3600;
 
+/// Those that fly to a counter.
+constexpr eResource Prizes[] = {eResource::MONEY, eResource::GEMS, eResource::DISCOVERY_POINTS,
+                                eResource::MINIGAMES_TICKETS};
+
 std::string KeyOf(const std::string& offerId) {
     return "UNASKED_OFFER_" + offerId;
 }
@@ -19,7 +33,7 @@ std::string KeyOf(const std::string& offerId) {
 } // namespace
 
 DESCRIBE(UnaskedOffers) {
-    INJECT(_time);
+    INJECT(_time, _marketSystem, _gameplaySystem, _tutorialSystem, _videoAds, _uiSystem, _resourcesCache);
 }
 
 bool UnaskedOffers::MayCome() const {
@@ -33,6 +47,25 @@ bool UnaskedOffers::MayCome(const std::string& offerId) const {
 void UnaskedOffers::OnShown(const std::string& offerId) {
     Preferences::SetInt(KeyOf(AnyOffer), _time->Time());
     Preferences::SetInt(KeyOf(offerId), _time->Time());
+}
+
+void UnaskedOffers::Tick() {
+    _secondsSinceNews = IsShowingNews() ? 0 : _secondsSinceNews + Time::DeltaTime();
+    _secondsSincePrize = IsShowingPrize() ? 0 : _secondsSincePrize + Time::DeltaTime();
+}
+
+bool UnaskedOffers::IsShowingNews() const {
+    return _tutorialSystem->IsAnyTutorialRunning() || _marketSystem->IsBuildAnimationOn() ||
+           _marketSystem->IsAnyOpeningUnseen() || _gameplaySystem->IsEvolutionAnimationActive() ||
+           _gameplaySystem->IsChangingIsland() || _uiSystem->CurrentMenu().As<WelcomeMenu>();
+}
+
+bool UnaskedOffers::IsShowingPrize() const {
+    const auto isFlying = [this](eResource prize) {
+        return _resourcesCache->GetCachedAmount(ResourceUtils::ToStaticId(prize)) >= 1;
+    };
+    return _videoAds->IsShowingVideo() || _gameplaySystem->IsGachaAnimationActive() ||
+           (_gameplaySystem->IsInitialized() && std::ranges::any_of(Prizes, isFlying));
 }
 
 /// A time ahead of now comes from a clock that has been set back since.

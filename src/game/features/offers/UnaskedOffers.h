@@ -4,11 +4,17 @@
 
 namespace game {
 
+class GalvoraUISystem;
+class GameplaySystem;
+class IResourcesCacheService;
 class ITimeProvider;
+class MarketSystem;
+class TutorialSystem;
+class VideoAdSystem;
 
 /// Keeps the offers rare that open by themselves: one in a while, whoever makes it, and each one only every few days,
 /// also across restarts. All of them can be found on the HUD and in the shop.
-class UnaskedOffers : public virtual Object {
+class UnaskedOffers : public ITickable {
 public:
     static void Describe(Type<UnaskedOffers>& type);
 
@@ -19,13 +25,34 @@ public:
     bool HasJustCome() const { return !HasPassed(SecondsOfRest, AnyOffer); }
     void OnShown(const std::string& offerId);
 
+    // What the player came for. No offer covers it, or follows at its heels.
+
+    /// A lesson, a ride's opening, an expansion or a journey is under way, or has just ended.
+    bool IsAnythingNew() const { return _secondsSinceNews < SecondsToEnjoy; }
+    /// The same of a video, and of the prizes for it or for anything else.
+    bool IsAnythingWon() const { return _secondsSincePrize < SecondsToEnjoy; }
+
+    void Tick() override;
+
 private:
     static constexpr int SecondsOfRest = 90;
+    static constexpr float SecondsToEnjoy = 20;
     static constexpr const char* AnyOffer = "ANY";
 
     bool HasPassed(int seconds, const std::string& offerId) const;
+    bool IsShowingNews() const;
+    bool IsShowingPrize() const;
 
     Inject<ITimeProvider> _time;
+    Inject<MarketSystem> _marketSystem;
+    Inject<GameplaySystem> _gameplaySystem;
+    Inject<TutorialSystem> _tutorialSystem;
+    Inject<VideoAdSystem> _videoAds;
+    Inject<GalvoraUISystem> _uiSystem;
+    Inject<IResourcesCacheService> _resourcesCache;
+
+    float _secondsSinceNews = SecondsToEnjoy;
+    float _secondsSincePrize = SecondsToEnjoy;
 };
 
 } // namespace game

@@ -112,8 +112,10 @@ struct PopUpOpenedEvent {
 struct PopUpClosedEvent {
     Ref<MarketMenu> Popup;
 };
-/// A menu has closed and no other took its place. What opens by itself waits for this.
-struct MenusSettledEvent {};
+/// This menu has closed and no other took its place. What opens by itself waits for this.
+struct MenusSettledEvent {
+    Ref<MarketMenu> Menu;
+};
 struct SubMenuOpenedEvent {
     std::string SubMenuName;
 };

@@ -159,6 +159,10 @@ bool MarketSystem::IsBuildAnimationOn() const {
     return _buildAnimationController->IsAnimating();
 }
 
+bool MarketSystem::IsAnyOpeningUnseen() const {
+    return _buildAnimationController->IsAnyUnseen();
+}
+
 Ref<IslandModel> MarketSystem::GetIslandModel(const std::string& islandId) const {
     if (!HasReachedIsland(islandId)) {
         Debug::LogError("Accesing a non existing island");

@@ -134,6 +134,8 @@ public:
     const Ref<game::UserModel>& UserModel() const { return _userModel; }
     const Ref<IMessageBus>& MessageBus() const { return _messageBus; }
     bool IsBuildAnimationOn() const;
+    /// A ride has opened, and the player has yet to see it.
+    bool IsAnyOpeningUnseen() const;
 
     /// Empty until the park has been loaded.
     Ref<IslandModel> CurrentIslandModel() const { return _model ? _model->currentIslandModel() : nullptr; }

@@ -13,7 +13,6 @@
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
-#include "game/ui/popups/WaitingServerResponsePopup.h"
 #include "platform/device/Preferences.h"
 
 namespace game {
@@ -25,6 +24,7 @@ namespace {
 /// As a statistic, all the videos; as a preference, those since the offer was last pushed.
 constexpr const char* AdsSeen = "ADS_SEEN";
 constexpr const char* OfferShownKey = "NO_ADS_OFFER_SHOWN";
+constexpr const char* OfferDueKey = "NO_ADS_OFFER_DUE";
 constexpr int DefaultVideosBeforeFirstShow = 5;
 constexpr int DefaultVideosBetweenShows = 10;
 
@@ -121,7 +121,7 @@ void NoAdsSaleController::OnVideoFinished(const VideoPlaybackFinishedEvent& even
 
     if (!SkipAds() && HasSeenEnoughAdsForNoAds() && !_videoService->IsPremiumVideo(event.context)) {
         CheckTimedNoAdsOffer();
-        CheckShow();
+        Preferences::SetBool(OfferDueKey, HaveVideosMadeItDue());
     }
 }
 
@@ -131,13 +131,15 @@ void NoAdsSaleController::CheckTimedNoAdsOffer() {
     }
 }
 
-void NoAdsSaleController::CheckShow() {
+bool NoAdsSaleController::HaveVideosMadeItDue() const {
     const int64_t needed =
         hasShownOffer() ? _dynamicModel->GetVariableLong("ads_between_shows", DefaultVideosBetweenShows)
                         : _dynamicModel->GetVariableLong("no_ads_before_first_show", DefaultVideosBeforeFirstShow);
-    // While that popup is open, the offer would be refused its place on the screen.
-    const bool isCovered = _uiSystem->IsInStack(_uiSystem->GetMenu<WaitingServerResponsePopup>());
-    if (Preferences::GetInt(AdsSeen) >= needed && !isCovered && _saleDisplayService->CanShowOneShotOffer()) {
+    return Preferences::GetInt(AdsSeen) >= needed;
+}
+
+void NoAdsSaleController::CheckShow() {
+    if (Preferences::GetBool(OfferDueKey) && !SkipAds()) {
         ShowNoAdsOffer();
     }
 }
@@ -145,6 +147,7 @@ void NoAdsSaleController::CheckShow() {
 void NoAdsSaleController::ShowNoAdsOffer() {
     Preferences::SetInt(AdsSeen, 0);
     Preferences::SetBool(OfferShownKey, true);
+    Preferences::SetBool(OfferDueKey, false);
 
     const std::string welcomePack = ClientSaleService::WelcomePackId;
     if (TestABUtils::WelcomePackOverNoAds()) {

@@ -57,13 +57,16 @@ public:
     /// Negative once it is over.
     int GetTimedNoAdsOfferRemainingTime() const;
 
+    /// Pushes the offer if a video has made it due. Whoever asks sees to it that nothing is in the way.
+    void CheckShow();
+
     int timedNoAdsFinishTimestamp = 0;
 
 private:
     void OnVideoFinished(const VideoPlaybackFinishedEvent& event);
     void SetTotalVideosSeen(int total);
     void CheckTimedNoAdsOffer();
-    void CheckShow();
+    bool HaveVideosMadeItDue() const;
     void ShowNoAdsOffer();
 
     Inject<MarketSystem> _marketSystem;

@@ -31,7 +31,7 @@ DESCRIBE(ClientSaleViewRotationEventsListener) {
 
 void DiOffersServiceInstaller::InstallBindings(Container& container) {
     container.Bind<ClientSaleService>();
-    container.Bind<UnaskedOffers>();
+    container.BindWithInterfaces<UnaskedOffers>();
     container.Bind<IOneShotSaleDisplayService>().To<OneShotSaleDisplayService>();
     container.BindWithInterfaces<ClientSaleViewRotationService>();
     container.Bind<IClientSaleViewRotationEventsListener>().To<ClientSaleViewRotationEventsListener>();

@@ -21,7 +21,7 @@ class MarketSystem;
 class TutorialSystem;
 
 /// Celebrates the first build of a ride, with fireworks and a banner. The graph beside it holds the sequence. A ride
-/// whose banner was hidden gets both once more when the park is quiet, and nothing waits for that.
+/// whose banner was hidden gets both once more when the park is quiet, and only offers wait for that.
 class BuildAnimationController : public Component {
 public:
     static void Describe(Type<BuildAnimationController>& type);
@@ -31,6 +31,7 @@ public:
     void Play(const std::string& zoneId, const std::string& nameKey, const Action<>& onFinished);
     void Stop();
     bool IsAnimating() const { return _isAnimating; }
+    bool IsAnyUnseen() const { return !_unseen.IsEmpty(); }
 
     // For the graph's actions.
     void ShowWidget(float duration, const Action<>& onFinished = {});
