@@ -73,6 +73,20 @@ TEST_F(Sales, NoneOpensWhileThePlayerPlaysOrHasJustWonSomething) {
     EXPECT_THAT(player->Menus(), testing::ElementsAre("WelcomePackSalePopup"));
 }
 
+TEST_F(Sales, NoneGreetsAPlayerWhoExpandsAtOnce) {
+    options.variables = {"carnival_revamp=false"}; // Its news would come first.
+    LaunchOn(1, 14, 0);
+    ExpandTo(2);
+    CloseMenus();
+    Relaunch(Hour);
+    Press("ContinueButton", /*settleSeconds=*/0);
+    Market().BuyEvolution(3, /*forceBuy=*/true);
+    const auto isOffered = [this] { return IsOpen("VikingRideOfferMenu"); };
+    EXPECT_FALSE(player->WaitUntil(isOffered, 10)) << "over the celebration";
+    Press("ContinueButton");
+    EXPECT_FALSE(player->WaitUntil(isOffered, 10)) << "before a look at the bigger park";
+}
+
 TEST_F(Sales, NoAdCoversOneThatPopsUpAsAMenuCloses) {
     options.variables = {"min_interstitial_time=0"};
     LaunchOn(1, 14, 1);

@@ -36,12 +36,14 @@ bool Greeting::IsWelcome() const {
     if (kind == eGreeting::Owed) {
         return true;
     }
-    const bool isTooMuch = HasTravelled() || IsAnythingOpen() || !_unaskedOffers->MayCome();
+    const bool isTooMuch =
+        HasTravelled() || IsAnythingOpen() || !_unaskedOffers->MayCome() || _unaskedOffers->IsAnythingNew();
     return !_tutorialSystem->ShouldStartAnyEntryTutorial() && !(kind == eGreeting::Offer && isTooMuch);
 }
 
 bool Greeting::IsAnythingOpen() const {
-    return _uiSystem->HasMenuVisible() || WaitingService::IsWaiting() || _gameplaySystem->IsTravelling();
+    return _uiSystem->HasMenuVisible() || WaitingService::IsWaiting() || _gameplaySystem->IsTravelling() ||
+           _gameplaySystem->IsEvolutionAnimationActive();
 }
 
 } // namespace game

@@ -52,7 +52,7 @@ protected:
 private:
     Routine Greet();
     bool IsWelcome() const;
-    /// A journey counts too: it is covered, and its own welcome comes at its end.
+    /// A journey and an expansion count too: they are covered, and have a welcome of their own at their end.
     bool IsAnythingOpen() const;
 
     eGreeting kind = eGreeting::News;
