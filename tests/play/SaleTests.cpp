@@ -20,6 +20,7 @@
 #include "game/features/quests/QuestConstants.h"
 #include "game/features/rewards/spins/GachaViewStaticModel.h"
 #include "game/features/store/InAppSystem.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
@@ -71,6 +72,17 @@ TEST_F(Sales, NoneOpensWhileThePlayerPlaysOrHasJustWonSomething) {
     EXPECT_THAT(player->Menus(), testing::IsEmpty());
     LookIntoAMenu();
     EXPECT_THAT(player->Menus(), testing::ElementsAre("WelcomePackSalePopup"));
+}
+
+TEST_F(Sales, NoneOpensAsTheMenusMakeWayForANewRidesSite) {
+    LaunchOn(1, 14, 1);
+    Market().AddMoneyAmount(1e6, "main", {});
+    Service<ICurrenciesSystem>()->Add("discovery_points", 100, {"TEST"});
+    player->Wait(20);
+    Press("ManagementButton");
+    ASSERT_TRUE(Market().TryToPurchaseStartConstruction("FERRIS_WHEEL"));
+    player->Wait(3);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
 }
 
 TEST_F(Sales, NoneGreetsAPlayerWhoExpandsAtOnce) {

@@ -10,6 +10,7 @@
 #include "game/park/ui/camera/ICameraMenuUIService.h"
 #include "game/park/ui/ride/RideMenu.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/menus/MenusClosed.h"
 
 namespace game {
 
@@ -47,6 +48,7 @@ private:
 
     void NotifyConstructionState(const std::string& zone);
     void CenterOnConstruction(const std::string& zone);
+    Routine AllowOffersAgain();
     void CloseConfirmationOf(const std::string& zone);
     void CloseRideMenuOf(const std::string& zone);
 
@@ -87,10 +89,16 @@ void ConstructionTimeEventsEmitter::CenterOnConstruction(const std::string& zone
     }
     const auto flyThere = [this, zone] {
         _cameraService->CenterCameraOnGenerator(zone, DefaultCameraZoom);
-        _uiSystem->GetMainMenu().SetOneShotPopup(true);
+        StartRoutine(*this, AllowOffersAgain());
     };
     _uiSystem->GetMainMenu().SetOneShotPopup(false);
     NewSequence().Append(_uiSystem->HideAllMenus()).AppendCallback({this, flyThere});
+}
+
+/// But not as these menus close: the player is looking at the site.
+Routine ConstructionTimeEventsEmitter::AllowOffersAgain() {
+    co_await MenusClosed(_uiSystem);
+    _uiSystem->GetMainMenu().SetOneShotPopup(true);
 }
 
 void ConstructionTimeEventsEmitter::CloseConfirmationOf(const std::string& zone) {
