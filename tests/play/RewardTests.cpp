@@ -24,6 +24,7 @@
 #include "game/features/store/InGameSystem.h"
 #include "game/features/store/ui/PurchaseConfirmationData.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/resources/IResourcesUIService.h"
@@ -119,6 +120,15 @@ TEST_F(RewardTest, APresentationThatIsCutShortHoldsNothingBack) {
     EXPECT_NEAR(Held(Points), 0, 1e-6);
     EXPECT_NEAR(Held("money"), 0, 1e-6);
     EXPECT_EQ(calls, 1);
+}
+
+TEST_F(RewardTest, NothingOfAFortuneStaysHeldBack) {
+    const Ref<Node> source = Service<GalvoraUISystem>()->MainMenuNode();
+    for (const double fortune : {1.0 / 3e-17, 1.0 / 7e-18, 1.0 / 9e-19}) {
+        Service<CurrencyRewardsUseCases>()->ShowCurrencyReward("money", fortune, source);
+        player->Wait(6);
+        EXPECT_EQ(Held("money"), 0) << fortune;
+    }
 }
 
 TEST_F(RewardTest, ARestartAfterAnAbsenceWaitsUntilThePlayerHasSeenThem) {

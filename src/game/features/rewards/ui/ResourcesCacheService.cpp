@@ -23,6 +23,9 @@ public:
     void ReleaseAmount(const std::string& resource, double amount) override {
         if (double* held = _cachedResourceValues.Find(EnsureKey(resource))) {
             *held -= amount;
+            if (std::abs(*held) < amount * RoundingDust) {
+                *held = 0;
+            }
         }
     }
 
@@ -31,6 +34,9 @@ public:
     }
 
 private:
+    /// A fortune that lands icon by icon would leave some coins held back, and an offer waits until all have landed.
+    static constexpr double RoundingDust = 1e-12;
+
     std::string EnsureKey(const std::string& resource) const {
         const std::string money = ResourceUtils::ToStaticId(eResource::MONEY);
         return EqualsIgnoreCase(resource, money) ? money + "_" + _marketSystem->Model()->currentIslandId : resource;
