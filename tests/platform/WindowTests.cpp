@@ -106,6 +106,7 @@ TEST_F(Window, FitsTheDesktopUnlessThatHasChosenItsSize) {
     };
     for (const Case& each : std::initializer_list<Case>{{{1024, 768}, true, Growth::Never, {1000, 700}},
                                                         {{1024, 768}, false, Growth::UpToTwice, {432, 768}},
+                                                        {{0, 0}, false, Growth::UpToTwice, {432, 768}},
                                                         {{1920, 1060}, false, Growth::UpToTwice, {540, 960}},
                                                         {{2560, 1445}, false, Growth::UpToTwice, {731, 1300}},
                                                         {{3840, 2160}, false, Growth::UpToTwice, {1080, 1920}},

@@ -207,9 +207,13 @@ void Window::NoticeSleep() {
 /// would refuse another.
 std::optional<SDL_Rect> Window::FitDesktop(Growth growth) const {
     SDL_Window* window = _window->Native();
-    SDL_Rect room{};
-    if (SDL_GetDisplayUsableBounds(SDL_GetWindowDisplayIndex(window), &room) != 0) {
+    const int screen = SDL_GetWindowDisplayIndex(window);
+    SDL_Rect room{}, whole{};
+    if (SDL_GetDisplayUsableBounds(screen, &room) != 0 || SDL_GetDisplayBounds(screen, &whole) != 0) {
         return std::nullopt;
+    }
+    if (room.w < whole.w / 2 || room.h < whole.h / 2) {
+        room = whole; // X knows one work area for all screens, which can leave out most of one.
     }
     SDL_PumpEvents(); // The desktop tells the width of the window's frame in one.
     int top = 0, left = 0, bottom = 0, right = 0;
@@ -231,7 +235,7 @@ std::optional<SDL_Rect> Window::FitDesktop(Growth growth) const {
 
 /// A window that has come to a smaller screen would hang over its edge. It is fitted once the player has let go: most
 /// desktops refuse that to a window that is being moved, and only some tell of the mouse meanwhile. One that is no
-/// larger than the screen may be tiled.
+/// higher than the screen may be tiled, or spread over two of them.
 void Window::FitNewDisplay() {
     SDL_Window* window = _window->Native();
     if (!_isOnNewDisplay || FrameClock::now() < _lastMove + RestAfterMove ||
@@ -243,8 +247,8 @@ void Window::FitNewDisplay() {
     SDL_GetDisplayBounds(SDL_GetWindowDisplayIndex(window), &display);
     int top = 0, bottom = 0;
     SDL_GetWindowBordersSize(window, &top, nullptr, &bottom, nullptr);
-    const bool isTooLarge = Screen::Width() > display.w || Screen::Height() + top + bottom > display.h;
-    if (const std::optional<SDL_Rect> place = FitDesktop(Growth::Never); place && isTooLarge) {
+    const bool isTooHigh = Screen::Height() + top + bottom > display.h;
+    if (const std::optional<SDL_Rect> place = FitDesktop(Growth::Never); place && isTooHigh) {
         AskForPlace(window, *place);
     }
 }
