@@ -85,6 +85,18 @@ TEST_F(Sales, NoneOpensAsTheMenusMakeWayForANewRidesSite) {
     EXPECT_THAT(player->Menus(), testing::IsEmpty());
 }
 
+TEST_F(Sales, TheOneThatGreetsAPlayerWaitsUntilHeHasSeenHisMoney) {
+    options.variables = {"carnival_revamp=false"}; // Its news would come first.
+    LaunchOn(1, 14, 0);
+    ExpandTo(2);
+    CloseMenus();
+    Relaunch(Hour);
+    Press("ContinueButton");
+    EXPECT_FALSE(player->WaitUntil([this] { return !player->Menus().IsEmpty(); }, 30));
+    LookIntoAMenu();
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("SalePopup"));
+}
+
 TEST_F(Sales, NoneGreetsAPlayerWhoExpandsAtOnce) {
     options.variables = {"carnival_revamp=false"}; // Its news would come first.
     LaunchOn(1, 14, 0);

@@ -73,10 +73,11 @@ void MainMenu::RefreshClientSales() {
 
 void MainMenu::TryShowOffer() {
     if (UiSystem->HasMenuVisible() || !CanShowSalesRelatedPopups() || _unaskedOffers->IsAnythingNew() ||
-        _unaskedOffers->IsAnythingWon() || !_oneShotSaleDisplayService->CanShowOneShotOffer()) {
+        _tutorialsSystem->ShouldStartAnyTutorial()) {
         return;
     }
-    if (_oneShotSaleDisplayService->DisplayOneTimeOffer()) {
+    if (_unaskedOffers->TryShowPostponed() || !_oneShotSaleDisplayService->CanShowOneShotOffer() ||
+        _oneShotSaleDisplayService->DisplayOneTimeOffer()) {
         return;
     }
     if (_oneShotSaleDisplayService->IsOneShotOfferReadyToShow()) {

@@ -50,8 +50,16 @@ void UnaskedOffers::OnShown(const std::string& offerId) {
 }
 
 void UnaskedOffers::Tick() {
-    _secondsSinceNews = IsShowingNews() ? 0 : _secondsSinceNews + Time::DeltaTime();
-    _secondsSincePrize = IsShowingPrize() ? 0 : _secondsSincePrize + Time::DeltaTime();
+    _secondsSinceNews = IsShowingNews() || IsShowingPrize() ? 0 : _secondsSinceNews + Time::DeltaTime();
+}
+
+bool UnaskedOffers::TryShowPostponed() {
+    for (const Action<>& tryShow : std::exchange(_postponed, {})) {
+        if (MayCome()) {
+            tryShow();
+        }
+    }
+    return !MayCome();
 }
 
 bool UnaskedOffers::IsShowingNews() const {

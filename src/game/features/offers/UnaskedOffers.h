@@ -25,12 +25,13 @@ public:
     bool HasJustCome() const { return !HasPassed(SecondsOfRest, AnyOffer); }
     void OnShown(const std::string& offerId);
 
-    // What the player came for. No offer covers it, or follows at its heels.
-
-    /// A lesson, a ride's opening, an expansion or a journey is under way, or has just ended.
+    /// What the player came for is under way, or has just ended: a lesson, a ride's opening, an expansion, a journey, a
+    /// video or a prize. No offer covers it, or follows at its heels.
     bool IsAnythingNew() const { return _secondsSinceNews < SecondsToEnjoy; }
-    /// The same of a video, and of the prizes for it or for anything else.
-    bool IsAnythingWon() const { return _secondsSincePrize < SecondsToEnjoy; }
+    /// Keeps an offer for which it is too early. `tryShow` opens it if it is still due.
+    void Postpone(const Action<>& tryShow) { _postponed.Add(tryShow.Weakly()); }
+    /// Now is the time for the first of those that are due. The others are dropped.
+    bool TryShowPostponed();
 
     void Tick() override;
 
@@ -52,7 +53,7 @@ private:
     Inject<IResourcesCacheService> _resourcesCache;
 
     float _secondsSinceNews = SecondsToEnjoy;
-    float _secondsSincePrize = SecondsToEnjoy;
+    List<Action<>> _postponed;
 };
 
 } // namespace game

@@ -22,7 +22,10 @@ Routine Greeting::Greet() {
     if (kind != eGreeting::Offer) {
         co_await Until([this] { return !IsAnythingOpen(); });
     }
-    if (IsWelcome() && TryShow()) {
+    const bool isWelcome = IsWelcome();
+    if (isWelcome && kind == eGreeting::Offer && _unaskedOffers->IsAnythingNew()) {
+        _unaskedOffers->Postpone({this, [this] { TryShow(); }});
+    } else if (isWelcome && TryShow()) {
         co_await NextFrame();
         co_await Until([this] { return !IsAnythingOpen(); });
         OnClosed();
@@ -36,8 +39,7 @@ bool Greeting::IsWelcome() const {
     if (kind == eGreeting::Owed) {
         return true;
     }
-    const bool isTooMuch =
-        HasTravelled() || IsAnythingOpen() || !_unaskedOffers->MayCome() || _unaskedOffers->IsAnythingNew();
+    const bool isTooMuch = HasTravelled() || IsAnythingOpen() || !_unaskedOffers->MayCome();
     return !_tutorialSystem->ShouldStartAnyEntryTutorial() && !(kind == eGreeting::Offer && isTooMuch);
 }
 
