@@ -98,6 +98,11 @@ TEST_F(LastingOffers, NoAdsCoversNothingThatAVideoWasWatchedForAndIsStillDueTheN
     player->Wait(45);
     EXPECT_THAT(player->Menus(), testing::IsEmpty());
 
+    Press("NoAdsBoostButton");
+    player->Back();
+    player->Wait(1);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty()) << "he has just looked at it";
+
     Relaunch(24 * Hour);
     player->Wait(3);
     CloseMenus();

@@ -136,7 +136,10 @@ TEST_F(PiggyBank, ItFillsToItsLevelsCapAndThenShowsItselfOnce) {
     EXPECT_FALSE(IsOpen("PiggyBankMenu"));
 
     Fill(13);
-    ASSERT_TRUE(IsOpen("PiggyBankMenu"));
+    EXPECT_FALSE(IsOpen("PiggyBankMenu"));
+    Press("StatsButtonWorld");
+    player->Back();
+    ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("PiggyBankMenu"); }, PatienceSeconds));
     EXPECT_EQ(Bank().GetIncomeToAdd(), 0);
     EXPECT_FALSE(shown->HasReachedMax());
     player->Wait(4);

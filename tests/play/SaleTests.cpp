@@ -85,6 +85,16 @@ TEST_F(Sales, NoneOpensAsTheMenusMakeWayForANewRidesSite) {
     EXPECT_THAT(player->Menus(), testing::IsEmpty());
 }
 
+TEST_F(Sales, NoneThatThePlayerHasJustLookedAtOpensAgain) {
+    LaunchOn(1, 14, 1);
+    player->Wait(20);
+    Press("TierSaleButton1");
+    ASSERT_TRUE(IsOpen("WelcomePackSalePopup"));
+    player->Back();
+    player->Wait(1);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+}
+
 TEST_F(Sales, TheOneThatGreetsAPlayerWaitsUntilHeHasSeenHisMoney) {
     options.variables = {"carnival_revamp=false"}; // Its news would come first.
     LaunchOn(1, 14, 0);

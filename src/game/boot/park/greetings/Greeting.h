@@ -17,8 +17,8 @@ class GameplaySystem;
 enum class eGreeting {
     Owed,  ///< It pays or ends something, so it always comes.
     News,  ///< A tutorial that greets the player takes its place.
-    Offer, ///< As news, but only for a player who has done nothing yet, and has not just been made another offer. To one
-           ///< who has just won something it comes later, as a menu closes.
+    Offer, ///< As news, but only for a player who has done nothing yet, and has not just been made another offer. It
+           ///< waits for a later menu to close while he enjoys what he has just won.
 };
 
 /// One popup for a player who has just arrived. The scene lists them in the order of their turn and says what each is

@@ -14,7 +14,6 @@ class MarketGameStaticModel;
 class MarketSystem;
 class PremiumResearchSystem;
 class ServerTimeController;
-class UnaskedOffers;
 
 struct VideoPlaybackFinishedEvent;
 
@@ -78,7 +77,6 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<ServerTimeController> _serverTime;
     Inject<IMessageBus> _messageBus;
-    Inject<UnaskedOffers> _unaskedOffers;
 
     TimedNoAdsConfig _timedConfig;
     bool init = false;

@@ -12,7 +12,6 @@ using platform::Preferences;
 namespace {
 
 constexpr const char* FullShownKey = "PIGGY_FULL_SHOW";
-constexpr float ShowDelaySeconds = 0.15f;
 
 } // namespace
 
@@ -21,19 +20,15 @@ DESCRIBE(PiggyBankUseCases) {
 }
 
 void PiggyBankUseCases::TryShowPiggyBankMenu() {
-    StartRoutine(*this, ShowSoonIfFull());
+    _unaskedOffers->Postpone({this, &PiggyBankUseCases::ShowIfFull});
 }
 
 void PiggyBankUseCases::ResetFullFlag() {
     Preferences::DeleteKey(FullShownKey);
 }
 
-Routine PiggyBankUseCases::ShowSoonIfFull() {
-    co_await RealSeconds(ShowDelaySeconds);
-    const bool isDue =
-        _piggyBankSystem->IsBankActive() && !Preferences::HasKey(FullShownKey) && _piggyBankSystem->Model()->IsFull();
-    const bool isParkBare = _uiSystem->IsMainMenuEnabled() && !_uiSystem->HasMenuVisible();
-    if (isDue && isParkBare && _unaskedOffers->MayCome()) {
+void PiggyBankUseCases::ShowIfFull() {
+    if (_piggyBankSystem->IsBankActive() && !Preferences::HasKey(FullShownKey) && _piggyBankSystem->Model()->IsFull()) {
         Preferences::SetInt(FullShownKey, std::numeric_limits<int>::max());
         _uiSystem->ShowPiggyBankMenu();
         _unaskedOffers->OnShown("PIGGY_BANK");

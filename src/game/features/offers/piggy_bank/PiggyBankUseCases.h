@@ -17,7 +17,7 @@ public:
     void ResetFullFlag();
 
 private:
-    Routine ShowSoonIfFull();
+    void ShowIfFull();
 
     Inject<IPiggyBankSystem> _piggyBankSystem;
     Inject<GalvoraUISystem> _uiSystem;

@@ -62,7 +62,6 @@ bool OneShotSaleDisplayService::DisplayOneTimeOffer() {
 
 void OneShotSaleDisplayService::ShowSale(const Ref<SaleStaticModel>& sale) {
     _uiSystem->Popups->ShowClientSalePopup(sale);
-    _unaskedOffers->OnShown(sale->id);
 }
 
 } // namespace game

@@ -2,6 +2,7 @@
 
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/sales/SaleDynamicModel.h"
+#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/sales/ui/SalePurchaseButton.h"
 #include "game/features/offers/sales/ui/ServerSalePresenter.h"
 #include "game/features/offers/ui/OfferMenus.h"
@@ -16,6 +17,7 @@ void PopupsSystem::ShowSalePopup(const Ref<SaleDynamicModel>& sale) {
     SalePopup& popup = _uiSystem->GetMenu<SalePopup>();
     popup.SetSale(sale);
     ShowPopup(popup);
+    _unaskedOffers->OnShown();
 }
 
 DESCRIBE(SalePopup) {

@@ -1,3 +1,4 @@
+#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/season_sales/SeasonSaleCoreAdapter.h"
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
 #include "game/features/offers/season_sales/SeasonSaleSystem.h"
@@ -47,6 +48,7 @@ bool GalvoraUISystem::TryShowSeasonSaleMenu() {
         return false;
     }
     _container->Resolve<SeasonSaleMenuController>()->ShowCurrentSaleMenu();
+    _container->Resolve<UnaskedOffers>()->OnShown();
     return true;
 }
 
