@@ -84,6 +84,11 @@ void BoundedHttpServer::LetManyWait() {
 }
 
 bool BoundedHttpServer::process_and_close_socket(socket_t socket) {
+    pollfd sent{socket, POLLIN};
+    if (svr_sock_ == INVALID_SOCKET && poll(&sent, 1, 0) <= 0) { // A server that stops waits for nobody.
+        close(socket);
+        return false;
+    }
     BoundedStream stream(socket);
     bool isClosed = false;
     const auto onHeadRead = [&](httplib::Request& request) {

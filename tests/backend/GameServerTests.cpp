@@ -422,14 +422,20 @@ TEST_F(GameServerTest, NoRequestTakesMuchMemoryOrHoldsUpTheOthers) {
     EXPECT_TRUE(slow.front().Answer(8000));
 }
 
-TEST_F(GameServerTest, ACrowdNeedNotKnockTwice) {
-    const HttpFront front(server, "127.0.0.1", 0);
-    const auto start = std::chrono::steady_clock::now();
+TEST_F(GameServerTest, ACrowdNeedNotKnockTwiceAndHoldsUpNoStop) {
+    using Clock = std::chrono::steady_clock;
+    std::optional<HttpFront> front(std::in_place, server, "127.0.0.1", 0);
+    Clock::time_point start = Clock::now();
     std::deque<RawConnection> crowd;
     for (int count = 0; count < 300; ++count) {
-        crowd.emplace_back(front.Port(), "");
+        crowd.emplace_back(front->Port(), "");
     }
-    EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(1)); // Who is turned away waits for one.
+    EXPECT_LT(Clock::now() - start, std::chrono::seconds(1)); // Who is turned away waits for one.
+
+    std::this_thread::sleep_for(std::chrono::milliseconds(500)); // The server lets them in.
+    start = Clock::now();
+    front.reset();
+    EXPECT_LT(Clock::now() - start, std::chrono::seconds(9)); // Those who are being heard may take five.
 }
 
 TEST_F(GameServerTest, SendsForbiddenNicksAsPatterns) {
