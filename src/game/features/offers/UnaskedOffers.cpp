@@ -51,6 +51,9 @@ void UnaskedOffers::OnShown(const std::string& offerId) {
 
 void UnaskedOffers::Tick() {
     _secondsSinceNews = IsShowingNews() || IsShowingPrize() ? 0 : _secondsSinceNews + Time::DeltaTime();
+    if (_gameplaySystem->IsChangingIsland()) {
+        _postponed.Clear();
+    }
 }
 
 bool UnaskedOffers::TryShowPostponed() {
@@ -65,7 +68,8 @@ bool UnaskedOffers::TryShowPostponed() {
 bool UnaskedOffers::IsShowingNews() const {
     return _tutorialSystem->IsAnyTutorialRunning() || _marketSystem->IsBuildAnimationOn() ||
            _marketSystem->IsAnyOpeningUnseen() || _gameplaySystem->IsEvolutionAnimationActive() ||
-           _gameplaySystem->IsChangingIsland() || _uiSystem->CurrentMenu().As<WelcomeMenu>();
+           _gameplaySystem->IsChangingIsland() || _uiSystem->CurrentMenu().As<WelcomeMenu>() ||
+           (_gameplaySystem->IsInitialized() && !_gameplaySystem->IsRunning()); // As during a prestige.
 }
 
 bool UnaskedOffers::IsShowingPrize() const {

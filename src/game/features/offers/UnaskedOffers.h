@@ -23,7 +23,6 @@ public:
     bool MayCome(const std::string& offerId) const;
     /// Other interruptions leave the player a moment after an offer.
     bool HasJustCome() const { return !HasPassed(SecondsOfRest, AnyOffer); }
-    /// Also called for one that the player has opened himself: he is not made another at once.
     void OnShown(const std::string& offerId = AnyOffer);
 
     /// What the player came for is under way, or has just ended: a lesson, a ride's opening, an expansion, a journey, a

@@ -26,6 +26,7 @@ public:
     /// Redraws at once.
     void SetData(const Ref<IWeekdayEventVipOfferMenuModel>& model);
     void Refresh() override;
+    bool IsOffer() const override { return true; }
 
     void PurchasePremiumPass() override;
 

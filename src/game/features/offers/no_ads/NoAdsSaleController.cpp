@@ -4,6 +4,7 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/services/video/VideoEvents.h"
+#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/no_ads/NoAdsSaleStaticModel.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/IOneShotSaleDisplayService.h"
@@ -31,7 +32,7 @@ constexpr int DefaultVideosBetweenShows = 10;
 
 DESCRIBE(NoAdsSaleController) {
     INJECT(_marketSystem, _staticModel, _dynamicModel, _videoService, _clientSaleService, _saleDisplayService,
-           _uiSystem, _serverTime, _messageBus);
+           _uiSystem, _serverTime, _messageBus, _unaskedOffers);
 }
 
 void NoAdsSaleController::Init() {
@@ -156,6 +157,7 @@ void NoAdsSaleController::ShowNoAdsOffer() {
         _saleDisplayService->ShowSale(_clientSaleService->GetClientSaleById(welcomePack));
     } else if (!TestABUtils::NoAdsTemporalEnabled()) {
         _uiSystem->ShowNoAdsMenu();
+        _unaskedOffers->OnShown("NO_ADS");
     }
     _uiSystem->UpdateMainMenuNoAdsOffer();
 }

@@ -14,6 +14,7 @@ class MarketGameStaticModel;
 class MarketSystem;
 class PremiumResearchSystem;
 class ServerTimeController;
+class UnaskedOffers;
 
 struct VideoPlaybackFinishedEvent;
 
@@ -77,6 +78,7 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<ServerTimeController> _serverTime;
     Inject<IMessageBus> _messageBus;
+    Inject<UnaskedOffers> _unaskedOffers;
 
     TimedNoAdsConfig _timedConfig;
     bool init = false;

@@ -62,6 +62,7 @@ bool OneShotSaleDisplayService::DisplayOneTimeOffer() {
 
 void OneShotSaleDisplayService::ShowSale(const Ref<SaleStaticModel>& sale) {
     _uiSystem->Popups->ShowClientSalePopup(sale);
+    _unaskedOffers->OnShown(sale->id);
 }
 
 } // namespace game

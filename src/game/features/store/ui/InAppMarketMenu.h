@@ -14,6 +14,8 @@ class InAppMarketMenu : public MarketMenu {
 public:
     static void Describe(Type<InAppMarketMenu>& type);
 
+    bool IsOffer() const override { return true; }
+
 protected:
     virtual void OnBuyButtonClick();
     virtual void OnPurchaseError();

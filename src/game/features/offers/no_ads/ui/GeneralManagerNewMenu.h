@@ -24,6 +24,7 @@ public:
     void Refresh() override;
     bool HeaderInteractable() const override { return false; }
     bool HideCameraOnShow() const override { return false; }
+    bool IsOffer() const override { return true; }
 
 private:
     void SubscribeToEventsInternal() override;

@@ -24,6 +24,7 @@ public:
 
     void SetSale(const std::string& saleStaticId);
     void Refresh() override;
+    bool IsOffer() const override { return true; }
     void OnCloseButtonClicked() override;
     void OnAndroidBackButtonClicked() override {}
 

@@ -18,6 +18,7 @@ public:
 
     void Refresh() override;
     bool HideCameraOnShow() const override { return false; }
+    bool IsOffer() const override { return true; }
 
 private:
     void SubscribeToEventsInternal() override;

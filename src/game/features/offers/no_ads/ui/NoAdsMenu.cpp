@@ -3,7 +3,6 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
-#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/offers/no_ads/ui/PermanentPurchaseService.h"
 #include "game/features/offers/ui/OfferButton.h"
@@ -17,7 +16,6 @@ namespace game {
 
 void GalvoraUISystem::ShowNoAdsMenu() {
     ShowMenu(GetMenu(TestABUtils::NewNoAds() ? "NewNoAdsMenu" : "NoAdsMenu"));
-    _container->Resolve<UnaskedOffers>()->OnShown();
 }
 
 void PopupsSystem::ShowNoAdsTemporaryInfoPopup() {

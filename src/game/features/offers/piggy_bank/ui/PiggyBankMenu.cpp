@@ -7,7 +7,6 @@
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/piggy_bank/PiggyBankParticlesUseCases.h"
 #include "game/features/offers/piggy_bank/ui/IPiggyBankUIService.h"
 #include "game/features/offers/piggy_bank/ui/PiggyBankGemsStepWidget.h"
@@ -45,7 +44,6 @@ DESCRIBE(PiggyBankMenu) {
 void GalvoraUISystem::ShowPiggyBankMenu(const Action<>& onClosed) {
     PiggyBankMenu& menu = GetMenu<PiggyBankMenu>();
     ShowMenu(menu);
-    _container->Resolve<UnaskedOffers>()->OnShown();
     if (IsInStack(menu)) {
         menu.SetOnClosed(onClosed);
     } else {

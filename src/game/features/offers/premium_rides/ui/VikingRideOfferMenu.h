@@ -20,6 +20,7 @@ public:
     void SetSale(const std::string& saleStaticId) { _saleStaticId = saleStaticId; }
     void Refresh() override;
     bool HideCameraOnShow() const override { return false; }
+    bool IsOffer() const override { return true; }
 
 private:
     void SubscribeToEventsInternal() override;

@@ -22,6 +22,7 @@ public:
 
     void SetClientSaleModel(const Ref<SaleStaticModel>& sale);
     void Refresh() override;
+    bool IsOffer() const override { return true; }
 
 protected:
     void SubscribeToEventsInternal() override;

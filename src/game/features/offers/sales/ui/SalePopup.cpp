@@ -2,7 +2,6 @@
 
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/sales/SaleDynamicModel.h"
-#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/sales/ui/SalePurchaseButton.h"
 #include "game/features/offers/sales/ui/ServerSalePresenter.h"
 #include "game/features/offers/ui/OfferMenus.h"
@@ -17,7 +16,6 @@ void PopupsSystem::ShowSalePopup(const Ref<SaleDynamicModel>& sale) {
     SalePopup& popup = _uiSystem->GetMenu<SalePopup>();
     popup.SetSale(sale);
     ShowPopup(popup);
-    _unaskedOffers->OnShown();
 }
 
 DESCRIBE(SalePopup) {

@@ -49,6 +49,7 @@ public:
     void SetSale(eSeasonSale kind);
     void RefreshTimer();
     bool HideCameraOnShow() const override { return false; }
+    bool IsOffer() const override { return true; }
 
 private:
     void SubscribeToEventsInternal() override;

@@ -1,4 +1,3 @@
-#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/season_sales/SeasonSaleCoreAdapter.h"
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
 #include "game/features/offers/season_sales/SeasonSaleSystem.h"
@@ -48,7 +47,6 @@ bool GalvoraUISystem::TryShowSeasonSaleMenu() {
         return false;
     }
     _container->Resolve<SeasonSaleMenuController>()->ShowCurrentSaleMenu();
-    _container->Resolve<UnaskedOffers>()->OnShown();
     return true;
 }
 

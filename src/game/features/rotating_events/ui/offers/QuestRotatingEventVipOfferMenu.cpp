@@ -2,7 +2,6 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/rotating_events/ui/offers/QuestRotatingEventVipOfferMenuService.h"
 #include "game/hud/HudParts.h"
@@ -58,7 +57,6 @@ void QuestRotatingEventVipOfferMenu::RefreshTimeLeft() {
 
 void GalvoraUISystem::ShowQuestRotatingEventVipOfferMenu() {
     ShowMenu(GetMenu<QuestRotatingEventVipOfferMenu>());
-    _container->Resolve<UnaskedOffers>()->OnShown();
 }
 
 } // namespace game

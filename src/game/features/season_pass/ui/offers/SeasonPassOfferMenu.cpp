@@ -19,6 +19,7 @@ public:
     }
 
     bool HideCameraOnShow() const override { return false; }
+    bool IsOffer() const override { return true; }
 
     void Refresh() override {
         _offerIcon->SetSprite(_model->GetOfferIcon());
