@@ -23,6 +23,7 @@
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/PopupsSystem.h"
+#include "game/ui/waiting/WaitingService.h"
 #include "platform/device/Preferences.h"
 #include "support/OffersTest.h"
 
@@ -63,6 +64,9 @@ TEST_F(Sales, TheWelcomePackPopsUpCountsDownAndIsSoldOnce) {
 TEST_F(Sales, NoneOpensWhileThePlayerPlaysOrHasJustWonSomething) {
     LaunchOn(1, 14, 1);
     EXPECT_FALSE(player->WaitUntil([this] { return !player->Menus().IsEmpty(); }, 250));
+    Service<WaitingService>()->While({}); // Its popup closes, too.
+    player->Wait(5);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
 
     Press("SuperVideoButton");
     Press("WatchSuperVideoButton", /*settleSeconds=*/19);
@@ -93,6 +97,19 @@ TEST_F(Sales, NoneThatThePlayerHasJustLookedAtOpensAgain) {
     player->Back();
     player->Wait(1);
     EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    LookIntoAMenu();
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+}
+
+TEST_F(Sales, ALookAtThePiggyBankOnlyPutsThemOff) {
+    LaunchOn(1, 14, 1);
+    player->Wait(20);
+    Press("PiggyBankButton");
+    player->Back();
+    player->Wait(1);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    LookIntoAMenu();
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("WelcomePackSalePopup"));
 }
 
 TEST_F(Sales, TheOneThatGreetsAPlayerWaitsUntilHeHasSeenHisMoney) {
@@ -112,12 +129,13 @@ TEST_F(Sales, NoneGreetsAPlayerWhoExpandsAtOnce) {
     LaunchOn(1, 14, 0);
     ExpandTo(2);
     CloseMenus();
-    Relaunch(Hour);
+    Relaunch(24 * Hour);
     Press("ContinueButton", /*settleSeconds=*/0);
     Market().BuyEvolution(3, /*forceBuy=*/true);
-    const auto isOffered = [this] { return IsOpen("VikingRideOfferMenu"); };
-    EXPECT_FALSE(player->WaitUntil(isOffered, 10)) << "over the celebration";
+    const auto isCovered = [this] { return IsOpen("DailyPrizesMenu") || IsOpen("VikingRideOfferMenu"); };
+    EXPECT_FALSE(player->WaitUntil(isCovered, 10)) << "over the celebration";
     Press("ContinueButton");
+    const auto isOffered = [this] { return IsOpen("VikingRideOfferMenu"); };
     EXPECT_FALSE(player->WaitUntil(isOffered, 10)) << "before a look at the bigger park";
 }
 

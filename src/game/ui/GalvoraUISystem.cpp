@@ -14,7 +14,6 @@
 #include "game/base/kernel/utils/ColorLibrary.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/boot/saves/SaveSystem.h"
-#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/interstitials/IInterstitialEventsListener.h"
 #include "game/features/prestige/ui/StellarPrestigeRevampMenu.h"
 #include "game/features/prestige/ui/StellarResetMenu.h"
@@ -192,9 +191,6 @@ bool GalvoraUISystem::HasPopupVisible() const {
 
 void GalvoraUISystem::OnMenuShowStarted(Menu& menu) {
     const Ref<MarketMenu> shown = Ref<Menu>(menu).Cast<MarketMenu>();
-    if (shown->IsOffer()) {
-        _container->Resolve<UnaskedOffers>()->OnShown();
-    }
     shown->RefreshIslandElements(GetCurrentIslandId());
     _selectSystem->Filter(SelectController::eType::INVALID);
     WorldCameraMovement().Lock();

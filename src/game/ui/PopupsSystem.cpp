@@ -1,12 +1,13 @@
 #include "game/ui/PopupsSystem.h"
 
+#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 
 DESCRIBE(PopupsSystem) {
-    INJECT(_uiSystem, _clientSaleService);
+    INJECT(_uiSystem, _clientSaleService, _unaskedOffers);
 }
 
 Sequence PopupsSystem::ShowPopup(MarketMenu& popup) {

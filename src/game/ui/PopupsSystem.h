@@ -14,6 +14,7 @@ class SaleStaticModel;
 class UIDraftBoosterModel;
 class UIGalvoraBoosterModel;
 class UITimeWarpModel;
+class UnaskedOffers;
 class WatchVideoForBoosterPopup;
 class WatchVIPVideoPopup;
 
@@ -99,6 +100,7 @@ public:
 private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<ClientSaleService> _clientSaleService;
+    Inject<UnaskedOffers> _unaskedOffers;
 };
 
 } // namespace game

@@ -46,11 +46,18 @@ bool UnaskedOffers::MayCome(const std::string& offerId) const {
 
 void UnaskedOffers::OnShown(const std::string& offerId) {
     Preferences::SetInt(KeyOf(AnyOffer), _time->Time());
+    OnOpened(offerId);
+}
+
+void UnaskedOffers::OnOpened(const std::string& offerId) {
     Preferences::SetInt(KeyOf(offerId), _time->Time());
 }
 
 void UnaskedOffers::Tick() {
-    _secondsSinceNews = IsShowingNews() || IsShowingPrize() ? 0 : _secondsSinceNews + Time::DeltaTime();
+    const Ref<MarketMenu> menu = _uiSystem->CurrentMenu();
+    _isLookingAtOffers = menu && (_isLookingAtOffers || menu->IsOffer());
+    const bool isAnythingNew = _isLookingAtOffers || IsShowingNews() || IsShowingPrize();
+    _secondsSinceNews = isAnythingNew ? 0 : _secondsSinceNews + Time::DeltaTime();
     if (_gameplaySystem->IsChangingIsland()) {
         _postponed.Clear();
     }

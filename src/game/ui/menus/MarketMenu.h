@@ -26,7 +26,7 @@ public:
     /// Whether it covers the park, which then need not be drawn.
     virtual bool HideCameraOnShow() const { return true; }
     virtual bool AllowsSalesShow() const { return false; }
-    /// Whether it sells something special. Who has looked at one is not made another for a while.
+    /// Whether it sells something special. Who has looked at one is not made another at once.
     virtual bool IsOffer() const { return false; }
     /// Whether the header stands over it. A popup leaves the header as it is, behind itself.
     virtual bool ShowsHeader() const { return true; }
