@@ -124,13 +124,14 @@ TEST_F(Window, ShrinksOnASmallerScreenOnceThePlayerLetsGo) {
     setenv("SDL_VIDEODRIVER", "offscreen", /*replace=*/1);
     Screen::SetSize(Screen::DefaultWidth, Screen::DefaultHeight);
     isTiling = false;
+    waitForScreen = 0ms;
     desktop = {3840, 2160};
     platform::Window window("", platform::Window::Growth::UpToTwice);
     desktop = {1920, 1080};
     looksUntilRelease = 2;
     SDL_Event event{.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_DISPLAY_CHANGED}};
     SDL_PushEvent(&event);
-    frames.enoughSeconds = 1.3f;
+    frames.enoughSeconds = 2;
     window.Run();
     EXPECT_EQ(sizeWhileHeld, Vec2(1080, 1920));
     EXPECT_EQ(Screen::Size(), Vec2(607, 1080));
