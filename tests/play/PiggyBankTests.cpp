@@ -136,10 +136,7 @@ TEST_F(PiggyBank, ItFillsToItsLevelsCapAndThenShowsItselfOnce) {
     EXPECT_FALSE(IsOpen("PiggyBankMenu"));
 
     Fill(13);
-    EXPECT_FALSE(IsOpen("PiggyBankMenu"));
-    Press("StatsButtonWorld");
-    player->Back();
-    ASSERT_TRUE(player->WaitUntil([this] { return IsOpen("PiggyBankMenu"); }, PatienceSeconds));
+    ASSERT_TRUE(IsOpen("PiggyBankMenu"));
     EXPECT_EQ(Bank().GetIncomeToAdd(), 0);
     EXPECT_FALSE(shown->HasReachedMax());
     player->Wait(4);

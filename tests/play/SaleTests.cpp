@@ -112,16 +112,23 @@ TEST_F(Sales, ALookAtThePiggyBankOnlyPutsThemOff) {
     EXPECT_THAT(player->Menus(), testing::ElementsAre("WelcomePackSalePopup"));
 }
 
-TEST_F(Sales, TheOneThatGreetsAPlayerWaitsUntilHeHasSeenHisMoney) {
+TEST_F(Sales, TheOneThatGreetsAPlayerWaitsUntilHeHasSeenHisMoneyUnlessHeOpensItHimself) {
     options.variables = {"carnival_revamp=false"}; // Its news would come first.
     LaunchOn(1, 14, 0);
     ExpandTo(2);
     CloseMenus();
-    Relaunch(Hour);
-    Press("ContinueButton");
-    EXPECT_FALSE(player->WaitUntil([this] { return !player->Menus().IsEmpty(); }, 30));
-    LookIntoAMenu();
-    EXPECT_THAT(player->Menus(), testing::ElementsAre("SalePopup"));
+    for (const bool isOpenedByHand : {true, false}) {
+        Relaunch(Hour);
+        Press("ContinueButton");
+        EXPECT_FALSE(player->WaitUntil([this] { return !player->Menus().IsEmpty(); }, 30));
+        if (isOpenedByHand) {
+            Press("SaleButton");
+            player->Back();
+        }
+        LookIntoAMenu();
+        EXPECT_EQ(IsOpen("SalePopup"), !isOpenedByHand);
+        CloseMenus();
+    }
 }
 
 TEST_F(Sales, NoneGreetsAPlayerWhoExpandsAtOnce) {

@@ -1,13 +1,12 @@
 #include "game/ui/PopupsSystem.h"
 
-#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {
 
 DESCRIBE(PopupsSystem) {
-    INJECT(_uiSystem, _clientSaleService, _unaskedOffers);
+    INJECT(_uiSystem, _clientSaleService);
 }
 
 Sequence PopupsSystem::ShowPopup(MarketMenu& popup) {

@@ -14,7 +14,6 @@ class SaleStaticModel;
 class UIDraftBoosterModel;
 class UIGalvoraBoosterModel;
 class UITimeWarpModel;
-class UnaskedOffers;
 class WatchVideoForBoosterPopup;
 class WatchVIPVideoPopup;
 
@@ -100,7 +99,6 @@ public:
 private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<ClientSaleService> _clientSaleService;
-    Inject<UnaskedOffers> _unaskedOffers;
 };
 
 } // namespace game

@@ -41,21 +41,25 @@ bool UnaskedOffers::MayCome() const {
 }
 
 bool UnaskedOffers::MayCome(const std::string& offerId) const {
-    return MayCome() && HasPassed(SecondsBeforeTheSameAgain, offerId);
+    return MayCome() && !WasJustSeen(offerId) && HasPassed(SecondsBeforeTheSameAgain, offerId);
 }
 
 void UnaskedOffers::OnShown(const std::string& offerId) {
     Preferences::SetInt(KeyOf(AnyOffer), _time->Time());
-    OnOpened(offerId);
+    Preferences::SetInt(KeyOf(offerId), _time->Time());
 }
 
-void UnaskedOffers::OnOpened(const std::string& offerId) {
-    Preferences::SetInt(KeyOf(offerId), _time->Time());
+bool UnaskedOffers::WasJustSeen(const std::string& offerId) const {
+    return _time->Time() - _seenAt.GetOr(offerId) < SecondsBetweenOffers;
 }
 
 void UnaskedOffers::Tick() {
     const Ref<MarketMenu> menu = _uiSystem->CurrentMenu();
-    _isLookingAtOffers = menu && (_isLookingAtOffers || menu->IsOffer());
+    const std::string offerId = menu ? menu->OfferId() : "";
+    if (!offerId.empty()) {
+        _seenAt.Set(offerId, _time->Time());
+    }
+    _isLookingAtOffers = menu && (_isLookingAtOffers || !offerId.empty());
     const bool isAnythingNew = _isLookingAtOffers || IsShowingNews() || IsShowingPrize();
     _secondsSinceNews = isAnythingNew ? 0 : _secondsSinceNews + Time::DeltaTime();
     if (_gameplaySystem->IsChangingIsland()) {

@@ -24,8 +24,8 @@ public:
     /// Other interruptions leave the player a moment after an offer.
     bool HasJustCome() const { return !HasPassed(SecondsOfRest, AnyOffer); }
     void OnShown(const std::string& offerId);
-    /// Also if the player has opened it himself: then it does not come by itself soon.
-    void OnOpened(const std::string& offerId);
+    /// Also if the player has opened it himself.
+    bool WasJustSeen(const std::string& offerId) const;
 
     /// What the player came for is under way, or has just ended: a lesson, a ride's opening, an expansion, a journey, a
     /// video or a prize. No offer covers it, or follows at its heels.
@@ -55,6 +55,7 @@ private:
     Inject<IResourcesCacheService> _resourcesCache;
 
     float _secondsSinceNews = SecondsToEnjoy;
+    Map<std::string, int> _seenAt;
     bool _isLookingAtOffers = false; ///< Until the last menu closes, as after a look into the shop.
     List<Action<>> _postponed;
 };

@@ -26,8 +26,8 @@ public:
     /// Whether it covers the park, which then need not be drawn.
     virtual bool HideCameraOnShow() const { return true; }
     virtual bool AllowsSalesShow() const { return false; }
-    /// Whether it sells something special. Who has looked at one is not made another at once.
-    virtual bool IsOffer() const { return false; }
+    /// The offer that it makes, or nothing. Who has looked at one is not made it again soon, nor another at once.
+    virtual std::string OfferId() const { return {}; }
     /// Whether the header stands over it. A popup leaves the header as it is, behind itself.
     virtual bool ShowsHeader() const { return true; }
     virtual bool HeaderInteractable() const { return true; }

@@ -26,7 +26,7 @@ public:
     /// Redraws at once.
     void SetData(const Ref<IWeekdayEventVipOfferMenuModel>& model);
     void Refresh() override;
-    bool IsOffer() const override { return true; }
+    std::string OfferId() const override { return "MANAGERS_EVENT_PASS"; }
 
     void PurchasePremiumPass() override;
 

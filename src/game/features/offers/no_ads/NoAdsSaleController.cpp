@@ -139,7 +139,7 @@ bool NoAdsSaleController::HaveVideosMadeItDue() const {
 }
 
 void NoAdsSaleController::CheckShow() {
-    if (Preferences::GetBool(OfferDueKey) && !SkipAds()) {
+    if (Preferences::GetBool(OfferDueKey) && !SkipAds() && !_unaskedOffers->WasJustSeen("NO_ADS")) {
         ShowNoAdsOffer();
     }
 }

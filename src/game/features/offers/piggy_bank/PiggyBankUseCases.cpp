@@ -12,6 +12,7 @@ using platform::Preferences;
 namespace {
 
 constexpr const char* FullShownKey = "PIGGY_FULL_SHOW";
+constexpr float ShowDelaySeconds = 0.15f;
 
 } // namespace
 
@@ -20,15 +21,19 @@ DESCRIBE(PiggyBankUseCases) {
 }
 
 void PiggyBankUseCases::TryShowPiggyBankMenu() {
-    _unaskedOffers->Postpone({this, &PiggyBankUseCases::ShowIfFull});
+    StartRoutine(*this, ShowSoonIfFull());
 }
 
 void PiggyBankUseCases::ResetFullFlag() {
     Preferences::DeleteKey(FullShownKey);
 }
 
-void PiggyBankUseCases::ShowIfFull() {
-    if (_piggyBankSystem->IsBankActive() && !Preferences::HasKey(FullShownKey) && _piggyBankSystem->Model()->IsFull()) {
+Routine PiggyBankUseCases::ShowSoonIfFull() {
+    co_await RealSeconds(ShowDelaySeconds);
+    const bool isDue =
+        _piggyBankSystem->IsBankActive() && !Preferences::HasKey(FullShownKey) && _piggyBankSystem->Model()->IsFull();
+    const bool isParkBare = _uiSystem->IsMainMenuEnabled() && !_uiSystem->HasMenuVisible();
+    if (isDue && isParkBare && _unaskedOffers->MayCome()) {
         Preferences::SetInt(FullShownKey, std::numeric_limits<int>::max());
         _uiSystem->ShowPiggyBankMenu();
         _unaskedOffers->OnShown("PIGGY_BANK");

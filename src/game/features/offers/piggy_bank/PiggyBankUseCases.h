@@ -17,7 +17,7 @@ public:
     void ResetFullFlag();
 
 private:
-    void ShowIfFull();
+    Routine ShowSoonIfFull();
 
     Inject<IPiggyBankSystem> _piggyBankSystem;
     Inject<GalvoraUISystem> _uiSystem;

@@ -20,6 +20,8 @@ class ShopMenu : public MarketMenu, public ShopMenuNavButtonListener {
 public:
     static void Describe(Type<ShopMenu>& type);
 
+    std::string OfferId() const override { return "SHOP"; }
+
     /// Scrolls there now if it is open, and otherwise as it opens.
     void TabToSection(eShopSection shopSection);
     void TabToTopSection() { _tabToTarget = _navigation->TabToTopSection(); }

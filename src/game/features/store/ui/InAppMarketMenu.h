@@ -14,7 +14,7 @@ class InAppMarketMenu : public MarketMenu {
 public:
     static void Describe(Type<InAppMarketMenu>& type);
 
-    bool IsOffer() const override { return true; }
+    std::string OfferId() const override { return GetNode().Name(); }
 
 protected:
     virtual void OnBuyButtonClick();

@@ -24,7 +24,7 @@ public:
     void Refresh() override;
     bool HeaderInteractable() const override { return false; }
     bool HideCameraOnShow() const override { return false; }
-    bool IsOffer() const override { return true; }
+    std::string OfferId() const override { return "GENERAL_MANAGER"; }
 
 private:
     void SubscribeToEventsInternal() override;

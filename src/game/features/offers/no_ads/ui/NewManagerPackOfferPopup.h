@@ -24,7 +24,7 @@ public:
 
     void SetSale(const std::string& saleStaticId);
     void Refresh() override;
-    bool IsOffer() const override { return true; }
+    std::string OfferId() const override { return SaleId; }
     void OnCloseButtonClicked() override;
     void OnAndroidBackButtonClicked() override {}
 

@@ -18,7 +18,7 @@ public:
 
     void Refresh() override;
     bool HideCameraOnShow() const override { return false; }
-    bool IsOffer() const override { return true; }
+    std::string OfferId() const override { return "QUALITY_SEAL"; }
 
 private:
     void SubscribeToEventsInternal() override;

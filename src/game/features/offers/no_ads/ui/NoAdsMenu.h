@@ -22,6 +22,7 @@ public:
 
     static void Describe(Type<NoAdsMenu>& type);
 
+    std::string OfferId() const override { return "NO_ADS"; }
     void Refresh() override;
     bool HideCameraOnShow() const override { return false; }
 

@@ -26,7 +26,7 @@ public:
     static void Describe(Type<PiggyBankMenu>& type);
 
     bool HideCameraOnShow() const override { return false; }
-    bool IsOffer() const override { return true; }
+    std::string OfferId() const override { return "PIGGY_BANK"; }
 
     void SetData(const Ref<IPiggyBankMenuModel>& model);
     /// Runs once, when the menu has next closed.

@@ -20,7 +20,7 @@ public:
     void SetSale(const std::string& saleStaticId) { _saleStaticId = saleStaticId; }
     void Refresh() override;
     bool HideCameraOnShow() const override { return false; }
-    bool IsOffer() const override { return true; }
+    std::string OfferId() const override { return _saleStaticId; }
 
 private:
     void SubscribeToEventsInternal() override;

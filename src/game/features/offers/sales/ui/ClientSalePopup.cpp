@@ -2,7 +2,6 @@
 
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/variables/TestABUtils.h"
-#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/no_ads/ui/NewManagerPackOfferPopup.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
@@ -35,7 +34,6 @@ void PopupsSystem::ShowClientSalePopup(const Ref<SaleStaticModel>& sale) {
     };
 
     sales.AddSaleShow(sale->id);
-    _unaskedOffers->OnOpened(sale->id);
     if (TestABUtils::NewWelcomePack() && sale->id == ClientSaleService::WelcomePackId) {
         ShowSaleIn(ui, ui.GetMenu<WelcomePackSalePopup>(), sale);
     } else if (TestABUtils::NewFTUE() && sale->id == NewManagerPackOfferPopup::SaleId) {

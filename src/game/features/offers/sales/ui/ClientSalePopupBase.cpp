@@ -38,6 +38,10 @@ void ClientSalePopupBase::SetClientSaleModel(const Ref<SaleStaticModel>& sale) {
     _buyButton->SetData(sale);
 }
 
+std::string ClientSalePopupBase::OfferId() const {
+    return _saleStaticModel ? _saleStaticModel->id : "";
+}
+
 void ClientSalePopupBase::Refresh() {
     if (!_saleStaticModel) {
         return;

@@ -21,8 +21,8 @@ public:
     static void Describe(Type<ClientSalePopupBase>& type);
 
     void SetClientSaleModel(const Ref<SaleStaticModel>& sale);
+    std::string OfferId() const override;
     void Refresh() override;
-    bool IsOffer() const override { return true; }
 
 protected:
     void SubscribeToEventsInternal() override;

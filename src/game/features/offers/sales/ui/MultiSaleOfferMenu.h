@@ -13,6 +13,7 @@ public:
     static void Describe(Type<MultiSaleOfferMenu>& type);
 
     void SetSale(const std::string& saleId) { _saleId = saleId; }
+    std::string OfferId() const override { return _saleId; }
     void Refresh() override;
     void OnPurchaseInAppButtonClicked(const std::string& inAppId) override;
 

@@ -8,7 +8,6 @@ namespace game {
 class SaleOfferMenu : public MarketMenu {
 public:
     bool HideCameraOnShow() const override { return false; }
-    bool IsOffer() const override { return true; }
     bool ShowsHeader() const override { return false; }
 
 protected:

@@ -36,6 +36,10 @@ void SalePopup::Refresh() {
     }
 }
 
+std::string SalePopup::OfferId() const {
+    return _presenter->Sale() ? _presenter->Sale()->id : "";
+}
+
 void SalePopup::SubscribeToEventsInternal() {
     PopupMenu::SubscribeToEventsInternal();
     Listen(_buyButton->onClick, {this, &SalePopup::OnBuyButtonClick});

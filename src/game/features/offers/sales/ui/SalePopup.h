@@ -21,7 +21,7 @@ public:
     void SetSale(const Ref<SaleDynamicModel>& sale);
     void Refresh() override;
     bool HeaderInteractable() const override { return false; }
-    bool IsOffer() const override { return true; }
+    std::string OfferId() const override;
 
 private:
     void SubscribeToEventsInternal() override;

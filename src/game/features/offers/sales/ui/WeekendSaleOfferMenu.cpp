@@ -30,6 +30,10 @@ DESCRIBE(WeekendSaleOfferMenu) {
     PARTS(_gachaItemWidgetPool, _inAppOfferButton);
 }
 
+std::string WeekendSaleOfferMenu::OfferId() const {
+    return _model->SaleId();
+}
+
 void WeekendSaleOfferMenu::SubscribeToEventsInternal() {
     SaleOfferMenu::SubscribeToEventsInternal();
     Listen(_inAppOfferButton->onClick(),

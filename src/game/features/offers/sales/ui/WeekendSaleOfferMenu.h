@@ -20,6 +20,7 @@ public:
     static void Describe(Type<WeekendSaleOfferMenu>& type);
 
     void SetData(const Ref<IWeekendSaleOfferMenuUIModel>& model) { _model = model; }
+    std::string OfferId() const override;
     void Refresh() override;
 
 private:

@@ -49,7 +49,7 @@ public:
     void SetSale(eSeasonSale kind);
     void RefreshTimer();
     bool HideCameraOnShow() const override { return false; }
-    bool IsOffer() const override { return true; }
+    std::string OfferId() const override { return "SEASON_SALE"; }
 
 private:
     void SubscribeToEventsInternal() override;

@@ -15,6 +15,7 @@ public:
     static void Describe(Type<SeasonalSaleOfferMenu>& type);
 
     void SetSale(const Ref<SeasonSaleModel>& saleModel);
+    std::string OfferId() const override { return "SEASON_SALE"; }
     void Refresh() override;
     void OnPurchaseInAppButtonClicked(const std::string& inAppId) override;
 

@@ -27,7 +27,7 @@ public:
     static void Describe(Type<QuestRotatingEventVipOfferMenu>& type);
 
     bool HideCameraOnShow() const override { return false; }
-    bool IsOffer() const override { return true; }
+    std::string OfferId() const override { return "EVENT_PASS"; }
     void SetData(const Ref<IQuestRotatingEventVipOfferMenuModel>& model);
     void Refresh() override;
     void PurchasePremiumPass() override;

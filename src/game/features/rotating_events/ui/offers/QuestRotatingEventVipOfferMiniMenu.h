@@ -13,6 +13,7 @@ public:
     static void Describe(Type<QuestRotatingEventVipOfferMiniMenu>& type);
 
     bool HideCameraOnShow() const override { return false; }
+    std::string OfferId() const override { return "EVENT_PASS"; }
     void OnOfferClicked(ShopOfferWidget& offer) override;
 
 protected:

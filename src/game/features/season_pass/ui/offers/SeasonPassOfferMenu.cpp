@@ -19,7 +19,7 @@ public:
     }
 
     bool HideCameraOnShow() const override { return false; }
-    bool IsOffer() const override { return true; }
+    std::string OfferId() const override { return "SEASON_PASS"; }
 
     void Refresh() override {
         _offerIcon->SetSprite(_model->GetOfferIcon());
