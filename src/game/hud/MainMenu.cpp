@@ -13,6 +13,7 @@
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/boosters/ui/BoostersControllerWidget.h"
 #include "game/features/managers_event/ui/hud/WeekdayEventMainMenuWidget.h"
+#include "game/features/offers/UnaskedOffers.h"
 #include "game/features/offers/no_ads/GeneralManagerController.h"
 #include "game/features/offers/no_ads/NoAdsQualitySealComboController.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
