@@ -100,7 +100,7 @@ TEST_F(LastingOffers, NoAdsCoversNothingThatAVideoWasWatchedForAndIsStillDueTheN
 
     Press("NoAdsBoostButton");
     player->Back();
-    player->Wait(1);
+    LookIntoAMenu();
     EXPECT_THAT(player->Menus(), testing::IsEmpty()) << "he has just looked at it";
 
     Relaunch(24 * Hour);

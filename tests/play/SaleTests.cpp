@@ -89,6 +89,28 @@ TEST_F(Sales, NoneOpensAsTheMenusMakeWayForANewRidesSite) {
     EXPECT_THAT(player->Menus(), testing::IsEmpty());
 }
 
+TEST_F(Sales, NoneOpensOnARideThatHasJustBeenBuiltAgain) {
+    options.variables = {"construction_time=false"};
+    LaunchOn(1, 14, 0);
+    Market().AddMoneyAmount(1e9, "main", {});
+    ASSERT_TRUE(Market().TryToLevelUpGenerator("FERRIS_WHEEL"));
+    player->Wait(15);
+    ExpandTo(1);
+    CloseMenus();
+    for (const char* offer : {"ANY", "welcome_pack", "SEEN_welcome_pack"}) {
+        platform::Preferences::DeleteKey(std::string("UNASKED_OFFER_") + offer);
+    }
+    player->Wait(20);
+    Press("ManagementButton");
+    Market().AddMoneyAmount(1e9, "main", {});
+    ASSERT_TRUE(Market().TryToLevelUpGenerator("FERRIS_WHEEL"));
+    player->Back();
+    player->Wait(1);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    LookIntoAMenu();
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("WelcomePackSalePopup"));
+}
+
 TEST_F(Sales, NoneThatThePlayerHasJustLookedAtOpensAgain) {
     LaunchOn(1, 14, 1);
     player->Wait(20);
@@ -99,6 +121,8 @@ TEST_F(Sales, NoneThatThePlayerHasJustLookedAtOpensAgain) {
     EXPECT_THAT(player->Menus(), testing::IsEmpty());
     LookIntoAMenu();
     EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    Relaunch();
+    EXPECT_FALSE(player->WaitUntil([this] { return IsOpen("WelcomePackSalePopup"); }, 10));
 }
 
 TEST_F(Sales, ALookAtThePiggyBankOnlyPutsThemOff) {

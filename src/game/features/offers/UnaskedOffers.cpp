@@ -1,12 +1,14 @@
 #include "game/features/offers/UnaskedOffers.h"
 
 #include "engine/core/Time.h"
+#include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/time/ITimeProvider.h"
 #include "game/base/services/video/VideoAdSystem.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/features/evolution/ui/WelcomeMenu.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
 #include "game/features/tutorials/TutorialSystem.h"
+#include "game/park/common/ParkEvents.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/eResource.h"
 #include "game/park/market/MarketSystem.h"
@@ -26,6 +28,8 @@ constexpr int SecondsBeforeTheSameAgain = 3 * 24 * 3600;
 constexpr eResource Prizes[] = {eResource::MONEY, eResource::GEMS, eResource::DISCOVERY_POINTS,
                                 eResource::MINIGAMES_TICKETS};
 
+const std::string Seen = "SEEN_";
+
 std::string KeyOf(const std::string& offerId) {
     return "UNASKED_OFFER_" + offerId;
 }
@@ -33,7 +37,7 @@ std::string KeyOf(const std::string& offerId) {
 } // namespace
 
 DESCRIBE(UnaskedOffers) {
-    INJECT(_time, _marketSystem, _gameplaySystem, _tutorialSystem, _videoAds, _uiSystem, _resourcesCache);
+    INJECT(_time, _marketSystem, _gameplaySystem, _tutorialSystem, _videoAds, _uiSystem, _resourcesCache, _messageBus);
 }
 
 bool UnaskedOffers::MayCome() const {
@@ -50,14 +54,19 @@ void UnaskedOffers::OnShown(const std::string& offerId) {
 }
 
 bool UnaskedOffers::WasJustSeen(const std::string& offerId) const {
-    return _time->Time() - _seenAt.GetOr(offerId) < SecondsBetweenOffers;
+    return !HasPassed(SecondsBetweenOffers, Seen + offerId);
+}
+
+void UnaskedOffers::Initialize() {
+    // An expansion's rides are built again without a celebration.
+    _messageBus->Subscribe<ShopBuildEvent>({this, [this] { _secondsSinceNews = 0; }});
 }
 
 void UnaskedOffers::Tick() {
     const Ref<MarketMenu> menu = _uiSystem->CurrentMenu();
     const std::string offerId = menu ? menu->OfferId() : "";
-    if (!offerId.empty()) {
-        _seenAt.Set(offerId, _time->Time());
+    if (!offerId.empty() && !WasJustSeen(offerId)) {
+        Preferences::SetInt(KeyOf(Seen + offerId), _time->Time());
     }
     _isLookingAtOffers = menu && (_isLookingAtOffers || !offerId.empty());
     const bool isAnythingNew = _isLookingAtOffers || IsShowingNews() || IsShowingPrize();

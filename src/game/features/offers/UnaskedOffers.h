@@ -6,6 +6,7 @@ namespace game {
 
 class GalvoraUISystem;
 class GameplaySystem;
+class IMessageBus;
 class IResourcesCacheService;
 class ITimeProvider;
 class MarketSystem;
@@ -14,7 +15,7 @@ class VideoAdSystem;
 
 /// Keeps the offers rare that open by themselves: one in a while, whoever makes it, and each one only every few days,
 /// also across restarts. All of them can be found on the HUD and in the shop.
-class UnaskedOffers : public ITickable {
+class UnaskedOffers : public IInitializable, public ITickable {
 public:
     static void Describe(Type<UnaskedOffers>& type);
 
@@ -35,6 +36,7 @@ public:
     /// Now is the time for the first of those that are due. The others are dropped.
     bool TryShowPostponed();
 
+    void Initialize() override;
     void Tick() override;
 
 private:
@@ -53,9 +55,9 @@ private:
     Inject<VideoAdSystem> _videoAds;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<IResourcesCacheService> _resourcesCache;
+    Inject<IMessageBus> _messageBus;
 
     float _secondsSinceNews = SecondsToEnjoy;
-    Map<std::string, int> _seenAt;
     bool _isLookingAtOffers = false; ///< Until the last menu closes, as after a look into the shop.
     List<Action<>> _postponed;
 };
