@@ -65,7 +65,7 @@ void UnaskedOffers::Initialize() {
 void UnaskedOffers::Tick() {
     const Ref<MarketMenu> menu = _uiSystem->CurrentMenu();
     const std::string offerId = menu ? menu->OfferId() : "";
-    if (!offerId.empty() && !WasJustSeen(offerId)) {
+    if (!offerId.empty() && HasPassed(60, Seen + offerId)) { // A preference is not written in every frame.
         Preferences::SetInt(KeyOf(Seen + offerId), _time->Time());
     }
     _isLookingAtOffers = menu && (_isLookingAtOffers || !offerId.empty());
