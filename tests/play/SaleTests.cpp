@@ -38,6 +38,15 @@ protected:
     static ClientSaleService& ClientSales() { return *Service<ClientSaleService>(); }
     static int Owned(const std::string& itemId) { return Service<InventoryService>()->GetItemsAmountById(itemId); }
     static void EarnTheOneTimeOffer() { Market().SetStatistic("ATTENDEDCUSTOMERS_SPACE_LAUNCH", 80); }
+
+    /// It does not come as the open menu closes, but as the next one does.
+    void ExpectTheWelcomePackOneMenuLater() {
+        player->Back();
+        player->Wait(1);
+        EXPECT_THAT(player->Menus(), testing::IsEmpty());
+        LookIntoAMenu();
+        EXPECT_THAT(player->Menus(), testing::ElementsAre("WelcomePackSalePopup"));
+    }
 };
 
 TEST_F(Sales, TheWelcomePackPopsUpCountsDownAndIsSoldOnce) {
@@ -104,11 +113,7 @@ TEST_F(Sales, NoneOpensOnARideThatHasJustBeenBuiltAgain) {
     Press("ManagementButton");
     Market().AddMoneyAmount(1e9, "main", {});
     ASSERT_TRUE(Market().TryToLevelUpGenerator("FERRIS_WHEEL"));
-    player->Back();
-    player->Wait(1);
-    EXPECT_THAT(player->Menus(), testing::IsEmpty());
-    LookIntoAMenu();
-    EXPECT_THAT(player->Menus(), testing::ElementsAre("WelcomePackSalePopup"));
+    ExpectTheWelcomePackOneMenuLater();
 }
 
 TEST_F(Sales, NoneThatThePlayerHasJustLookedAtOpensAgain) {
@@ -129,11 +134,7 @@ TEST_F(Sales, ALookAtThePiggyBankOnlyPutsThemOff) {
     LaunchOn(1, 14, 1);
     player->Wait(20);
     Press("PiggyBankButton");
-    player->Back();
-    player->Wait(1);
-    EXPECT_THAT(player->Menus(), testing::IsEmpty());
-    LookIntoAMenu();
-    EXPECT_THAT(player->Menus(), testing::ElementsAre("WelcomePackSalePopup"));
+    ExpectTheWelcomePackOneMenuLater();
 }
 
 TEST_F(Sales, TheOneThatGreetsAPlayerWaitsUntilHeHasSeenHisMoneyUnlessHeOpensItHimself) {
