@@ -180,6 +180,7 @@ TEST_F(LegendaryRides, ARideIsUnlockedPlacedSwappedAndFollowsToTheNextIsland) {
     EXPECT_THAT(player->Menus(), ElementsAre("RideMenu"));
     Picture("RideMenu");
     Press("RemoveRideButton");
+    Press("AcceptButton");
     EXPECT_THAT(Placed(), ElementsAre("", "", ""));
     EXPECT_EQ(Service<IBonusesSystem>()->GetGlobalBonus("MAXIMUM_SPEED_MULTIPLIER"), 0);
     CloseMenus();
@@ -249,6 +250,8 @@ TEST_F(LegendaryRides, TheArrowsLeadFromTheParksOwnRidesToThePlacedOne) {
     Press("NextRideButton");
     player->Wait(1);
     Press("RemoveRideButton");
+    EXPECT_THAT(Placed(), ElementsAre(Coaster)) << "The button lies where the last ride had an upgrade.";
+    Press("AcceptButton");
     EXPECT_THAT(Placed(), ElementsAre(""));
     EXPECT_THAT(player->Menus(), IsEmpty());
 }

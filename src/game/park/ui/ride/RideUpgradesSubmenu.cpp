@@ -3,6 +3,7 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/PopupsSystem.h"
 
 namespace game {
 
@@ -68,6 +69,12 @@ void RideUpgradesSubmenu::OnUpgradeButtonReleased(const std::string& generatorId
 
 void RideUpgradesSubmenu::OnInfoButtonClicked() {
     _uiSystem->ShowRideLevelsInfoMenu(RideId());
+}
+
+void RideUpgradesSubmenu::OnLegendaryRideRemoveButtonClicked() {
+    const auto remove = [this, rideId = RideId()] { _menuService->RemoveLegendaryRide(rideId); };
+    const auto accept = [this, remove] { _uiSystem->HideTopMostMenu({this, remove}); };
+    _uiSystem->Popups->ShowBinaryChoicePopup("UI_LABEL_POPUP_TITLE", "UI_DESTROY_SPECIAL_RIDE_DESC", {this, accept});
 }
 
 void RideUpgradesSubmenu::OnLevelBought(const ProductUpgradedEvent&) {

@@ -31,7 +31,8 @@ public:
     void OnUpgradeButtonClicked(const std::string& generatorId, const std::string& upgrade) override;
     void OnUpgradeButtonReleased(const std::string& generatorId, const std::string& upgrade) override;
     void OnInfoButtonClicked() override;
-    void OnLegendaryRideRemoveButtonClicked() override { _menuService->RemoveLegendaryRide(RideId()); }
+    /// Asks first, since the button lies where the other rides have their upgrades.
+    void OnLegendaryRideRemoveButtonClicked() override;
     void OnLevelUpTierButtonClicked(const std::string& rideId) override { _menuService->UpgradeGeneratorTier(rideId); }
     void OnEvolveRideButtonClicked(const std::string& rideId) override { _menuService->EvolveRide(rideId); }
     void OnCompleteRideEvolutionButtonClicked(const std::string& rideId) override {
