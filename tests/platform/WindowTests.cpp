@@ -55,7 +55,8 @@ extern "C" const GLubyte* glGetString(GLenum) {
 
 namespace {
 
-/// Notes the lengths of the frames, until one was long or they have lasted long enough.
+/// Notes the lengths of the frames, until one was long or they have lasted long enough. If the window is awaited at a
+/// size, it ends the run then instead of at a long frame, which a busy machine has sooner.
 struct FrameLog : EngineService {
     void OnPhase(FramePhase phase) override {
         if (phase != FramePhase::Update) {
@@ -63,7 +64,8 @@ struct FrameLog : EngineService {
         }
         seconds.push_back(Time::UnscaledDeltaTime());
         sum += Time::UnscaledDeltaTime();
-        if (Time::UnscaledDeltaTime() > 0.65f || sum > enoughSeconds) {
+        const bool isDone = awaitedSize ? Screen::Size() == awaitedSize : Time::UnscaledDeltaTime() > 0.65f;
+        if (isDone || sum > enoughSeconds) {
             Engine::Current().RequestQuit();
         }
         std::this_thread::sleep_for(std::exchange(isLoading, false) ? HoldUp : HoldUp.zero());
@@ -72,6 +74,7 @@ struct FrameLog : EngineService {
     std::vector<float> seconds;
     float sum = 0;
     float enoughSeconds = 0;
+    std::optional<Vec2> awaitedSize;
     bool isLoading = false;
 };
 
@@ -131,10 +134,11 @@ TEST_F(Window, ShrinksOnASmallerScreenOnceThePlayerLetsGo) {
     looksUntilRelease = 2;
     SDL_Event event{.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_DISPLAY_CHANGED}};
     SDL_PushEvent(&event);
-    frames.enoughSeconds = 2;
+    frames.awaitedSize = Vec2(607, 1080);
+    frames.enoughSeconds = 30;
     window.Run();
     EXPECT_EQ(sizeWhileHeld, Vec2(1080, 1920));
-    EXPECT_EQ(Screen::Size(), Vec2(607, 1080));
+    EXPECT_EQ(Screen::Size(), frames.awaitedSize);
 }
 
 TEST_F(Window, StaysAwayWhenItIsMaximisedMeanwhile) {
