@@ -400,8 +400,18 @@ void Json::Require(Kind kind) const {
     }
 }
 
+/// Faults are logged and kept, so the message shows no more than the start of a long text.
 void Json::ThrowNot(const char* wanted) const {
-    throw JsonMappingError("Expected {}, got {}", wanted, IsArray() || IsObject() ? KindName() : ToString());
+    constexpr size_t MostShownBytes = 200;
+    std::string shown = IsArray() || IsObject() ? KindName() : ToString();
+    if (shown.size() > MostShownBytes) {
+        size_t end = MostShownBytes;
+        while ((shown[end] & 0xC0) == 0x80) { // Within a character.
+            --end;
+        }
+        shown = shown.substr(0, end) + "...";
+    }
+    throw JsonMappingError("Expected {}, got {}", wanted, shown);
 }
 
 Json WriteJson(const Vec2& value) {

@@ -102,6 +102,15 @@ TEST(JsonMapper, RefusesWhatDoesNotFit) {
     EXPECT_THROW(ToJson(loop), JsonMappingError);
 }
 
+TEST(Json, ShowsOnlyTheStartOfALongWrongValue) {
+    std::string text;
+    for (int count = 0; count < 1000; ++count) {
+        text += "é";
+    }
+    EXPECT_THAT([&] { Json(text).AsInt(); },
+                ThrowsMessage<JsonMappingError>("Expected an integer, got \"" + text.substr(0, 198) + "..."));
+}
+
 TEST(Readers, NameThePlaceOfAMistake) {
     for (const std::string& text :
          List<std::string>{"\n{\"a\":", "\n{a:1}", "\n[1]x", "\n" + std::string(1'000'000, '[')}) {
