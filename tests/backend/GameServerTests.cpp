@@ -124,6 +124,11 @@ TEST_F(GameServerTest, ListsThatWouldKeepItBusyAreRefused) {
         client.Send("User/Login", {{"id_user", client.id}, {"lang", "EN"}, {"login", "x"}, {"earlier_logins", names}});
     EXPECT_EQ(login["errorCode"], 11);
     EXPECT_EQ(client.ErrorOf("Sales/Refresh"), 0) << "the session goes on";
+
+    client.Call("Save/SaveData", {{"data_name", "Save"}, {"data_time", 1}, {"body", R"({"timestamp": [1, 2]})"}});
+    const ServerClient next(server, client.id);
+    EXPECT_FALSE(next.session.empty());
+    EXPECT_TRUE(next.Stored().Notes("saves")["copyTime"].IsNull()) << "each later call would read the list";
 }
 
 TEST_F(GameServerTest, ABalanceThatIsFullRefusesNoPrize) {
