@@ -435,7 +435,7 @@ TEST_F(GameServerTest, ACrowdNeedNotKnockTwiceAndHoldsUpNoStop) {
     for (int count = 0; count < 300; ++count) {
         crowd.emplace_back(front->Port(), "");
     }
-    EXPECT_LT(Clock::now() - start, std::chrono::seconds(1)); // Who is turned away waits for one.
+    EXPECT_LT(Clock::now() - start, std::chrono::seconds(5)); // Those who are turned away would take ten.
 
     std::this_thread::sleep_for(std::chrono::milliseconds(500)); // The server lets them in.
     start = Clock::now();
