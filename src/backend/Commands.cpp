@@ -5,6 +5,9 @@
 namespace backend {
 namespace {
 
+/// A save has some 4,400.
+constexpr int MostValues = 50'000;
+
 constexpr int SecondsPerDay = 24 * 60 * 60;
 
 std::multimap<std::string_view, Command>& Registry() {
@@ -18,13 +21,22 @@ void RequireParameter(bool isGood, const std::string& name, const char* wanted) 
 
 Json ParseOrNull(const std::string& text) {
     try {
-        return Json::Parse(text);
+        return ParseSent(text);
     } catch (const JsonReaderError&) {
         return {};
     }
 }
 
 } // namespace
+
+Json ParseSent(const std::string& text) {
+    // Each value but the first follows one of these. Those within the texts count too, which are few.
+    const auto precedesValue = [](char letter) { return letter == ',' || letter == '[' || letter == '{'; };
+    if (std::count_if(text.begin(), text.end(), precedesValue) >= MostValues) {
+        throw JsonReaderError("There are too many values");
+    }
+    return Json::Parse(text, "data");
+}
 
 std::string Request::Text(const std::string& name, size_t longestBytes) const {
     RequireParameter(parameters[name].IsText(), name, "a text");

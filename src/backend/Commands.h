@@ -8,6 +8,9 @@ class PlayerStore;
 class ServerSettings;
 struct Protocol;
 
+/// Reads the JSON that a call has brought. Throws a `JsonReaderError` also for more values than any game sends.
+Json ParseSent(const std::string& text);
+
 /// One signed call, as its handler sees it. The handler answers by returning, or refuses with `Require`.
 class Request {
 public:

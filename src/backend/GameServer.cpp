@@ -196,7 +196,7 @@ Json GameServer::Open(const HttpForm& form) const {
         throw badSign;
     }
     try {
-        Json parameters = Json::Parse(body, "data");
+        Json parameters = ParseSent(body);
         Require(parameters.IsObject(), Code::BadParameters, "the data is no JSON object");
         return parameters;
     } catch (const JsonReaderError& error) {

@@ -15,7 +15,7 @@ namespace backend {
 ///     GET  /files/index/user_data/...        the copy of a save
 class GameServer {
 public:
-    static constexpr size_t LargestRequestBytes = 8 << 20;
+    static constexpr size_t LargestRequestBytes = 1 << 20; // A save after months takes a sixth.
 
     static constexpr const char* DatabaseFile = "players.sqlite";
 

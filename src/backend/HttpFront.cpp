@@ -15,6 +15,9 @@ using platform::HttpForm;
 using platform::HttpRequest;
 using platform::HttpResponse;
 
+/// A call has two.
+constexpr int MostFields = 99;
+
 const HttpResponse BadRequest{400, "The body is not a form, or is too large"};
 const HttpResponse Closing{503, "The server is closing"};
 const HttpResponse DiskFault{500, "The server cannot write to its disk"};
@@ -26,6 +29,9 @@ std::optional<HttpForm> ReadForm(const httplib::Request& request, const httplib:
         return body.size() <= GameServer::LargestRequestBytes;
     };
     if (request.is_multipart_form_data() || !read(append)) {
+        return std::nullopt;
+    }
+    if (std::count(body.begin(), body.end(), '&') >= MostFields) {
         return std::nullopt;
     }
     httplib::Params fields;

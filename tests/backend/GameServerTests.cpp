@@ -1,6 +1,7 @@
 #include "backend/HttpFront.h"
 #include "engine/core/Engine.h"
 #include "engine/core/Log.h"
+#include "engine/core/Text.h"
 #include "platform/device/Device.h"
 #include "support/SampleTables.h"
 #include "support/ServerClient.h"
@@ -317,18 +318,55 @@ TEST_F(GameServerTest, VariablesAreTypedAndFollowThePlayersVariant) {
     EXPECT_EQ(variables["rate"]["type"], "float");
 }
 
+HttpResponse SendOverHttp(HttpFront& front, const std::string& path, const std::optional<HttpForm>& form) {
+    const auto exchange =
+        platform::HttpTransport::Network()->Start({fmt::format("http://127.0.0.1:{}{}", front.Port(), path), form});
+    while (!exchange->Poll()) {
+        front.Serve(std::chrono::milliseconds(1));
+    }
+    return *exchange->Poll();
+}
+
+TEST_F(GameServerTest, TakesNoLargerCallsThanAnyGameSends) {
+    HttpFront front(server, "127.0.0.1", 0);
+    const auto bodyOf = [this](const std::string& park) {
+        return client.Body({{"data_time", 1}, {"data_name", "Save"}, {"body", R"({"park":)" + park + "}"}});
+    };
+    const auto bytes = [&](int count) { return client.Form(bodyOf('"' + std::string(count, 'x') + '"')); };
+    const auto listOf = [](int values) { return "[0" + Replace(std::string(values - 1, ','), ",", ",0") + "]"; };
+    const auto values = [&](int count) { return client.Form(bodyOf(listOf(count))); };
+    const auto escapedValues = [&](int count) {
+        return client.Form(Replace(bodyOf(listOf(count)), ",0", R"(\u002c0)"));
+    };
+    const auto fields = [&](int count) {
+        HttpForm form = client.Form(bodyOf("0"));
+        form.resize(count, {"more", ""});
+        return form;
+    };
+    const struct {
+        const char* limit;
+        HttpForm taken;
+        HttpForm refused;
+    } Limits[] = {
+        {"bytes", bytes(1'000'000), bytes(1'100'000)},
+        {"values", values(49'000), values(50'000)},
+        {"values in a text", escapedValues(49'000), escapedValues(50'000)},
+        {"fields", fields(99), fields(100)},
+    };
+    for (const auto& [limit, taken, refused] : Limits) {
+        const auto isTaken = [&](const HttpForm& form) {
+            return SendOverHttp(front, "/index.php/Save/SaveData", form).body.starts_with(R"({"result":1)");
+        };
+        EXPECT_TRUE(isTaken(taken)) << limit;
+        EXPECT_FALSE(isTaken(refused)) << limit;
+    }
+}
+
 TEST_F(GameServerTest, RefusesBadRequestsOverHttpAndGoesOn) {
     HttpFront front(server, "127.0.0.1", 0);
-    const auto send = [&](const std::string& path, std::optional<HttpForm> form = {}) {
-        const auto exchange =
-            platform::HttpTransport::Network()->Start({fmt::format("http://127.0.0.1:{}{}", front.Port(), path), form});
-        while (!exchange->Poll()) {
-            front.Serve(std::chrono::milliseconds(1));
-        }
-        return *exchange->Poll();
+    const auto send = [&](const std::string& path, const std::optional<HttpForm>& form = {}) {
+        return SendOverHttp(front, path, form);
     };
-    EXPECT_TRUE(
-        send("/index.php/echo", HttpForm{{"data", std::string(GameServer::LargestRequestBytes + 1, 'x')}}).HasFailed());
     EXPECT_EQ(send("/files/%2e%2e/players.sqlite").status, 404);
     EXPECT_EQ(server.Handle({"/files/../players.sqlite"}).status, 403);
     EXPECT_EQ(send("/index.php/geoip/country?q=wrong").status, 403);
