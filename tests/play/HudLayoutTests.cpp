@@ -130,6 +130,13 @@ TEST_P(HudLayoutTest, NoButtonCoversAnotherOrTheMiddleOfThePark) {
     ExpectAFrameAroundThePark("LatePark", /*fewestButtons=*/18);
     EXPECT_TRUE(player->CanTap("SuperVideoButton") && player->CanTap("PiggyBankButton")) << "The offers hide them.";
 
+    Screen::SetSize(1920, 1080);
+    player->Wait(0.1);
+    ExpectAFrameAroundThePark("WideWindow", /*fewestButtons=*/18);
+    EXPECT_TRUE(player->CanTap("GeneralManagerButton")) << "A wide window cuts the offers off.";
+    Screen::SetSize(GetParam().width, GetParam().height);
+    GetParam().Apply();
+
     Market().ChangeIsland("eventQuest");
     ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/true));
     Settle();
