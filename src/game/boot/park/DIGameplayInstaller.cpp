@@ -15,6 +15,7 @@
 #include "game/boot/park/DailyFlagsModuleInstaller.h"
 #include "game/boot/park/GameplaySystem.h"
 #include "game/boot/park/GeneralUISettingsInstaller.h"
+#include "game/boot/park/ParkActivity.h"
 #include "game/boot/park/ParkSystems.h"
 #include "game/boot/park/ServerCalendar.h"
 #include "game/boot/saves/SaveService.h"
@@ -186,6 +187,7 @@ void DIGameplayInstaller::InstallPark(Container& container) const {
     container.BindInstance(cameraMovementController->GetComponent<CameraZoomController>());
     container.BindInstance(_gameplaySystem);
     container.Bind<ParkSystems>();
+    container.Bind<ParkActivity>();
     container.Bind<PeopleSystem>().Eager();
     container.Bind<VideoRewardChoiceService>().Eager();
     container.Bind<VIPSystem>().Eager();

@@ -5,6 +5,7 @@
 #include "game/base/server/CallBase.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/ServerTimeController.h"
+#include "game/boot/park/ParkActivity.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
@@ -29,7 +30,8 @@ public:
 } // namespace
 
 DESCRIBE(ServerCalendar) {
-    INJECT(_callFactory, _messageBus, _marketSystem, _rotatingEvents, _rotatingEventsUI, _saveSystem, _serverTime);
+    INJECT(_callFactory, _messageBus, _marketSystem, _parkActivity, _rotatingEvents, _rotatingEventsUI, _saveSystem,
+           _serverTime);
 }
 
 void ServerCalendar::OnInject() {
@@ -39,12 +41,12 @@ void ServerCalendar::OnInject() {
 
 void ServerCalendar::OnSecondElapsed() {
     // The server forgets what was claimed of an event when it names the next one, so the end comes first.
-    if (_rotatingEventsUI->IsParkBusy() || _rotatingEventsUI->FinishingRotatingEvent() ||
+    if (_parkActivity->IsBusy() || _rotatingEventsUI->FinishingRotatingEvent() ||
         _rotatingEvents->HasAnyUnclaimedEvent()) {
         return;
     }
     if (_rotatingEvents->HasNextEvent() && !_marketSystem->IsCurrentIslandEventIsland()) {
-        if (_rotatingEventsUI->IsParkIdle()) { // A menu may be showing the one that has ended.
+        if (_parkActivity->IsIdle()) { // A menu may be showing the one that has ended.
             TakeUpNextEvent();
         }
     } else if (IsOutOfDate() && _serverTime->GetServerTimestamp() >= _nextTryTimestamp) {

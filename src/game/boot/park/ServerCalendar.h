@@ -8,6 +8,7 @@ namespace game {
 class CallFactory;
 class IMessageBus;
 class MarketSystem;
+class ParkActivity;
 class RotatingEventsService;
 class RotatingEventsUIService;
 class SaveSystem;
@@ -33,6 +34,7 @@ private:
     Inject<CallFactory> _callFactory;
     Inject<IMessageBus> _messageBus;
     Inject<MarketSystem> _marketSystem;
+    Inject<ParkActivity> _parkActivity;
     Inject<RotatingEventsService> _rotatingEvents;
     Inject<RotatingEventsUIService> _rotatingEventsUI;
     Inject<SaveSystem> _saveSystem;

@@ -2,10 +2,10 @@
 
 #include "engine/core/Time.h"
 #include "game/base/server/CallFactory.h"
+#include "game/boot/park/ParkActivity.h"
 #include "game/features/managers_event/PerkRewards.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
-#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/weekday_events/WeekdayEventCalls.h"
 #include "game/features/weekday_events/WeekdayEventController.h"
@@ -27,7 +27,7 @@ DESCRIBE(WeekdayEventLeftover) {
 }
 
 DESCRIBE(WeekdayEventLeftovers) {
-    INJECT(_callFactory, _waitingService, _eventsUIService, _tutorialSystem, _localPrizes, _gemsProgress,
+    INJECT(_callFactory, _waitingService, _parkActivity, _tutorialSystem, _localPrizes, _gemsProgress,
            _rewardsUIService);
 }
 
@@ -46,7 +46,7 @@ Ref<WeekdayEventLeftover> WeekdayEventLeftovers::Of(const IWeekdayEventControlle
 }
 
 void WeekdayEventLeftovers::Tick() {
-    if (!_unpaid.IsEmpty() && Time::SinceStart() >= _nextTryTime && _eventsUIService->IsParkIdle() &&
+    if (!_unpaid.IsEmpty() && Time::SinceStart() >= _nextTryTime && _parkActivity->IsIdle() &&
         !_tutorialSystem->ShouldStartAnyTutorial()) {
         _nextTryTime = Time::SinceStart() + SecondsBetweenTries;
         Claim(_unpaid.First());

@@ -10,7 +10,7 @@ class GemsProgressUseCases;
 class IRewardsUIService;
 class IWeekdayEventController;
 class LocalGachaPrizeModelService;
-class RotatingEventsUIService;
+class ParkActivity;
 class TutorialSystem;
 class WaitingService;
 
@@ -45,7 +45,7 @@ private:
 
     Inject<CallFactory> _callFactory;
     Inject<WaitingService> _waitingService;
-    Inject<RotatingEventsUIService> _eventsUIService;
+    Inject<ParkActivity> _parkActivity;
     Inject<TutorialSystem> _tutorialSystem;
     Inject<LocalGachaPrizeModelService> _localPrizes;
     Inject<GemsProgressUseCases> _gemsProgress;

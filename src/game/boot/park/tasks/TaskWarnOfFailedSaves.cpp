@@ -1,6 +1,6 @@
 #include "game/base/kernel/tasks/Task.h"
+#include "game/boot/park/ParkActivity.h"
 #include "game/boot/saves/SaveSystem.h"
-#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/ui/PopupsSystem.h"
 
 namespace game {
@@ -19,19 +19,19 @@ protected:
 private:
     Routine Watch() {
         while (true) {
-            co_await Until([this] { return _saveSystem->HasNewFailure() && _rotatingEventsUI->IsParkIdle(); });
+            co_await Until([this] { return _saveSystem->HasNewFailure() && _parkActivity->IsIdle(); });
             _saveSystem->OnFailureMentioned();
             _popups->ShowLabelPopup("UI_SAVE_FAILED_TITLE", "UI_SAVE_FAILED_DESC");
         }
     }
 
     Inject<SaveSystem> _saveSystem;
-    Inject<RotatingEventsUIService> _rotatingEventsUI;
+    Inject<ParkActivity> _parkActivity;
     Inject<PopupsSystem> _popups;
 };
 
 DESCRIBE(TaskWarnOfFailedSaves) {
-    INJECT(_saveSystem, _rotatingEventsUI, _popups);
+    INJECT(_saveSystem, _parkActivity, _popups);
 }
 
 } // namespace game

@@ -3,6 +3,7 @@
 #include "engine/core/locale/Format.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/boot/park/GameplaySystem.h"
+#include "game/boot/park/ParkActivity.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
@@ -15,10 +16,8 @@
 #include "game/features/rotating_events/ranking/RotatingEventRankingService.h"
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenu.h"
 #include "game/features/rotating_events/ui/older/QuestRotatingEventProgressMenu.h"
-#include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/hud/MainMenu.h"
-#include "game/hud/navigation/UINavigationSystem.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -45,8 +44,8 @@ std::string IntroducedKey(const std::string& eventId) {
 
 DESCRIBE(RotatingEventsUIService) {
     INJECT(_container, _rewardsUIService, _uiSystem, _waitingService, _rankingService, _rotatingEventsService, _tables,
-           _gemsProgress, _localPrizes, _gameplaySystem, _marketSystem, _tutorialSystem, _uiNavigationSystem,
-           _saveSystem, _inAppPurchaseAdapter, _rankingRewardsUseCases);
+           _gemsProgress, _localPrizes, _gameplaySystem, _marketSystem, _parkActivity, _tutorialSystem, _saveSystem,
+           _rankingRewardsUseCases);
 }
 
 bool RotatingEventsUIService::IsIntroduced() const {
@@ -61,18 +60,6 @@ void RotatingEventsUIService::SetIntroduced() {
     platform::Preferences::SetInt(current, 1);
 }
 
-bool RotatingEventsUIService::IsParkBusy() const {
-    return !_gameplaySystem->IsRunning() || _gameplaySystem->IsTravelling() ||
-           _gameplaySystem->IsEvolutionAnimationActive() || _gameplaySystem->IsGachaAnimationActive() ||
-           _marketSystem->IsBuildAnimationOn() || _tutorialSystem->IsAnyTutorialRunning() ||
-           _uiNavigationSystem->IsNavigationOngoing() || !_uiSystem->IsMainMenuEnabled() ||
-           _uiSystem->IsMenuTransitioning() || WaitingService::IsWaiting() || _inAppPurchaseAdapter->IsPurchasing();
-}
-
-bool RotatingEventsUIService::IsParkIdle() const {
-    return !IsParkBusy() && !_uiSystem->HasMenuVisible();
-}
-
 void RotatingEventsUIService::ShowFinishMenuWhenPossible() {
     _pendingFinish.Stop();
     _pendingFinish = StartRoutine(*this, AwaitChanceToFinish());
@@ -80,11 +67,11 @@ void RotatingEventsUIService::ShowFinishMenuWhenPossible() {
 
 Routine RotatingEventsUIService::AwaitChanceToFinish() {
     while (_rotatingEventsService->HasAnyUnclaimedEvent()) {
-        if (IsParkIdle() && !_tutorialSystem->ShouldStartAnyTutorial()) {
+        if (_parkActivity->IsIdle() && !_tutorialSystem->ShouldStartAnyTutorial()) {
             ClaimRankingRewardsAndShowFinishMenu();
             co_return;
         }
-        if (!IsParkBusy() && _marketSystem->IsCurrentIslandEventIsland() && _uiSystem->HasMenuVisible()) {
+        if (!_parkActivity->IsBusy() && _marketSystem->IsCurrentIslandEventIsland() && _uiSystem->HasMenuVisible()) {
             co_await _uiSystem->CloseMenu(_uiSystem->CurrentMenu());
         }
         co_await EndOfFrame();

@@ -8,18 +8,17 @@ class FakeRankingRewardsUseCases;
 class GalvoraUISystem;
 class GameplaySystem;
 class GemsProgressUseCases;
-class IGalvoraInAppPurchaseAdapter;
 class IRewardsUIService;
 class IRotatingEventsStaticModelService;
 class LocalGachaPrizeModelService;
 class MarketMenu;
 class MarketSystem;
+class ParkActivity;
 class RotatingEventRankingService;
 class RotatingEventsService;
 class RotatingEventsUnclaimedEventData;
 class SaveSystem;
 class TutorialSystem;
-class UINavigationSystem;
 class WaitingService;
 
 /// Leads the player through the end of an event, once: the ranking's prizes, the end's menus and the way home.
@@ -33,11 +32,6 @@ public:
     // Once is enough, whoever tells the player of the current event: its introduction, a tutorial or its popup.
     bool IsIntroduced() const;
     void SetIntroduced();
-
-    /// Nothing is open, playing or being bought, so that the player may be shown something.
-    bool IsParkIdle() const;
-    /// Something is playing or being bought. An open menu that waits for its player does not count.
-    bool IsParkBusy() const;
 
     /// Shows the end as soon as the park is idle. On the event's island it does not wait for menus, but closes them.
     void ShowFinishMenuWhenPossible();
@@ -96,10 +90,9 @@ private:
     Inject<LocalGachaPrizeModelService> _localPrizes;
     Inject<GameplaySystem> _gameplaySystem;
     Inject<MarketSystem> _marketSystem;
+    Inject<ParkActivity> _parkActivity;
     Inject<TutorialSystem> _tutorialSystem;
-    Inject<UINavigationSystem> _uiNavigationSystem;
     Inject<SaveSystem> _saveSystem;
-    Inject<IGalvoraInAppPurchaseAdapter> _inAppPurchaseAdapter;
 
     Ref<RotatingEventsUnclaimedEventData> _endedEvent;
     Action<> _onEnd;

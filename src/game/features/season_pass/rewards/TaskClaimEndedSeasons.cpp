@@ -1,8 +1,8 @@
 #include "engine/core/locale/Localization.h"
 #include "game/base/kernel/tasks/Task.h"
+#include "game/boot/park/ParkActivity.h"
 #include "game/features/prizes/PassTiers.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
-#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/season_pass/ISeasonPassEventController.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -17,7 +17,7 @@ namespace game {
 class TaskClaimEndedSeasons : public Task {
 public:
     static void Describe(Type<TaskClaimEndedSeasons>& type) {
-        INJECT(_uiSystem, _seasonPassSystem, _rewardsUIService, _rotatingEventsUI, _waitingService);
+        INJECT(_uiSystem, _seasonPassSystem, _rewardsUIService, _parkActivity, _waitingService);
     }
 
 private:
@@ -32,7 +32,7 @@ private:
         co_await ClaimAll();
         Complete();
         while (Unclaimed().IsEmpty()) { // What could not be claimed waits for the next start.
-            while (Unclaimed().IsEmpty() || !_rotatingEventsUI->IsParkIdle()) {
+            while (Unclaimed().IsEmpty() || !_parkActivity->IsIdle()) {
                 co_await Seconds(SecondsBetweenLooks);
             }
             co_await ClaimAll();
@@ -66,7 +66,7 @@ private:
     Routine Claim(Ref<ISeasonPassEventController> pass) {
         do { // A lesson may have begun, which lets no other tap through, and may lead to an expansion or a journey.
             co_await EndOfFrame();
-        } while (!_rotatingEventsUI->IsParkIdle());
+        } while (!_parkActivity->IsIdle());
         const Promise<Prizes> claim;
         const Action<> onFailed = claim.ResolverWith({});
         const auto ask = [=](const Waiting& waiting) {
@@ -85,7 +85,7 @@ private:
     Inject<GalvoraUISystem> _uiSystem;
     Inject<ISeasonPassEventSystem> _seasonPassSystem;
     Inject<IRewardsUIService> _rewardsUIService;
-    Inject<RotatingEventsUIService> _rotatingEventsUI;
+    Inject<ParkActivity> _parkActivity;
     Inject<WaitingService> _waitingService;
 };
 

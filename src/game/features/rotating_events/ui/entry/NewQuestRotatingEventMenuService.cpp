@@ -2,6 +2,7 @@
 
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/cameras/CameraMovementController.h"
+#include "game/boot/park/ParkActivity.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/rotating_events/ui/entry/NewQuestRotatingEventMenu.h"
@@ -20,12 +21,12 @@ constexpr float SparkleSeconds = 1;
 } // namespace
 
 DESCRIBE(NewQuestRotatingEventMenuService) {
-    INJECT(_diContainer, _uiSystem, _rotatingEventsService, _rotatingEventsUIService, _marketSystem, _selectSystem,
-           _worldCameraMovement);
+    INJECT(_diContainer, _uiSystem, _rotatingEventsService, _rotatingEventsUIService, _marketSystem, _parkActivity,
+           _selectSystem, _worldCameraMovement);
 }
 
 bool NewQuestRotatingEventMenuService::TryShowMenu(const Action<>& onComplete) {
-    if (!CanInvite() || !_rotatingEventsUIService->IsParkIdle() || _rotatingEventsUIService->IsIntroduced()) {
+    if (!CanInvite() || !_parkActivity->IsIdle() || _rotatingEventsUIService->IsIntroduced()) {
         return false;
     }
     StartRoutine(*this, Introduce(onComplete));
@@ -51,7 +52,7 @@ Routine NewQuestRotatingEventMenuService::Introduce(Action<> onComplete) {
     co_await Seconds(SparkleSeconds);
 
     // The HUD has been taking taps, which may even have led onto the event's island.
-    co_await Until([this] { return _rotatingEventsUIService->IsParkIdle(); });
+    co_await Until([this] { return _parkActivity->IsIdle(); });
     if (!CanInvite()) {
         _selectSystem->Unfilter();
         _worldCameraMovement->Unlock();

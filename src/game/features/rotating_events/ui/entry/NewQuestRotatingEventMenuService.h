@@ -8,6 +8,7 @@ class CameraMovementController;
 class GalvoraUISystem;
 class INewQuestRotatingEventMenuUIModel;
 class MarketSystem;
+class ParkActivity;
 class RotatingEventsService;
 class RotatingEventsUIService;
 class SelectSystem;
@@ -30,6 +31,7 @@ private:
     Inject<RotatingEventsService> _rotatingEventsService;
     Inject<RotatingEventsUIService> _rotatingEventsUIService;
     Inject<MarketSystem> _marketSystem;
+    Inject<ParkActivity> _parkActivity;
     Inject<SelectSystem> _selectSystem;
     Inject<CameraMovementController> _worldCameraMovement;
 };

@@ -1,6 +1,6 @@
 #include "game/base/kernel/tasks/Task.h"
+#include "game/boot/park/ParkActivity.h"
 #include "game/features/rotating_events/ui/INewQuestRotatingEventMenuService.h"
-#include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/tutorials/TutorialSystem.h"
 
 namespace game {
@@ -8,9 +8,7 @@ namespace game {
 /// Introduces an event that the player has not heard of.
 class TaskShowNewEventMenu : public Task {
 public:
-    static void Describe(Type<TaskShowNewEventMenu>& type) {
-        INJECT(_menuService, _rotatingEventsUIService, _tutorialSystem);
-    }
+    static void Describe(Type<TaskShowNewEventMenu>& type) { INJECT(_menuService, _parkActivity, _tutorialSystem); }
 
 private:
     void DoStart() override {
@@ -23,12 +21,12 @@ private:
     /// The introduction ends on the entry popup, which the next greeting must not cover.
     Routine CompleteOnceAnswered() {
 
-        co_await Until([this] { return _rotatingEventsUIService->IsParkIdle(); });
+        co_await Until([this] { return _parkActivity->IsIdle(); });
         Complete();
     }
 
     Inject<INewQuestRotatingEventMenuService> _menuService;
-    Inject<RotatingEventsUIService> _rotatingEventsUIService;
+    Inject<ParkActivity> _parkActivity;
     Inject<TutorialSystem> _tutorialSystem;
 };
 
