@@ -66,11 +66,6 @@ int CeilToInt(double value) {
     return ToInt(std::ceil(value));
 }
 
-int64_t Divide(int64_t dividend, int64_t divisor) {
-    RefuseZero(divisor);
-    return dividend / divisor;
-}
-
 int Remainder(int64_t dividend, int divisor) {
     RefuseZero(divisor);
     return static_cast<int>(dividend % divisor);

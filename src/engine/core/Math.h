@@ -37,8 +37,7 @@ int RoundToInt(double value);
 int FloorToInt(double value);
 int CeilToInt(double value);
 
-/// Integer division and remainder that throw on a zero divisor.
-int64_t Divide(int64_t dividend, int64_t divisor);
+/// The remainder of an integer division; throws on a zero divisor.
 int Remainder(int64_t dividend, int divisor);
 
 /// Unlike the standard one, this is defined when `low` is above `high`, and passes NaN through.

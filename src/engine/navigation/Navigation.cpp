@@ -35,10 +35,7 @@ List<Vec2> OutlineOf(const Footprint& footprint) {
 }
 
 WalkableGround SurveyGround() {
-    const Ref<NavigationSettings> found = Scenes::FindComponent<NavigationSettings>();
-    const Ref<NavigationSettings> settings = found ? found : New<NavigationSettings>();
-    WalkableGround ground{
-        .cellSize = settings->cellSize, .walkerRadius = settings->walkerRadius, .stepHeight = settings->stepHeight};
+    WalkableGround ground;
     for (const Ref<Footprint>& footprint : Scenes::FindComponents<Footprint>()) {
         if (!footprint->IsComponentEnabled()) {
             continue;
@@ -66,10 +63,6 @@ REGISTER(WalkableArea);
 
 DESCRIBE(WalkObstacle) {
     FIELDS(height);
-}
-
-DESCRIBE(NavigationSettings) {
-    FIELDS(cellSize, walkerRadius, stepHeight);
 }
 
 List<Vec3> Footprint::Corners() const {

@@ -29,16 +29,6 @@ public:
     float height = 2;
 };
 
-/// How the walkable mesh is built, in metres. A scene without one gets these values.
-class NavigationSettings : public Component {
-public:
-    static void Describe(Type<NavigationSettings>& type);
-
-    float cellSize = 0.25f;
-    float walkerRadius = 0.25f; ///< Paths keep this far from every edge.
-    float stepHeight = 0.4f;
-};
-
 /// The walkable mesh of the loaded scenes. The same scene always gives the same paths.
 class Navigation {
 public:

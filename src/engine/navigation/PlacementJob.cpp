@@ -24,11 +24,6 @@ bool PlacementJob::TryReuse(int index, Node& node) {
     return true;
 }
 
-void PlacementJob::Clear() {
-    _walkers.clear();
-    _placements.clear();
-}
-
 void PlacementJob::MoveNodes() {
     for (size_t index = 0; index < _walkers.size(); ++index) {
         FetchAhead(index + WalkersFetchedAhead);

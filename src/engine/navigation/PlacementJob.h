@@ -23,7 +23,6 @@ public:
     /// Gives the index of a node that has been destroyed to another. False while that node is still there.
     bool TryReuse(int index, Node& node);
     int Count() const { return static_cast<int>(_walkers.size()); }
-    void Clear();
 
     /// Calls `place(index, placement)` for every index.
     template <class Place>

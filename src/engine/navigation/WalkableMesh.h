@@ -7,7 +7,7 @@
 
 namespace engine {
 
-/// The ground that a mesh is built from, in the world. Every outline is convex.
+/// The ground that a mesh is built from, in the world and in metres. Every outline is convex.
 struct WalkableGround {
     struct Obstacle {
         List<Vec3> outline;
@@ -18,9 +18,9 @@ struct WalkableGround {
 
     List<List<Vec3>> areas;
     List<Obstacle> obstacles;
-    float cellSize = 0;
-    float walkerRadius = 0;
-    float stepHeight = 0;
+    float cellSize = 0.25f;
+    float walkerRadius = 0.25f; ///< Paths keep this far from every edge.
+    float stepHeight = 0.4f;
 
     bool operator==(const WalkableGround&) const = default;
 };

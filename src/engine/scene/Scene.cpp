@@ -195,10 +195,6 @@ std::string Scenes::NameAt(int index) {
     return file->name;
 }
 
-List<Ref<Scene>> Scenes::Loaded() {
-    return SceneGraph::Get().loaded;
-}
-
 Ref<Scene> Scenes::FindLoaded(const std::string& name) {
     return SceneGraph::Get().loaded.FindOrDefault([&](const Ref<Scene>& scene) { return scene->Name() == name; });
 }

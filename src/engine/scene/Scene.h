@@ -72,7 +72,6 @@ public:
     static Ref<SceneOperation> UnloadLater(Scene& scene);
     static std::string NameAt(int index);
 
-    static List<Ref<Scene>> Loaded();
     static Ref<Scene> FindLoaded(const std::string& name);
 
     /// The scene that new root nodes go to.

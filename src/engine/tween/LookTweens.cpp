@@ -1,7 +1,7 @@
-#include "engine/render/MeshRenderer.h"
+#include "engine/render/Material.h"
 #include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/graphics/Image.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/layout/Layout.h"
 
 namespace engine {
@@ -22,12 +22,6 @@ Tween AnchoredMoveOn(RectTransform& rect, RectAxis axis, float end, float second
     };
     return Tweens::To(
         rect, [&rect, axis] { return rect.AnchoredPosition()[axis]; }, set, end, seconds);
-}
-
-template <class Value>
-Tween ChangeMember(const Object& target, Value& member, Value end, float seconds) {
-    return Tweens::To(
-        target, [&member] { return member; }, [&member](Value value) { member = value; }, end, seconds);
 }
 
 } // namespace
@@ -67,22 +61,6 @@ Tween Tweens::Fade(Graphic& graphic, float alpha, float seconds) {
 
 Tween Tweens::Tint(Graphic& graphic, Color color, float seconds) {
     return Change(graphic, &Graphic::GetColor, &Graphic::SetColor, color, seconds);
-}
-
-Tween Tweens::Fill(Image& image, float amount, float seconds) {
-    return Change(image, &Image::FillAmount, &Image::SetFillAmount, amount, seconds);
-}
-
-Tween Tweens::Tint(MeshRenderer& renderer, Color color, float seconds) {
-    return Change(renderer, &MeshRenderer::Tint, &MeshRenderer::SetTint, color, seconds);
-}
-
-Tween Tweens::Tint(Material& material, Color color, float seconds) {
-    return ChangeMember(material, material.color, color, seconds);
-}
-
-Tween Tweens::Fade(Material& material, float alpha, float seconds) {
-    return ChangeMember(material, material.color.a, alpha, seconds);
 }
 
 Tween Tweens::Property(Material& material, const std::string& name, float value, float seconds) {

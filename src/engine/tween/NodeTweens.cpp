@@ -13,7 +13,6 @@ struct Channel {
 
 constexpr Channel WorldPosition{&Node::Position, &Node::SetPosition};
 constexpr Channel LocalPosition{&Node::LocalPosition, &Node::SetLocalPosition};
-constexpr Channel LocalAngles{&Node::LocalEulerAngles, &Node::SetLocalEulerAngles};
 constexpr Channel LocalScale{&Node::LocalScale, &Node::SetLocalScale};
 
 enum Axis { X, Y, Z };
@@ -43,15 +42,6 @@ TweenValue FromQuat(Quat rotation) {
 
 Quat ToQuat(Vec4 value) {
     return {value.w, value.x, value.y, value.z};
-}
-
-Tween Turn(Node& node, Quat (Node::*get)() const, void (Node::*set)(Quat), Quat end, float seconds) {
-    return PerRun<TweenService>().AddValue(
-        node, [&node, get] { return FromQuat((node.*get)()); },
-        [&node, set](const TweenValue& value) { (node.*set)(glm::normalize(ToQuat(value))); }, FromQuat(end), seconds,
-        [](const TweenValue& from, const TweenValue& to, float progress) {
-            return FromQuat(glm::slerp(ToQuat(from), ToQuat(to), progress));
-        });
 }
 
 Tween Hop(Node& node, Channel channel, Vec3 end, float height, int jumps, float seconds) {
@@ -105,12 +95,6 @@ Tween Punch(Node& node, Channel channel, Vec3 punch, float seconds, int vibrato,
                  [=](int swing) { return swing % 2 == 0 ? punch : -punch * Clamp01(elasticity); });
 }
 
-Tween Shake(Node& node, Channel channel, Vec3 strength, float seconds, int vibrato) {
-    return Swing(node, channel, seconds, vibrato, [=](int) {
-        return strength * Vec3{Random::Range(-1.0f, 1.0f), Random::Range(-1.0f, 1.0f), Random::Range(-1.0f, 1.0f)};
-    });
-}
-
 } // namespace
 
 Tween Tweens::Move(Node& node, Vec3 position, float seconds) {
@@ -125,10 +109,6 @@ Tween Tweens::MoveY(Node& node, float y, float seconds) {
     return ChangeAxis(node, WorldPosition, Y, y, seconds);
 }
 
-Tween Tweens::MoveZ(Node& node, float z, float seconds) {
-    return ChangeAxis(node, WorldPosition, Z, z, seconds);
-}
-
 Tween Tweens::LocalMove(Node& node, Vec3 position, float seconds) {
     return Change(node, LocalPosition, position, seconds);
 }
@@ -141,10 +121,6 @@ Tween Tweens::LocalMoveY(Node& node, float y, float seconds) {
     return ChangeAxis(node, LocalPosition, Y, y, seconds);
 }
 
-Tween Tweens::LocalMoveZ(Node& node, float z, float seconds) {
-    return ChangeAxis(node, LocalPosition, Z, z, seconds);
-}
-
 Tween Tweens::Scale(Node& node, Vec3 scale, float seconds) {
     return Change(node, LocalScale, scale, seconds);
 }
@@ -153,28 +129,18 @@ Tween Tweens::Scale(Node& node, float scale, float seconds) {
     return Scale(node, Vec3(scale), seconds);
 }
 
-Tween Tweens::ScaleX(Node& node, float x, float seconds) {
-    return ChangeAxis(node, LocalScale, X, x, seconds);
-}
-
-Tween Tweens::ScaleY(Node& node, float y, float seconds) {
-    return ChangeAxis(node, LocalScale, Y, y, seconds);
-}
-
 Tween Tweens::Rotate(Node& node, Quat rotation, float seconds) {
-    return Turn(node, &Node::Rotation, &Node::SetRotation, rotation, seconds);
+    return PerRun<TweenService>().AddValue(
+        node, [&node] { return FromQuat(node.Rotation()); },
+        [&node](const TweenValue& value) { node.SetRotation(glm::normalize(ToQuat(value))); }, FromQuat(rotation),
+        seconds,
+        [](const TweenValue& from, const TweenValue& to, float progress) {
+            return FromQuat(glm::slerp(ToQuat(from), ToQuat(to), progress));
+        });
 }
 
 Tween Tweens::Rotate(Node& node, Vec3 degrees, float seconds) {
     return Rotate(node, FromEuler(degrees), seconds);
-}
-
-Tween Tweens::LocalRotate(Node& node, Quat rotation, float seconds) {
-    return Turn(node, &Node::LocalRotation, &Node::SetLocalRotation, rotation, seconds);
-}
-
-Tween Tweens::LocalRotate(Node& node, Vec3 degrees, float seconds) {
-    return LocalRotate(node, FromEuler(degrees), seconds);
 }
 
 Tween Tweens::Spin(Node& node, Vec3 byDegrees, float seconds) {
@@ -207,24 +173,14 @@ Tween Tweens::PunchPosition(Node& node, Vec3 punch, float seconds, int vibrato, 
     return Punch(node, LocalPosition, punch, seconds, vibrato, elasticity);
 }
 
-Tween Tweens::PunchRotation(Node& node, Vec3 punch, float seconds, int vibrato, float elasticity) {
-    return Punch(node, LocalAngles, punch, seconds, vibrato, elasticity);
-}
-
 Tween Tweens::PunchScale(Node& node, Vec3 punch, float seconds, int vibrato, float elasticity) {
     return Punch(node, LocalScale, punch, seconds, vibrato, elasticity);
 }
 
 Tween Tweens::ShakePosition(Node& node, Vec3 strength, float seconds, int vibrato) {
-    return Shake(node, LocalPosition, strength, seconds, vibrato);
-}
-
-Tween Tweens::ShakeRotation(Node& node, Vec3 strength, float seconds, int vibrato) {
-    return Shake(node, LocalAngles, strength, seconds, vibrato);
-}
-
-Tween Tweens::ShakeScale(Node& node, Vec3 strength, float seconds, int vibrato) {
-    return Shake(node, LocalScale, strength, seconds, vibrato);
+    return Swing(node, LocalPosition, seconds, vibrato, [=](int) {
+        return strength * Vec3{Random::Range(-1.0f, 1.0f), Random::Range(-1.0f, 1.0f), Random::Range(-1.0f, 1.0f)};
+    });
 }
 
 } // namespace engine

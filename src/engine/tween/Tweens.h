@@ -7,10 +7,8 @@ namespace engine {
 
 class CanvasGroup;
 class Graphic;
-class Image;
 class LayoutElement;
 class Material;
-class MeshRenderer;
 class Node;
 class RectTransform;
 
@@ -75,21 +73,15 @@ public:
     static Tween Move(Node& node, Vec3 position, float seconds);
     static Tween MoveX(Node& node, float x, float seconds);
     static Tween MoveY(Node& node, float y, float seconds);
-    static Tween MoveZ(Node& node, float z, float seconds);
     static Tween LocalMove(Node& node, Vec3 position, float seconds);
     static Tween LocalMoveX(Node& node, float x, float seconds);
     static Tween LocalMoveY(Node& node, float y, float seconds);
-    static Tween LocalMoveZ(Node& node, float z, float seconds);
     static Tween Scale(Node& node, Vec3 scale, float seconds);
     static Tween Scale(Node& node, float scale, float seconds);
-    static Tween ScaleX(Node& node, float x, float seconds);
-    static Tween ScaleY(Node& node, float y, float seconds);
 
     /// These turn the shortest way.
     static Tween Rotate(Node& node, Quat rotation, float seconds);
     static Tween Rotate(Node& node, Vec3 degrees, float seconds);
-    static Tween LocalRotate(Node& node, Quat rotation, float seconds);
-    static Tween LocalRotate(Node& node, Vec3 degrees, float seconds);
 
     /// Turns about its own axes by any angle, also by several turns.
     static Tween Spin(Node& node, Vec3 byDegrees, float seconds);
@@ -104,13 +96,10 @@ public:
     /// Springs out by `punch` and swings to rest. `vibrato` is swings a second, and `elasticity` (0 to 1) is how far
     /// it swings to the other side.
     static Tween PunchPosition(Node& node, Vec3 punch, float seconds, int vibrato = 10, float elasticity = 1);
-    static Tween PunchRotation(Node& node, Vec3 punch, float seconds, int vibrato = 10, float elasticity = 1);
     static Tween PunchScale(Node& node, Vec3 punch, float seconds, int vibrato = 10, float elasticity = 1);
 
     /// Trembles at random by up to `strength`, ever less, and ends where it began.
     static Tween ShakePosition(Node& node, Vec3 strength, float seconds, int vibrato = 10);
-    static Tween ShakeRotation(Node& node, Vec3 strength, float seconds, int vibrato = 10);
-    static Tween ShakeScale(Node& node, Vec3 strength, float seconds, int vibrato = 10);
 
     // Menus.
 
@@ -122,13 +111,9 @@ public:
     static Tween Fade(CanvasGroup& group, float alpha, float seconds);
     static Tween Fade(Graphic& graphic, float alpha, float seconds);
     static Tween Tint(Graphic& graphic, Color color, float seconds);
-    static Tween Fill(Image& image, float amount, float seconds);
 
     // Meshes.
 
-    static Tween Tint(MeshRenderer& renderer, Color color, float seconds);
-    static Tween Tint(Material& material, Color color, float seconds);
-    static Tween Fade(Material& material, float alpha, float seconds);
     static Tween Property(Material& material, const std::string& name, float value, float seconds);
 
     /// Picks the tweens that have an id, or those that have a target.

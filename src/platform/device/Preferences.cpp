@@ -68,11 +68,6 @@ public:
         }
     }
 
-    void Clear() {
-        _values = Json::MakeObject();
-        _hasChanges = true;
-    }
-
     void SetMomentsBack(int seconds) {
         _values = moments::SetBack(_values, seconds);
         _hasChanges = true;
@@ -168,10 +163,6 @@ void Preferences::DeleteKey(const std::string& key) {
 
 void Preferences::DeleteKeys(const std::function<bool(const std::string& key)>& isUnwanted) {
     PerRun<Store>().RemoveAll(isUnwanted);
-}
-
-void Preferences::DeleteAll() {
-    PerRun<Store>().Clear();
 }
 
 void Preferences::SetMomentsBack(int seconds) {

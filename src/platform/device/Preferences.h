@@ -26,7 +26,6 @@ public:
 
     static void DeleteKey(const std::string& key);
     static void DeleteKeys(const std::function<bool(const std::string& key)>& isUnwanted);
-    static void DeleteAll();
 
     /// Moves all times among the values; see `engine::moments`.
     static void SetMomentsBack(int seconds);
