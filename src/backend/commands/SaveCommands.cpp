@@ -2,6 +2,7 @@
 
 #include "backend/GameServer.h"
 #include "backend/prizes/Claims.h"
+#include "engine/core/Text.h"
 
 namespace backend {
 namespace {
@@ -27,6 +28,12 @@ bool TryTakeItsTurn(Request& request) {
     return true;
 }
 
+/// Null unless it is a whole number, since each later call of the player reads it.
+Json TimeOf(const Json& save) {
+    const std::optional<int> time = ParseInt(save["timestamp"].ToString());
+    return time ? Json(*time) : Json();
+}
+
 void SaveData(Request& request) {
     const std::string name = SaveName(request);
     const int time = request.Amount("data_time");
@@ -40,7 +47,7 @@ void SaveData(Request& request) {
     request.store.StoreSave(request.GetPlayer().Id(), name, body);
     if (name == MainSave) {
         request.GetPlayer().EditProfile().Set("data_save_time", time);
-        request.GetPlayer().Notes("saves").Set("copyTime", save["timestamp"]);
+        request.GetPlayer().Notes("saves").Set("copyTime", TimeOf(save));
         Claims(request).End(save["claims"]);
     }
 }

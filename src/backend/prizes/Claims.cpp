@@ -2,7 +2,6 @@
 
 #include "backend/storage/Changes.h"
 #include "backend/storage/PlayerStore.h"
-#include "engine/core/Text.h"
 #include "engine/core/calendar/Moments.h"
 
 namespace backend {
@@ -45,14 +44,10 @@ void Claims::TakeBackUnsaved() {
     }
     const std::string playerId = _request.GetPlayer().Id();
     // When the server's copy is newer the park goes on from that, and what the copy holds has ended.
-    Json& saves = _request.GetPlayer().Notes("saves");
-    const std::optional<int> copyTime = ParseInt(saves["copyTime"].ToString());
-    if (!copyTime) {
-        saves.Remove("copyTime"); // A save can call a long list its time, and every call would read that.
-    }
+    const Json copyTime = _request.GetPlayer().Notes("saves")["copyTime"];
     const bool hasLostGoods =
-        copyTime && kept.Items().Any([this](const Json& claim) { return IsTakenBack(TextOf(claim)); });
-    const bool isFromCopy = hasLostGoods || copyTime.value_or(0) > _request.Amount("saved_at");
+        !copyTime.IsNull() && kept.Items().Any([this](const Json& claim) { return IsTakenBack(TextOf(claim)); });
+    const bool isFromCopy = hasLostGoods || IntOf(copyTime) > _request.Amount("saved_at");
     for (const std::string& claim : _request.store.ListClaims(playerId)) {
         if (isFromCopy || !kept.Items().Contains(Json(claim))) {
             TakeBack(claim);
