@@ -11,7 +11,7 @@ namespace game {
 struct ProductUpgradedEvent;
 struct ShopProductChangedEvent;
 
-/// The page of a ride's sheet on which its upgrades are bought. It passes all its buttons on to the menu's service.
+/// The page of a ride's sheet on which its upgrades are bought. It passes its buttons on to the menu's service.
 class RideUpgradesSubmenu : public SubMenuView<IRideUpgradesSubmenuUIModel>,
                             public IGeneratorUpgradeWidgetEventsListener,
                             public IRideLevelInfoWidgetEventsListener,
