@@ -164,6 +164,8 @@ TEST_F(RouletteTest, APaidSpinThatFailsIsOwedOnItsOwnWheelAlsoAfterMidnight) {
     ASSERT_EQ(Roulette().CurrentTierIndex(), 1);
     const List<Ref<IRouletteRewardStaticModel>> rewards = Roulette().GetCurrentRewardsTemplate();
     const int gems = Gems();
+    const auto isRetry = [](const drive::Target& target) { return target.name == "RetrySpinButton"; };
+    const Vec2 freeSpin = player->Controls().Where(isRetry).First().point;
     Press("RetrySpinButton", /*settleSeconds=*/0);
     AwaitTier(0);
     EXPECT_TRUE(rewards.Any([](const auto& reward) { return reward->Id() == SliceUnderArrow()->ID(); }));
@@ -171,6 +173,10 @@ TEST_F(RouletteTest, APaidSpinThatFailsIsOwedOnItsOwnWheelAlsoAfterMidnight) {
     ReturnTo("RouletteMenu");
     EXPECT_GE(Gems(), gems);
     EXPECT_TRUE(player->CanTap("GemsSpinButton")) << "The new day has all of its spins.";
+    const int gemsWithPrize = Gems();
+    player->Tap(freeSpin + Vec2(40, 0));
+    player->Wait(1);
+    EXPECT_EQ(Gems(), gemsWithPrize) << "The next spin for gems lies where one was free.";
 }
 
 /// The wheel of a tier, a few seconds before midnight.
