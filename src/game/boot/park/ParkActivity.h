@@ -13,6 +13,7 @@ class UINavigationSystem;
 
 /// Says whether the player is free for something that he has not asked for, such as a prize, a warning or a new event.
 /// Whoever has that to show waits until the park is idle: `co_await Until([this] { return _parkActivity->IsIdle(); });`
+/// Only an offer asks `UnaskedOffers` instead.
 class ParkActivity : public virtual Object {
 public:
     static void Describe(Type<ParkActivity>& type);
