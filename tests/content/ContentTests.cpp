@@ -255,6 +255,25 @@ TEST(Content, PaysNothingThatItsWinnerCannotUse) {
     EXPECT_GT(prizes, 200);
 }
 
+// Who overlooks either earns a fraction of what the header promises. On the first island a lesson shows the entrance.
+TEST(Content, HasFreeQuestsThatLeadToTheCarParkAndTheEntranceOfLaterIslands) {
+    const backend::Tables tables;
+    std::map<std::string, Classes> places;
+    for (const JsonMember& chain : tables["questGroups"].Members()) {
+        for (const Json& quest : chain.value["quests"].Items()) {
+            places[chain.key].insert(backend::TextOf(tables["quests"][backend::TextOf(quest)]["navigationType"]));
+        }
+    }
+    for (const JsonMember& quest : tables["questRotatingEventsQuests"].Members()) {
+        if (!quest.value["is_premium"].AsBool()) {
+            places["CARNIVAL"].insert(backend::TextOf(quest.value["navigation_type"]));
+        }
+    }
+    for (const char* chain : {"INCREMENTAL_WATER", "INCREMENTAL_TERROR", "CARNIVAL"}) {
+        EXPECT_THAT(places[chain], testing::IsSupersetOf({"PARKING", "CHECKOUT"})) << chain;
+    }
+}
+
 TEST(Content, HasOneTextForEachKeyInEveryLanguage) {
     EXPECT_THAT(Localization::Audit(), testing::IsEmpty());
 }

@@ -19,6 +19,7 @@
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
+#include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/presentation/MarketLocalNotificationGenerator.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/visitors/people/PeopleTierService.h"
@@ -186,8 +187,13 @@ TEST_F(RotatingEventPlay, WhatTheQuestsAskForIsCountedOnTheIsland) {
     ASSERT_NO_FATAL_FAILURE(Enter());
     Earn(1e15);
     Market().TryToLevelUpGenerator(FirstRide, true, true, 0, 1);
+    const auto enlargeCarPark = [] { Market().TryToLevelUpGenerator(Market().GetParkingModel()->id); };
+    enlargeCarPark();
     player->Wait(90);
     Prestige();
+    EXPECT_EQ(Market().GetStatistic("EVENT_REACHPARKING_LEVEL_EVENTQUEST"), 0) << "its quests lead there once more";
+    Earn(1e9);
+    enlargeCarPark();
 
     const List<std::string>& zones = CurrentEvent().model->staticModel->availableZones;
     for (const auto& quest : Quests().Quests()) {

@@ -75,6 +75,7 @@ void PrestigeUseCases::ResetSave() {
     const Ref<IslandSaveModel> island = CreateRestartedIsland();
     _marketSystem->SetStatistic(QuestConstants::REACH_EVOLUTION, island->evolution);
     _marketSystem->SetStatistic(QuestConstants::GetReachEvolutionInIsland(island->id), island->evolution);
+    _marketSystem->SetStatistic(QuestConstants::GetReachParkingLevelStatistic(island->id), 0);
 
     const Ref<MarketSaveModel> save = _saveService->GenerateSaveModel();
     save->islands.Set(island->id, island);
