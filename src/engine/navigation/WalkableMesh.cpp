@@ -70,7 +70,7 @@ private:
     void Rasterize() {
         const Bounds bounds = GroundBounds();
         const Vec3 cells = glm::ceil(bounds.Size() / _ground.cellSize);
-        Require(_ground.cellSize > 0 && cells.x * cells.z < MostCells, "cell size, which is too small for the ground");
+        Require(cells.x * cells.z < MostCells, "ground, which is too large");
 
         const Owned<rcHeightfield> field(rcAllocHeightfield(), rcFreeHeightField);
         Require(rcCreateHeightfield(&_context, *field, ToInt(cells.x), ToInt(cells.z), &bounds.min.x, &bounds.max.x,

@@ -28,7 +28,7 @@ struct WalkableGround {
 /// The polygons that can be walked on, and the search for ways across them.
 class WalkableMesh {
 public:
-    /// Throws when the ground is too large for its cell size.
+    /// Throws when the ground is too large.
     explicit WalkableMesh(const WalkableGround& ground);
     ~WalkableMesh();
 

@@ -111,7 +111,7 @@ TEST_F(SampleMenus, AnItemIsDraggedBetweenTheInventoriesAndAway) {
     Drag(*Slot("Base", 1), *Slot("Base", 5));
     Drag(*Slot("Base", 5), *Slot("Equipment", 2));
     Drag(*Slot("Base", 5), *Slot("Equipment", 2));
-    EXPECT_EQ(Slot("Base", 5)->itemWidget->item->Id(), "SWORD") << "they changed places twice";
+    EXPECT_EQ(Slot("Base", 5)->itemWidget->item->Id(), "SWORD") << "it goes back each time";
 
     // The system refuses to remove a quantity below zero.
     worn->GetItemBySlotPosition(2)->SetQuantity(-1);
