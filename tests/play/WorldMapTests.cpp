@@ -127,6 +127,15 @@ TEST_F(WorldMapTest, TheGlobeCoastsAfterASwipeButNotOnceANodeTakesTheViewOver) {
     EXPECT_NEAR(swipe(), turned, 0.5) << "It jumps to where it would have coasted";
 }
 
+TEST_F(WorldMapTest, AnExpansionSaysWhatItTakesAlsoIfItsMoneyComesWhileTheMapIsOpen) {
+    OpenMap();
+    EXPECT_FALSE(player->CanTap("InaugurateButton"));
+    EarnNextStep();
+    player->Wait(1);
+    EXPECT_TRUE(player->CanTap("InaugurateButton"));
+    EXPECT_TRUE(player->Shows("Park and money start over"));
+}
+
 TEST_F(WorldMapTest, TheNextIslandsPageSaysWhatItAsksOfAFullyExpandedOne) {
     Market().CurrentIslandModel()->evolution = Market().MaxEvolutionLevel();
     OpenMap();
