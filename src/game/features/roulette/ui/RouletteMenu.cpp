@@ -36,8 +36,8 @@ constexpr int TimerUnits = 2;
 DESCRIBE(RouletteMenu) {
     INJECT(_menuService);
     PARTS(_rouletteWidget, _gemsButton, _superVideoButton, _retryButton, _spinsBar, _parallaxEffect);
-    FIELDS(_availableContent, _notAvailableContent, _buttonsGroup, _normalVideoButton, _timerLabel, _availableLabels,
-           _totalLabels, _spinAudio);
+    FIELDS(_availableContent, _notAvailableContent, _buttonsGroup, _normalVideoButton, _noVideosLeft, _timerLabel,
+           _availableLabels, _totalLabels, _spinAudio);
 }
 
 void GalvoraUISystem::ShowRouletteMenu() {
@@ -105,8 +105,10 @@ void RouletteMenu::RefreshButtons() {
     const auto offers = [this](eRoulettePurchaseType kind) {
         return !Model->HasPaidSpin() && Model->HasPurchaseType(kind);
     };
+    const bool offersVideo = offers(eRoulettePurchaseType::Ad) || offers(eRoulettePurchaseType::Super_Ad);
     _normalVideoButton->GetNode().SetActive(offers(eRoulettePurchaseType::Ad));
     _superVideoButton->GetNode().SetActive(offers(eRoulettePurchaseType::Super_Ad));
+    _noVideosLeft->SetActive(offers(eRoulettePurchaseType::Gems) && !offersVideo);
     _gemsButton->GetNode().SetActive(offers(eRoulettePurchaseType::Gems));
     _gemsButton->SetCost(eResource::GEMS, Model->GemsCost());
     _retryButton->GetNode().SetActive(Model->HasPaidSpin());

@@ -57,6 +57,7 @@ private:
     Ref<PremiumMarketTestABButton> _normalVideoButton;
     Ref<BuyButtonBasic> _gemsButton;
     Ref<SuperVideoButton> _superVideoButton;
+    Ref<Node> _noVideosLeft;
     Ref<GalvoraButton> _retryButton;
     Ref<Label> _timerLabel;
     List<Ref<Label>> _availableLabels;
