@@ -266,6 +266,25 @@ TEST_F(TieredPassTest, TheOffersComeInTheirTimeAndGoWhenBought) {
     Picture("pass_completed");
 }
 
+TEST_F(TieredPassTest, TheOfferThatFillsAnEndingPassEndsNoSale) {
+    LaunchWithPass();
+    Relaunch(26 * Day);
+    AwaitPass();
+    Pass()->AddPoints(270, "TEST");
+    player->Wait(1);
+
+    Relaunch(1.5 * Day);
+    AwaitPass();
+    OpenPass();
+    EXPECT_EQ(Pass()->GetAvailableOffer(), Pass()->GetEndOfferController());
+    EXPECT_TRUE(player->Shows("$5.99"));
+
+    Relaunch(Day);
+    AwaitPass();
+    OpenPass();
+    EXPECT_TRUE(player->Shows("$9.99"));
+}
+
 TEST_F(TieredPassTest, TheShopSellsTheRunningOfferAndThenTheNextTrack) {
     LaunchWithPass();
     Press("ShopButton");

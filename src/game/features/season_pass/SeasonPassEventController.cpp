@@ -266,8 +266,12 @@ void SeasonPassEventController::PurchaseOffer(const std::string& offerId, const 
 }
 
 std::string SeasonPassEventController::PremiumInAppId() const {
-    const Ref<ISeasonPassOfferController> offer = GetAvailableOffer();
-    return offer && DoesInAppGivePremium(offer->GetInAppId()) ? offer->GetInAppId() : Record().premiumInAppId;
+    for (const auto& [inAppId, offer] : _seasonOffers) {
+        if (offer->IsAvailable() && DoesInAppGivePremium(inAppId)) {
+            return inAppId;
+        }
+    }
+    return Record().premiumInAppId;
 }
 
 void SeasonPassEventController::OnPurchaseRecovered(const std::string& inAppId) {
