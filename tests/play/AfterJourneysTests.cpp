@@ -127,7 +127,7 @@ protected:
     void Prosper() {
         IslandModel& island = *Market().CurrentIslandModel();
         Market().AddMoneyAmount(1e15, island.id, {"TEST"});
-        Market().TryToLevelUpGenerator(island.shops.First()->id, true, true, 0, 40);
+        ASSERT_TRUE(Market().TryToLevelUpGenerator(island.shops.First()->id, true, true, 0, 20));
         if (Market().IsCurrentIslandEventIsland()) {
             for (const auto& quest : Service<IRotatingEventQuestsSystem>()->Quests()) {
                 const RotatingEventQuestData& data = quest->Model()->QuestData();

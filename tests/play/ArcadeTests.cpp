@@ -236,7 +236,7 @@ TEST_F(ArcadeTest, AnEndLeavesRewardsToBeSeenAndPlayersWithoutAnArcadeAlone) {
     Relaunch();
     CloseMenus();
     Press("ManagersButton");
-    Skip(Day);
+    Skip(2 * Day); // The pachinko's event ends on the second.
     player->Wait(2);
     EXPECT_THAT(player->Menus(), ElementsAre("GeneratorManagersMenu"));
 }

@@ -249,7 +249,7 @@ TEST_F(RouletteAtMidnightTest, ASpinThatIsNotPaidForGivesWayToTheNewDay) {
     player->Server().FailNext("User/UsePremium");
     player->Tap("GemsSpinButton");
     player->Wait(10);
-    EXPECT_NE(player->Menus().First(), "RouletteMenu") << "the error shows";
+    EXPECT_EQ(player->Menus().First(), "LabelPopup") << "the error shows";
     ReturnTo("RouletteMenu");
     ExpectNewDay();
 }

@@ -167,12 +167,13 @@ TEST_F(Sales, NoneGreetsAPlayerWhoExpandsAtOnce) {
     const auto isCovered = [this] { return IsOpen("DailyPrizesMenu") || IsOpen("VikingRideOfferMenu"); };
     EXPECT_FALSE(player->WaitUntil(isCovered, 10)) << "over the celebration";
     Press("ContinueButton");
+    CloseMenus();
     const auto isOffered = [this] { return IsOpen("VikingRideOfferMenu"); };
     EXPECT_FALSE(player->WaitUntil(isOffered, 10)) << "before a look at the bigger park";
 }
 
 TEST_F(Sales, NoAdCoversOneThatPopsUpAsAMenuCloses) {
-    options.variables = {"min_interstitial_time=0"};
+    options.variables = {"SHOW_INTERSTITIAL=1", "min_interstitial_time=0"};
     LaunchOn(1, 14, 1);
     CloseMenus();
     Market().SetStatistic(QuestConstants::GetBuildStatistic("ROLLER_COASTER"), 1, /*ignoreEvent=*/true);

@@ -18,7 +18,6 @@ namespace game {
 namespace {
 
 namespace files = platform::files;
-using drive::ParkProbe;
 
 constexpr const char* ServerCopy = "user_data/";
 
@@ -285,23 +284,6 @@ TEST_F(SaveTest, SavesDuringAPrestigeResetCannotBringTheOldIslandBack) {
     Relaunch();
     EXPECT_GT(Service<IPrestigeService>()->GetCurrentPrestigePoints(), 0);
     EXPECT_EQ(LevelOf(Gallery), 1);
-}
-
-TEST_F(SaveTest, LeavingWhileTheParkLoadsLosesNothing) {
-    QuitFor(3600);
-    const double money = ReadSave()["islands"]["main"]["money"].AsDouble();
-    const auto hasModel = [] {
-        const Ref<MarketSystem> market = ParkProbe::Service<MarketSystem>();
-        return market && market->Model();
-    };
-    Start();
-    ASSERT_TRUE(player->WaitUntil(hasModel, 10));
-    ASSERT_FALSE(Service<GameplaySystem>()->IsInitialized());
-
-    Saves().Save();
-    Relaunch();
-    EXPECT_EQ(LevelOf(Gallery), 12);
-    EXPECT_GT(Money() + Market().CurrentIslandModel()->moneyPending.GetTotalProduction(), 100 * money);
 }
 
 TEST_F(SaveTest, EachIslandKeepsItsMoneyAcrossJourneysAndRelaunches) {

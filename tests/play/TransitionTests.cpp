@@ -22,12 +22,10 @@ class Transitions : public support::SavedParkTest {};
 
 TEST_F(Transitions, TheBackKeyAsksNothingUnderTheSplash) {
     Start();
-    while (!drive::ParkProbe::Service<GameplaySystem>() || !Service<GameplaySystem>()->IsInitialized()) {
+    while (!drive::ParkProbe::IsPlayable()) {
         player->Back();
+        ASSERT_THAT(player->Menus(), ElementsAre());
     }
-    player->Back();
-    player->Ready();
-    EXPECT_THAT(player->Menus(), ElementsAre());
 }
 
 TEST_F(Transitions, EachEvolutionKeepsTheCameraOnAndIgnoresTheBackKey) {
