@@ -60,8 +60,11 @@ void AllowManyOpenFiles() {
 void Serve(const Options& options) {
     const platform::files::FolderLock lock(options.dataFolder);
     engine::Engine run({.dataFolder = options.dataFolder});
-    engine::Log::Written().Add(
-        [](engine::LogLevel, const std::string& message, const std::string&) { engine::PrintLine(stderr, message); });
+    engine::Log::Written().Add([](engine::LogLevel level, const std::string& message, const std::string&) {
+        if (level != engine::LogLevel::Exception) { // A fault has been printed already.
+            engine::PrintLine(stderr, message);
+        }
+    });
 
     backend::GameServer server(options.dataFolder);
     Configure(server.Settings(), options);

@@ -131,9 +131,13 @@ std::optional<std::string> Database::Find(const char* statement, Arguments argum
 
 void Database::Require(bool hasWorked) const {
     if (!hasWorked) {
-        const std::string message =
+        std::string message =
             "The server's database " + _file.string() + " failed: " + sqlite3_errmsg(_connection.get());
         const int code = sqlite3_errcode(_connection.get());
+        const int reason = sqlite3_system_errno(_connection.get());
+        if ((code == SQLITE_IOERR || code == SQLITE_CANTOPEN) && reason != 0) {
+            message += ", " + std::generic_category().message(reason);
+        }
         if (IsDamage(code)) {
             throw Damaged(message);
         }
