@@ -103,7 +103,7 @@ protected:
         ASSERT_TRUE(monkey.ReturnToPark(*player) || MustEnterAgain())
             << support::RandomPlayer::Obstacle(*player) << ". " << monkey.RecentInputs();
         const auto canRestart = [this] {
-            return !Errand::IsAnyUnderWay() &&
+            return !Errand::IsExchangeUnderWay() &&
                    (!Errand::IsUnderWay(eErrand::Rewards) || player->Menus().Contains("RewardsMenu"));
         };
         ASSERT_TRUE(player->HasQuit() || player->WaitUntil(canRestart, 120))

@@ -18,7 +18,7 @@ enum class eErrand {
 class Errand {
 public:
     /// Without the rewards: whoever waits for these covers the screen.
-    static bool IsAnyUnderWay() { return IsUnderWay(eErrand::Answer) || IsUnderWay(eErrand::Outside); }
+    static bool IsExchangeUnderWay() { return IsUnderWay(eErrand::Answer) || IsUnderWay(eErrand::Outside); }
     static bool IsUnderWay(eErrand kind);
 
     explicit Errand(eErrand kind);

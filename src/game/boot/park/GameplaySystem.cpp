@@ -81,7 +81,7 @@ bool GameplaySystem::IsAskedToLeave() const {
 
 /// What is under way belongs to the island as it is now.
 bool GameplaySystem::CanLeavePark() {
-    if (Errand::IsAnyUnderWay()) {
+    if (Errand::IsExchangeUnderWay()) {
         const float earlier = std::exchange(_secondsHeldBack, _secondsHeldBack + Time::DeltaTime());
         if (earlier < SecondsBeforeCover && _secondsHeldBack >= SecondsBeforeCover) {
             _waitingService->CoverErrands();

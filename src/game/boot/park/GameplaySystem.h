@@ -120,6 +120,8 @@ private:
     void OnLateUpdate() override;
     void HoldOrPlayTweens();
     bool IsAskedToLeave() const;
+
+    /// Counts for how long it has said no, and covers the screen when that gets long.
     bool CanLeavePark();
     void TryStartTutorial();
 

@@ -47,7 +47,7 @@ Routine TaskStopWebCallEngine::StopWhenIdle() {
 }
 
 bool TaskStopWebCallEngine::IsBusy() const {
-    return !_webEngine->IsLazy() || Errand::IsAnyUnderWay();
+    return !_webEngine->IsLazy() || Errand::IsExchangeUnderWay();
 }
 
 void TaskStopWebCallEngine::CoverPark() const {

@@ -52,10 +52,11 @@ void PrestigeUseCases::ResetToIncreasePrestigePoints(const Action<>& onCompleted
 }
 
 Routine PrestigeUseCases::Reset(Action<> onCompleted) {
-    if (Errand::IsAnyUnderWay()) {
+    if (Errand::IsExchangeUnderWay()) {
         _waitingService->CoverErrands();
-        co_await Until(
-            [this] { return !Errand::IsAnyUnderWay() && !_uiSystem->FindVisibleMenu("WaitingServerResponsePopup"); });
+        co_await Until([this] {
+            return !Errand::IsExchangeUnderWay() && !_uiSystem->FindVisibleMenu("WaitingServerResponsePopup");
+        });
     }
     const Sequence reset = NewSequence();
     if (!TestABUtils::CarnivalRevamp()) {

@@ -101,7 +101,7 @@ void RouletteSystem::ApplyDailyReset() {
         lastResetTimestamp = lastSpinTimestamp > 0 ? lastSpinTimestamp : now;
     }
     // A spin that has been paid for is owed on its own wheel, also after midnight. A payment under way is an errand.
-    const bool isOwedSpin = (hasPaidSpin || Errand::IsAnyUnderWay()) && currentTierIndex < TotalTierIndex();
+    const bool isOwedSpin = (hasPaidSpin || Errand::IsExchangeUnderWay()) && currentTierIndex < TotalTierIndex();
     if (!isOwedSpin && _availabilityService->HasDayChanged(lastResetTimestamp, now)) {
         Reset();
     }

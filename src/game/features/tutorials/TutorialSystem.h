@@ -114,6 +114,8 @@ public:
 
     void PauseSystems();
     void ResumeSystems();
+
+    /// Sends for one when none is on its way.
     Ref<CarController> GetCarGoingToParking();
 
     void LockCamera();

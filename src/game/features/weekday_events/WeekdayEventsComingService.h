@@ -12,7 +12,7 @@ class ServerTimeController;
 /// Looks ahead in the schedules.
 class IWeekdayEventsComingService : public virtual Object {
 public:
-    /// The one that starts soonest in the future, if any does.
+    /// The one that starts soonest in the future, if any does. Until then it is the answer for every type.
     virtual Ref<IWeekdayEventScheduleStaticModel> GetNextWeekdayEventSchedule(const std::string& eventType) = 0;
     virtual int GetTimeLeftNextWeekdayEvent(const std::string& eventType) = 0;
     /// Empty when no minigame is coming.

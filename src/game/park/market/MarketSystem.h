@@ -392,7 +392,7 @@ public:
     void RemoveFromWaitingZone(int peopleId);
 
     /// Takes the first waiting visitor who has not been to the zone with this bit, if there is one.
-    Ref<IPeopleController> GetCustomer(int zoneId);
+    Ref<IPeopleController> GetCustomer(int zoneBit);
 
     /// A generator has served the visitor. `value` joins what it has been worth, but the entrance has already been
     /// paid.

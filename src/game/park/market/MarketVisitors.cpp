@@ -144,11 +144,11 @@ void MarketSystem::RemoveFromWaitingZone(int peopleId) {
     CurrentIslandModel()->queueNextZone.Remove(peopleId);
 }
 
-Ref<IPeopleController> MarketSystem::GetCustomer(int zoneId) {
+Ref<IPeopleController> MarketSystem::GetCustomer(int zoneBit) {
     List<int>& queue = CurrentIslandModel()->queueNextZone;
     const int place = queue.FindIndex([&](int id) {
         const Ref<IPeopleController> visitor = _peopleSystem->GetControllerFor(id);
-        return visitor && !visitor->HasVisited(zoneId);
+        return visitor && !visitor->HasVisited(zoneBit);
     });
     return place >= 0 ? _peopleSystem->GetControllerFor(queue.TakeAt(place)) : nullptr;
 }

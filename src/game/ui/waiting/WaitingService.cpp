@@ -58,7 +58,7 @@ void WaitingService::CoverErrands() {
 }
 
 Routine WaitingService::AwaitErrands() {
-    co_await Until([] { return !Errand::IsAnyUnderWay(); });
+    co_await Until([] { return !Errand::IsExchangeUnderWay(); });
 }
 
 bool WaitingService::IsWaiting() {

@@ -138,7 +138,7 @@ bool RestartManager::IsParkLoading() const {
 }
 
 bool RestartManager::IsBusy() {
-    if (_isVideoBeingPlayed || Errand::IsAnyUnderWay() || Errand::IsUnderWay(eErrand::Rewards)) {
+    if (_isVideoBeingPlayed || Errand::IsExchangeUnderWay() || Errand::IsUnderWay(eErrand::Rewards)) {
         _lastErrandTime = Time::SinceStart();
     }
     return Time::SinceStart() - _lastErrandTime < SecondsAfterErrand;

@@ -27,7 +27,7 @@ public:
 /// Makes the controllers of one mediation.
 class IAdProviderControllerFactory : public virtual Object {
 public:
-    /// `routineRunner` runs the waits between failed loads.
+    /// `routineRunner` runs the waits between failed loads, and watches for an ad that never appears.
     virtual Ref<IAdProviderController> CreateProviderController(EAdType type, Component& routineRunner) = 0;
 };
 

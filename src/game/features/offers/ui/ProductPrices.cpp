@@ -38,7 +38,7 @@ ProductOffer ProductPrices::CurrentOffer(eProduct product) const {
     return {};
 }
 
-bool ProductPrices::IsOnOffer(const std::string& inAppId) const {
+bool ProductPrices::IsSoldNow(const std::string& inAppId) const {
     const auto isSoldBy = [&](eProduct product) { return CurrentOffer(product).inAppId == inAppId; };
     return EnumValues<eProduct>().Any(isSoldBy);
 }

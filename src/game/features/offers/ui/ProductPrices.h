@@ -26,7 +26,7 @@ public:
     /// The pack that sells it just now.
     ProductOffer CurrentOffer(eProduct product) const;
     /// Whether one of them is sold by this pack just now.
-    bool IsOnOffer(const std::string& inAppId) const;
+    bool IsSoldNow(const std::string& inAppId) const;
 
 private:
     ProductOffer PremiumRideOffer() const;

@@ -28,8 +28,10 @@ public:
     virtual double GetValue() const = 0;
     virtual void AddValue(double value) = 0;
     virtual int GetZonesVisited() const = 0;
-    virtual bool HasVisited(int zoneId) const = 0;
-    virtual void MarkHasVisited(int zoneId) = 0;
+    virtual bool HasVisited(int zoneBit) const = 0;
+
+    /// Once for each zone: a second mark would take the first one back.
+    virtual void MarkHasVisited(int zoneBit) = 0;
     virtual bool IsPurchasingInMarket() const = 0;
 
     // Its figure.

@@ -37,8 +37,8 @@ public:
     double GetValue() const override { return _model->accumulatedCash; }
     void AddValue(double value) override { _model->accumulatedCash += value; }
     int GetZonesVisited() const override { return _model->totalVisitedZones; }
-    bool HasVisited(int zoneId) const override { return (zoneId & _model->visitedZonesORed) > 0; }
-    void MarkHasVisited(int zoneId) override { _model->MarkZoneAsVisited(zoneId); }
+    bool HasVisited(int zoneBit) const override { return (zoneBit & _model->visitedZonesORed) > 0; }
+    void MarkHasVisited(int zoneBit) override { _model->MarkZoneAsVisited(zoneBit); }
     bool IsPurchasingInMarket() const override;
 
     /// A special client never becomes a fan.

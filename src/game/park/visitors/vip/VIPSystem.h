@@ -96,6 +96,8 @@ private:
     float GetSpawnDelayReduction() const;
     double MoneyRewardFrom(double money) const;
     void RequestGemsReward(const Ref<PeopleModel>& person, int tier);
+
+    /// Without gems it is money.
     void SetGemsReward(PeopleModel& person, int tier, int gems);
     void SetMoneyReward(PeopleModel& person, int tier);
     void ClaimMoney(double amount, bool fromVideo);

@@ -88,7 +88,7 @@ public:
 private:
     std::string GetSceneObjectType(const Ref<IInAppOfferPreviewWidgetUIModel>& model) const override;
 
-    float showFrecuencyVisibility = 0.08f;
+    float showFrecuencyVisibility = 0.08f; ///< Seconds from one card to the next.
 };
 
 } // namespace game

@@ -90,7 +90,7 @@ public:
     }
 
     void OnBuyButtonClicked(const std::string& inAppId) override {
-        if (!_productPrices->IsOnOffer(inAppId)) {
+        if (!_productPrices->IsSoldNow(inAppId)) {
             _uiSystem->RefreshMarketingCampaignMenu();
             return;
         }

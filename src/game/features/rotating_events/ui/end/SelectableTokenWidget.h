@@ -52,7 +52,7 @@ protected:
     void DespawnWidgetsInternal() override { _selectedWidget = nullptr; }
 
 private:
-    float _showFrecuencyVisibility = 0.08f; ///< In seconds.
+    float _showFrecuencyVisibility = 0.08f; ///< Seconds from one card to the next.
     Ref<SelectableTokenWidget> _selectedWidget;
 };
 

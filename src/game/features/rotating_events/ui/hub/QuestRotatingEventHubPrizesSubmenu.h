@@ -68,7 +68,7 @@ private:
     // In seconds.
     float _firstTimeSubmenuShowDelay = 0.2f;
     float _firstTimePrizeShowDelay = 0.19f;
-    float _prizesShowFrecuency = 0.2f;
+    float _prizesShowFrecuency = 0.2f; ///< From one prize to the next.
 };
 
 } // namespace game

@@ -68,7 +68,7 @@ private:
     Ref<EntryAnimation> _firstTimeAnimation;
     float _focusScrollOffset = 58;
     float _firstTimePrizeShowDelay = 0.19f;
-    float _prizesShowFrecuency = 0.08f;
+    float _prizesShowFrecuency = 0.08f; ///< Seconds from one prize to the next.
 };
 
 } // namespace game
