@@ -37,6 +37,7 @@ protected:
         ASSERT_NO_FATAL_FAILURE(Await("RotatingEventScoreboardMenu"));
         Press("ClaimRankingButton");
         ASSERT_NO_FATAL_FAILURE(Await("SelectableTokensRewardMenu"));
+        EXPECT_TRUE(player->Shows("Base income of every ride")) << "Each card says what its ride is good for.";
         Press("ChooseRideButton");
         Picture("RideChosen");
         Press("ConfirmRideButton");

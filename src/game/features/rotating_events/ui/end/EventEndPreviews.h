@@ -62,6 +62,7 @@ public:
     std::string Name() const override { return name; }
     bool IsMaxed() const override { return isMaxed; }
     int Level() const override { return level; }
+    List<Ref<ISpecialRideBonusUIModel>> BonusModels() const override { return bonusModels; }
     int SelectableTokensAmount() const override { return selectableTokensAmount; }
     Color LabelColor() const override { return labelColor; }
     Color ProgressBarBackgroundColor() const override { return progressBarBackgroundColor; }
@@ -76,6 +77,7 @@ public:
     std::string name;
     bool isMaxed = false;
     int level = 0;
+    List<Ref<ISpecialRideBonusUIModel>> bonusModels;
     int selectableTokensAmount = 0;
     Color labelColor;
     Color progressBarBackgroundColor;

@@ -8,6 +8,12 @@
 
 namespace game {
 
+namespace {
+
+constexpr int ShownBonuses = 2;
+
+} // namespace
+
 DESCRIBE(RideSelectableTokenWidgetUIModel) {
     INJECT(_colorSettings);
 }
@@ -39,6 +45,13 @@ bool RideSelectableTokenWidgetUIModel::IsMaxed() const {
 
 int RideSelectableTokenWidgetUIModel::Level() const {
     return _tokenEntity->Model()->Level();
+}
+
+List<Ref<ISpecialRideBonusUIModel>> RideSelectableTokenWidgetUIModel::BonusModels() const {
+    List<Ref<ISpecialRideBonusUIModel>> bonuses =
+        _uiService->GetSpecialRideBonusUIModels(_rideId, std::max(0, Level() - 1));
+    bonuses.Resize(std::min(bonuses.Count(), ShownBonuses));
+    return bonuses;
 }
 
 int RideSelectableTokenWidgetUIModel::SelectableTokensAmount() const {

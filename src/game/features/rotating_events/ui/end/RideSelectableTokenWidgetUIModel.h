@@ -9,6 +9,7 @@ class Sprite;
 namespace game {
 
 class IProgressBarLabelModel;
+class ISpecialRideBonusUIModel;
 class ITokenEntityController;
 class SelectableTokenColorSettings;
 class SelectableTokenColorUISettings;
@@ -25,6 +26,9 @@ public:
     virtual std::string Name() const = 0;
     virtual bool IsMaxed() const = 0;
     virtual int Level() const = 0;
+
+    /// The first few that its level grants. A ride that is still to be won shows those of level 1.
+    virtual List<Ref<ISpecialRideBonusUIModel>> BonusModels() const = 0;
     virtual int SelectableTokensAmount() const = 0;
     virtual Color LabelColor() const = 0;
     virtual Color ProgressBarBackgroundColor() const = 0;
@@ -49,6 +53,7 @@ public:
     std::string Name() const override;
     bool IsMaxed() const override;
     int Level() const override;
+    List<Ref<ISpecialRideBonusUIModel>> BonusModels() const override;
     int SelectableTokensAmount() const override;
     Color LabelColor() const override;
     Color ProgressBarBackgroundColor() const override;

@@ -2,6 +2,7 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/features/legendary_rides/ui/LegendaryRideBonusWidget.h"
 #include "game/features/legendary_rides/ui/TokensProgressBarWidget.h"
 #include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
@@ -13,11 +14,12 @@ namespace game {
 DESCRIBE(SelectableTokenBaseState) {
     FIELDS(_tokenNameLabel, _selectableTokensAmountLabel, _selectableTokenImage, _tokenIllustration,
            _progressTokenImage, _backgroundProgressBar, _stripesProgressBar);
-    PARTS(_button, _progressPattern, _progressBarWidget);
+    PARTS(_button, _bonusWidgetPool, _progressPattern, _progressBarWidget);
 }
 
 void SelectableTokenBaseState::Refresh() {
     _tokenNameLabel->SetText(_model->Name());
+    _bonusWidgetPool->ShowWidgets(_model->BonusModels());
     RefreshSelectableTokensAmount();
     _selectableTokenImage->SetSprite(_model->TokenIcon());
     _progressTokenImage->SetSprite(_model->TokenIcon());

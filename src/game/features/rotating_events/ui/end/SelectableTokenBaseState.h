@@ -13,6 +13,7 @@ class Label;
 namespace game {
 
 class GalvoraButton;
+class LegendaryRideBonusWidgetPool;
 class ParallaxEffect;
 class TokensProgressBarWidget;
 
@@ -34,6 +35,7 @@ private:
 
     Ref<GalvoraButton> _button;
     Ref<Label> _tokenNameLabel;
+    Ref<LegendaryRideBonusWidgetPool> _bonusWidgetPool;
     Ref<Label> _selectableTokensAmountLabel;
     Ref<Image> _selectableTokenImage;
     Ref<Image> _tokenIllustration;
