@@ -106,7 +106,7 @@ TEST_F(OrderTest, OneIsTakenFinishedForGemsAndClaimedAndAVideoBringsTheNext) {
     EXPECT_FALSE(Orders().IsInCooldown());
     Orders().FillStarsToFullCapacity();
     player->Wait(0.5);
-    EXPECT_TRUE(player->CanTap("FINANCE_TakeOrderButton"));
+    EXPECT_TRUE(player->CanTap("RESEARCH_TakeOrderButton"));
     Picture("orders_full");
 
     Press("RefreshOrdersButton");
