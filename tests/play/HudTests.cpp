@@ -137,6 +137,21 @@ TEST_P(HudBothWaysTest, AQuestLeadsToItsRideAndPaysAndANewOneTakesItsCard) {
     EXPECT_THAT(after, ElementsAre(testing::AllOf(testing::Ne(before[0]), testing::Ne("")), before[1], before[2]));
 }
 
+TEST_F(HudTest, ADoubleTapOnClaimDoesNotFollowTheNextQuest) {
+    ASSERT_TRUE(Service<MarketSystem>()->TryToLevelUpGenerator(FirstRide));
+    player->Wait(3);
+    const auto isClaim = [](const drive::Target& control) { return control.name == "ClaimButton"; };
+    const Vec2 place = player->Controls().Where(isClaim).First().point;
+    player->Tap(place);
+    player->Wait(0.2);
+    player->Tap(place);
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    player->Tap(place);
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), ElementsAre("ParkingMenu"));
+}
+
 TEST_F(HudTest, AQuestCanBeClaimedOnceItsProgressHasLanded) {
     for (const int riders : {3, 7}) {
         Service<MarketSystem>()->AddToStatistic("ATTENDEDCUSTOMERS_SHOOTING_GALLERY", riders);
