@@ -60,6 +60,18 @@ TEST_F(ManagerMenus, AHiredManagerMovesUpAndEmptiesTheVaultFromThenOn) {
     EXPECT_TRUE(Service<GeneratorVaultUseCases>()->IsAutomationUnlocked("FERRIS_WHEEL"));
 }
 
+TEST_F(ManagerMenus, PagingLeavesTheArrowUnderTheFinger) {
+    const auto arrow = [this] {
+        const auto isArrow = [](const drive::Target& control) { return control.name == "NextManagerButton"; };
+        return player->Controls().Where(isArrow).First().point;
+    };
+    Press("ManagersButton");
+    Press("GeneratorManagerCardWidget_0");
+    const Vec2 place = arrow();
+    Press("NextManagerButton");
+    EXPECT_EQ(arrow(), place) << "also where a manager has less to say";
+}
+
 TEST_F(ManagerMenus, AManagerIsShownBeforeThePlayerHasAnyCards) {
     Press("ManagersButton");
     Press("GeneratorManagerCardWidget_0");
