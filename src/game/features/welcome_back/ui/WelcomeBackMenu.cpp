@@ -279,6 +279,7 @@ void WelcomeBackMenu::ApplyMultiplier(int multiplier) {
     // The island's own record is what a save keeps, should the game end before the menu is closed.
     _marketSystem->CurrentIslandModel()->moneyPending = _moneyEarned;
     RefreshWelcomeBackMultiplier();
+    RefreshAutomationContent();
 }
 
 void WelcomeBackMenu::PreHide() {
