@@ -3,6 +3,7 @@
 #include "engine/tween/Tween.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/base/kernel/bus/IMessageBus.h"
+#include "game/base/kernel/cameras/CameraMovementController.h"
 #include "game/base/server/Errand.h"
 #include "game/base/server/game_events/BiGameEventUseCases.h"
 #include "game/boot/park/GameplaySystem.h"
@@ -19,6 +20,7 @@
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
+#include "game/park/view/MarketView.h"
 #include "game/park/visitors/cars/CarSystem.h"
 #include "game/park/visitors/people/PeopleSystem.h"
 #include "game/park/visitors/vip/VIPSystem.h"
@@ -128,6 +130,8 @@ void PrestigeUseCases::RestartPark() {
 
 void PrestigeUseCases::OnParkRestarted() {
     _isResetting = false;
+    // The player may have looked at a corner that is bare again.
+    _uiSystem->WorldCameraMovement().MoveTween(_marketSystem->View()->ArrivalSight()->Position(), /*fixAxis=*/false, 0);
     if (_marketSystem->IsCurrentIslandEventIsland()) {
         _saveSystem->OnTimeAwayCounted();
     } else { // The event has ended meanwhile, so this is the park at home.
