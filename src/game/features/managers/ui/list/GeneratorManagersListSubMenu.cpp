@@ -35,6 +35,7 @@ void GeneratorManagersListSubMenu::SubscribeToEventsInternal() {
 void GeneratorManagersListSubMenu::PreShow() {
     _managersService->MarkManagersAsSeen();
     _eventAlertPopup->HideInstantly();
+    _eventAlertPopup->GetNode().SetActive(WorksElsewhere()); // Unseen as yet, it keeps its place.
     _isOpening = true;
 }
 

@@ -33,6 +33,7 @@ void LegendaryManagerSubMenu::RefreshInternal() {
 
 void LegendaryManagerSubMenu::PreShow() {
     _eventAlertPopup->HideInstantly();
+    _eventAlertPopup->GetNode().SetActive(_model->IsEventIsland()); // Unseen as yet, it keeps its place.
 }
 
 void LegendaryManagerSubMenu::PostShow() {
