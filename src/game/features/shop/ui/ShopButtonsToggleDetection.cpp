@@ -24,6 +24,12 @@ void ShopButtonsToggleDetection::SetData(const ShopSections& sectionWidgets, Scr
         sectionWidgets.Where([this](const auto& section) { return ButtonOf(*section) != nullptr; });
 }
 
+void ShopButtonsToggleDetection::LightTabOf(const ShopSectionWidget& section) {
+    if (const Ref<ShopTabToggleButton> tab = ButtonOf(section)) {
+        OnTabButtonSelected(*tab);
+    }
+}
+
 /// Of several short sections near the top the nearest counts, so that a tab that was tapped stays lit.
 void ShopButtonsToggleDetection::TickInternal(float deltaTime) {
     if (MustStopSearching) {

@@ -15,6 +15,8 @@ class ShopTabToggleButton;
 class ShopButtonsToggleDetection : public BaseWidget {
 public:
     void SetData(const ShopSections& sectionWidgets, ScrollRect& scrollRect);
+    /// A section without a tab changes nothing.
+    void LightTabOf(const ShopSectionWidget& section);
 
     bool MustStopSearching = false; ///< While the page scrolls to a tab that the player has chosen.
 

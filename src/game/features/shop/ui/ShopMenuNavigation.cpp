@@ -55,6 +55,7 @@ void ShopMenuNavigation::TabToSection(eShopSection shopSection) {
 void ShopMenuNavigation::TabTo(const ShopSectionWidget& section) {
     _scrollSequence.Kill();
     _buttonsToggleDetection->MustStopSearching = true;
+    _buttonsToggleDetection->LightTabOf(section);
     _scrollSequence = ScrollToTop(*_scrollRect, section.Rect(), ScrollSeconds);
     _scrollSequence.SetLink(*this).AppendCallback(
         {this, [this] { _buttonsToggleDetection->MustStopSearching = false; }});
