@@ -19,7 +19,7 @@ void BuildOfficeStandardSubmenu::DisposeInternal() {
 }
 
 void BuildOfficeStandardSubmenu::PreShow() {
-    _officeManagerBuildingsTab->ShowAnimated(0);
+    _officeManagerBuildingsTab->ShowAnimated(0).Complete(Callbacks::Run); // Within another sequence it would wait.
 }
 
 void BuildOfficeStandardSubmenu::RefreshInternal() {

@@ -68,10 +68,14 @@ void VIPCampaignWidget::SubscribeToEventsInternal() {
 }
 
 void VIPCampaignWidget::TickInternal(float deltaTime) {
+    RefreshOffer();
+    _videoButton->Tick(deltaTime);
+}
+
+void VIPCampaignWidget::RefreshOffer() {
     const bool isNextOnOffer = _vipCampaignService->WouldVideoHelp();
     _campaignEffectDescription->GetNode().SetActive(isNextOnOffer);
     _videoButton->GetNode().SetActive(isNextOnOffer);
-    _videoButton->Tick(deltaTime);
 }
 
 void VIPCampaignWidget::Refresh() {
@@ -82,6 +86,7 @@ void VIPCampaignWidget::Refresh() {
     _campaignDurationLabel->SetText(InHours(campaign.GetVideoPowerUpTimeLeft()));
     _campaignEffectDescription->SetText(Localization::GetFormatted(
         "UI_CAMPAIGN_DESCRIPTION", campaign.GetVideoPowerUpMultiplier(), TimeOfNextVideo(campaign)));
+    RefreshOffer();
 
     _dailyRewards->Refresh();
     _rewardContent->SetActive(_mainMenuUIService->ShouldShowGeneratorManagers());

@@ -61,6 +61,7 @@ protected:
     void TickInternal(float deltaTime) override;
 
 private:
+    void RefreshOffer();
     void RefreshPrize();
     void OnVideoShown(bool wasWatched);
     void OnPrizeClaimed(const CallClaimVideoGacha& call);
