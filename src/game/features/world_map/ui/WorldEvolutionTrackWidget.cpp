@@ -35,7 +35,7 @@ DESCRIBE(WorldEvolutionTrackBaseState) {
 }
 
 DESCRIBE(WorldEvolutionTrackRequirementState) {
-    FIELDS(_requirementTitleLabel, _requirementGoalLabel, _presentLevelLabel, _progressBar);
+    FIELDS(_prizeLabel, _requirementTitleLabel, _requirementGoalLabel, _presentLevelLabel, _progressBar);
 }
 
 DESCRIBE(WorldEvolutionTrackPriceState) {
@@ -86,6 +86,7 @@ void WorldEvolutionTrackBaseState::Refresh() {
 
 void WorldEvolutionTrackRequirementState::Refresh() {
     WorldEvolutionTrackBaseState::Refresh();
+    _prizeLabel->SetText(_model->ConditionRequirementPrize());
     _requirementTitleLabel->SetText(_model->ConditionRequirementTitle());
     _requirementGoalLabel->SetText(_model->ConditionRequirementGoal());
     _presentLevelLabel->SetText(NumberUtils::ToReadableLevel(_model->PresentLevel()));

@@ -71,6 +71,7 @@ public:
     void Refresh() override;
 
 private:
+    Ref<Label> _prizeLabel;
     Ref<Label> _requirementTitleLabel;
     Ref<Label> _requirementGoalLabel;
     Ref<Label> _presentLevelLabel;

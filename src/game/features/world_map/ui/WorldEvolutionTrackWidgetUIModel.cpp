@@ -87,6 +87,10 @@ std::string WorldEvolutionTrackWidgetUIModel::PriceRequirementTitle() const {
            _evolutionUIService->GetEvolutionName(islandId, evolution);
 }
 
+std::string WorldEvolutionTrackWidgetUIModel::ConditionRequirementPrize() const {
+    return Localization::Get(IsIslandNext() ? "UI_HUD_TO_UNLOCK_ISLAND" : "UI_HUD_TO_UNLOCK");
+}
+
 std::string WorldEvolutionTrackWidgetUIModel::ConditionRequirementTitle() const {
     return _evolutionUIService->GetNextRequirementGeneratorName();
 }

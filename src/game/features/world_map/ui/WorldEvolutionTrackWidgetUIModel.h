@@ -32,6 +32,7 @@ public:
     virtual std::string PrevTitle() const = 0;
     virtual float PrevProgress() const = 0;
     virtual std::string PriceRequirementTitle() const = 0;
+    virtual std::string ConditionRequirementPrize() const = 0;
     virtual std::string ConditionRequirementTitle() const = 0;
     virtual std::string ConditionRequirementGoal() const = 0;
     virtual int PresentLevel() const = 0;
@@ -56,6 +57,7 @@ public:
     std::string PrevTitle() const override;
     float PrevProgress() const override;
     std::string PriceRequirementTitle() const override;
+    std::string ConditionRequirementPrize() const override;
     std::string ConditionRequirementTitle() const override;
     std::string ConditionRequirementGoal() const override;
     int PresentLevel() const override;

@@ -37,6 +37,7 @@ public:
     std::string PrevTitle() const override { return title; }
     float PrevProgress() const override { return progress; }
     std::string PriceRequirementTitle() const override { return title; }
+    std::string ConditionRequirementPrize() const override { return title; }
     std::string ConditionRequirementTitle() const override { return title; }
     std::string ConditionRequirementGoal() const override { return goal; }
     int PresentLevel() const override { return 1; }
