@@ -27,7 +27,7 @@ void WelcomePackSalePopup::ShowContents() {
             const std::string time =
                 ToShortReadableTime(_staticModel->GetItem(item->id)->timeAmount, /*maxTimeUnits=*/1);
             _boosterNameLabel->SetText(
-                fmt::format("{} {} x{}", Localization::Get("UI_SALE_ITEM_TIMEWARP"), time, quantity));
+                fmt::format("{}: {} x {}", Localization::Get("UI_SALE_ITEM_TIMEWARP"), quantity, time));
         }
     }
     if (const Ref<GachaViewStaticModel> view = _staticModel->GetGachaView(_inAppStaticModel->gacha);
