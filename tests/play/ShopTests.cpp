@@ -278,15 +278,19 @@ TEST_F(Campaign, VideosStackTheirTimeUpToTheCapAndEarnOnePrizeADay) {
     EXPECT_NEAR(campaign->GetVideoPowerUpTimeLeft(), 1800, 3);
     EXPECT_TRUE(player->Shows("2x"));
     for (int videos = 0; videos < 4; ++videos) {
-        campaign->ClaimReward();
         campaign->AddVideoPowerUpTime();
     }
     EXPECT_EQ(campaign->GetVideoPowerUpTimeLeft(), 7200);
     player->Wait(1);
-    EXPECT_FALSE(player->Shows("Next campaign")) << "none can be run yet";
+    EXPECT_TRUE(player->Shows("at its limit")) << "the next would bring a gift, but no time";
+    while (campaign->CanClaimReward()) {
+        campaign->ClaimReward();
+    }
+    player->Wait(1);
+    EXPECT_FALSE(player->Shows("Campaigns bring")) << "none can be run yet";
     constexpr int SecondsLater = 930;
     player->Wait(SecondsLater);
-    EXPECT_TRUE(player->Shows("for 15m more")) << "the rest of a campaign would not fit in";
+    EXPECT_TRUE(player->Shows("The next adds 15m")) << "the rest of a campaign would not fit in";
     ASSERT_TRUE(campaign->VideoPrizeToCollect());
 
     const auto claim = [this] {

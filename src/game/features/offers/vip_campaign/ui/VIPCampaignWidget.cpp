@@ -4,6 +4,7 @@
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
+#include "game/base/kernel/time/TimeUtils.h"
 #include "game/base/server/CallBase.h"
 #include "game/base/server/CallFactory.h"
 #include "game/boot/saves/SaveSystem.h"
@@ -38,11 +39,16 @@ std::string InHours(int seconds) {
     return ToShortReadableTime(seconds, 2, TIME_UNIT::SECOND, TIME_UNIT::HOUR);
 }
 
-/// Near the cap it is less than a whole video's time, and grows by the second: a sentence names the minutes.
-std::string TimeOfNextVideo(const IVipCampaignService& campaign) {
-    const int room = std::max(campaign.GetMaxVideoPowerUpDuration() - campaign.GetVideoPowerUpTimeLeft(), 0);
-    return ToShortReadableTime(std::min(campaign.GetVideoPowerUpDuration(), room), 2, TIME_UNIT::MINUTE,
-                               TIME_UNIT::HOUR);
+/// Near the cap the next video adds less than its whole time, and more by the second: a sentence names the minutes.
+std::string EffectOf(const IVipCampaignService& campaign) {
+    const float multiplier = campaign.GetVideoPowerUpMultiplier();
+    const int room = campaign.GetMaxVideoPowerUpDuration() - campaign.GetVideoPowerUpTimeLeft();
+    const int seconds = std::min(campaign.GetVideoPowerUpDuration(), room);
+    if (seconds < TimeUtils::SECONDS_IN_MINUTE) {
+        return Localization::GetFormatted("UI_CAMPAIGN_AT_ITS_LIMIT", multiplier);
+    }
+    return Localization::GetFormatted("UI_CAMPAIGN_DESCRIPTION", multiplier,
+                                      ToShortReadableTime(seconds, 2, TIME_UNIT::MINUTE, TIME_UNIT::HOUR));
 }
 
 } // namespace
@@ -84,8 +90,7 @@ void VIPCampaignWidget::Refresh() {
     _campaignDurationSlider->SetValue(static_cast<float>(campaign.GetVideoPowerUpTimeLeft()));
     _campaignMaxDurationLabel->SetText(InHours(campaign.GetMaxVideoPowerUpDuration()));
     _campaignDurationLabel->SetText(InHours(campaign.GetVideoPowerUpTimeLeft()));
-    _campaignEffectDescription->SetText(Localization::GetFormatted(
-        "UI_CAMPAIGN_DESCRIPTION", campaign.GetVideoPowerUpMultiplier(), TimeOfNextVideo(campaign)));
+    _campaignEffectDescription->SetText(EffectOf(campaign));
     RefreshOffer();
 
     _dailyRewards->Refresh();
