@@ -150,6 +150,12 @@ TEST_F(HudTest, ADoubleTapOnClaimDoesNotFollowTheNextQuest) {
     player->Tap(place);
     player->Wait(2);
     EXPECT_THAT(player->Menus(), ElementsAre("ParkingMenu"));
+
+    player->Tap("BackButton");
+    player->Wait(0.4);
+    player->Tap(place);
+    player->Wait(2);
+    EXPECT_THAT(player->Menus(), ElementsAre("ParkingMenu")) << "at once, as the finger comes from elsewhere";
 }
 
 TEST_F(HudTest, AQuestCanBeClaimedOnceItsProgressHasLanded) {

@@ -4,8 +4,8 @@
 
 namespace game {
 
-/// Leads to where a quest is worked on. It comes up where "Claim" has been, and rests until the player has had the time
-/// to see it, so that a double tap there does not lead away.
+/// Leads to where a quest is worked on. Where it comes up under the last tap, which was for "Claim", it rests until the
+/// player has had the time to see it, so that a double tap does not lead away.
 class GoButton : public GalvoraButton {
 public:
     bool CanBePressed() const override;
@@ -15,6 +15,7 @@ protected:
 
 private:
     double _restsUntil = 0;
+    Vec2 _lastTap{0}; ///< Before it came up.
 };
 
 } // namespace game
