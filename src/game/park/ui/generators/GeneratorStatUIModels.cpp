@@ -133,6 +133,7 @@ public:
 class ParkingIncomePerMinuteStatUIModel : public IncomePerMinuteStatUIModel {
 public:
     using IncomePerMinuteStatUIModel::IncomePerMinuteStatUIModel;
+    std::string Name() const override { return Localization::Get("UI_STAT_NAME_FEES_PER_MINUTE"); }
     double Value() const override { return Island().CalculateParkingProfits(); }
 };
 
