@@ -236,6 +236,18 @@ TEST_F(OrderTest, TheVaultGrowsByItsNextLevelOnly) {
     EXPECT_EQ(Gems(), gems - 20);
 }
 
+TEST_F(OrderTest, NoneIsDealtThatEvenTheVaultsNextLevelCannotPayFor) {
+    LaunchEvolved();
+    int dearest = 0;
+    for (int board = 0; board < 300; ++board) {
+        Orders().RefreshOrderSlots(/*activateCooldown=*/false);
+        for (const Ref<IOrderSlotController>& slot : Orders().OrderSlots().Values()) {
+            dearest = std::max(dearest, slot->GetStartCost());
+        }
+    }
+    EXPECT_EQ(dearest, 60) << "The vault holds 50, and then 70.";
+}
+
 TEST_F(OrderTest, TheVaultsLastLevelEndsItsOffer) {
     LaunchEvolved();
     const Ref<CallAddPremium> gift = Service<CallFactory>()->Create<CallAddPremium>();

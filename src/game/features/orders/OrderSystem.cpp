@@ -143,9 +143,14 @@ void OrderSystem::RefreshOrderSlots(bool activateCooldown) {
 }
 
 void OrderSystem::DealOrder(IOrderSlotController& slot) {
+    // One for the vault's next size makes it worth buying, but a dearer one would only take up the slot.
+    const int dearest = GetNextExpandCapacity();
     List<Ref<IOrderStaticModel>> candidates;
     for (const std::string& orderId : slot.GetAvailableOrderStaticIds()) {
-        candidates.Add(_repository->GetOrderStaticModel(orderId));
+        const Ref<IOrderStaticModel> order = _repository->GetOrderStaticModel(orderId);
+        if (candidates.IsEmpty() || order->StartCost() <= dearest) { // The first always, so that no slot stays empty.
+            candidates.Add(order);
+        }
     }
     const auto weightOf = [](const Ref<IOrderStaticModel>& order) { return order->Weight(); };
     if (const Ref<IOrderStaticModel> picked = WeightedRandom::GetWeightedRandomItem(candidates, weightOf)) {
