@@ -325,10 +325,15 @@ Ref<GeneratorModelBase> UINavigationSystem::FindRideWithLevels() const {
         return ride->IsAttractionRide() && !ride->IsGeneratorPremium() && !ride->IsGeneratorToken() &&
                !ride->IsLockedByEvolution() && ride->CanLevelUp();
     });
-    // One may wait for its next building, and another to be built.
     const auto ready = rides.FindOrDefault(
         [this](const auto& ride) { return ride->IsBuilt() && _marketSystem->CanPerformLevelUp(ride, 1, ride->id); });
-    return ready || rides.IsEmpty() ? ready : rides.First();
+    if (ready || rides.IsEmpty()) {
+        return ready;
+    }
+    // One may wait for its next building, and another to be built. If all need their managers, the newest earns most.
+    const auto next = rides.FindOrDefault(
+        [this](const auto& ride) { return _marketSystem->CanPerformLevelUpWithoutConstructionCheck(ride); });
+    return next ? next : rides.Last();
 }
 
 Ref<IslandModel> UINavigationSystem::FindIslandWith(const std::string& generatorId) const {
