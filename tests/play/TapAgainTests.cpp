@@ -1,7 +1,10 @@
 #include "backend/LocalServer.h"
 #include "backend/storage/PlayerStore.h"
+#include "engine/ui/UISpace.h"
+#include "engine/ui/events/EventSystem.h"
 #include "game/base/data/user/UserModel.h"
-#include "game/ui/GalvoraUISystem.h"
+#include "game/park/currencies/ICurrenciesSystem.h"
+#include "support/MenuOpenings.h"
 #include "support/PlayTest.h"
 
 namespace game {
@@ -78,6 +81,55 @@ INSTANTIATE_TEST_SUITE_P(
         FreeButton{"CarnivalBox", [](GalvoraUISystem& ui) { ui.ShowBuyManagersPackMenu(/*showEvent=*/true); },
                    "FreePackButton", "SeveralPacksButton"}),
     testing::PrintToStringParamName());
+
+/// Buttons that come up one after the other, each by a tap on the one before. Some cost gems.
+struct Walk {
+    const char* opening; ///< Of the menu that has the first.
+    List<std::string> buttons;
+};
+
+class GemButtonTest : public support::PlayTest {
+protected:
+    static void Open(const std::string& opening) {
+        const auto isMeant = [&](const support::MenuOpening& other) { return other.name == opening; };
+        support::MenuOpening::All().Where(isMeant).First().open(*Service<GalvoraUISystem>());
+    }
+
+    Rect PlaceOf(const std::string& control) {
+        EXPECT_TRUE(player->WaitUntil([&] { return player->CanTap(control); }, PatienceSeconds)) << control;
+        player->Wait(1);
+        const auto isMeant = [&](const PressableControl& other) { return other.node->Path().ends_with("/" + control); };
+        const Ref<Node> button = EventSystem::PressableControls().Where(isMeant).First().node;
+        return UISpace::ScreenRect(*button->GetComponent<RectTransform>());
+    }
+
+    static bool Overlap(const Rect& a, const Rect& b) {
+        return a.Min().x < b.Max().x && b.Min().x < a.Max().x && a.Min().y < b.Max().y && b.Min().y < a.Max().y;
+    }
+};
+
+TEST_F(GemButtonTest, SharesNoPlaceWithTheButtonBeforeOrAfterIt) {
+    Launch();
+    for (const char* missing : {"discovery_points", "minigames_tickets"}) {
+        Service<ICurrenciesSystem>()->SetAmount(missing, 0);
+    }
+    for (const auto& [opening, buttons] : {
+             Walk{"RideMenuWithGemLevels", {"LevelUpTierButton", "EvolveRideButton", "BuyButton"}},
+             Walk{"ManagerToHire", {"HireManagerButton", "BuyButton"}},
+             Walk{"ManagerToPromote", {"UpgradeManagerButton", "BuyButton"}},
+             Walk{"ArcadePlayAgain", {"PlayAgainButton", "minigames_tickets_3/BuyArticleButton"}},
+         }) {
+        Open(opening);
+        Rect place = PlaceOf(buttons.First());
+        for (int index = 1; index < buttons.Count(); ++index) {
+            player->Tap(buttons[index - 1]);
+            const Rect next = PlaceOf(buttons[index]);
+            EXPECT_FALSE(Overlap(place, next)) << opening << ": " << buttons[index];
+            place = next;
+        }
+        CloseMenus();
+    }
+}
 
 } // namespace
 } // namespace game
