@@ -246,11 +246,15 @@ TEST_F(LegendaryRides, TheArrowsLeadFromTheParksOwnRidesToThePlacedOne) {
     EXPECT_TRUE(player->CanTap("RemoveRideButton"));
     Press("PrevRideButton");
     player->Wait(1);
-    EXPECT_TRUE(player->CanTap("UpgradeProductButton"));
+    const auto isUpgrade = [](const drive::Target& target) { return target.name == "UpgradeProductButton"; };
+    const Vec2 upgrade = player->Controls().Where(isUpgrade).First().point;
     Press("NextRideButton");
     player->Wait(1);
+    player->Tap(upgrade);
+    player->Wait(1);
+    EXPECT_THAT(player->Menus(), ElementsAre("RideMenu")) << "Who goes on upgrading is not asked to remove the ride.";
     Press("RemoveRideButton");
-    EXPECT_THAT(Placed(), ElementsAre(Coaster)) << "The button lies where the last ride had an upgrade.";
+    EXPECT_THAT(Placed(), ElementsAre(Coaster));
     Press("AcceptButton");
     EXPECT_THAT(Placed(), ElementsAre(""));
     EXPECT_THAT(player->Menus(), IsEmpty());
