@@ -83,13 +83,14 @@ void KitDialog::Answer(bool isAccepted) {
 }
 
 DESCRIBE(PlaceholderAd) {
-    FIELDS(_closeButton, _progressBar, _secondsLabel, _rewardHint, _thanks);
+    FIELDS(_closeButton, _progressBar, _secondsLabel, _rewardHint, _reward, _thanks);
 }
 
 void PlaceholderAd::Show(float seconds, bool isRewarded, const Action<>& onWatched, const Action<>& onClosed) {
     PlaceholderAd& ad = *OpenKitScreen("PlaceholderAd")->GetComponent<PlaceholderAd>();
     ad._onClosed = onClosed;
     ad._rewardHint->SetActive(isRewarded);
+    ad._reward->SetActive(isRewarded);
     ad._closeButton->onClick.Add({&ad, &PlaceholderAd::Close});
     ad.StartRoutine(ad.Play(seconds, onWatched));
 }

@@ -63,6 +63,7 @@ private:
     engine::Ref<engine::Slider> _progressBar;
     engine::Ref<engine::Label> _secondsLabel;
     engine::Ref<engine::Node> _rewardHint;
+    engine::Ref<engine::Node> _reward; ///< Waits at the end of the bar.
     engine::Ref<engine::Node> _thanks;
     engine::Action<> _onClosed;
 };
