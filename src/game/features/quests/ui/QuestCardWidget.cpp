@@ -29,7 +29,7 @@ DESCRIBE(QuestCardWidget) {
 REGISTER(QuestCardBaseState);
 
 DESCRIBE(QuestCardInProgressState) {
-    FIELDS(_goArrow, _progressBar, _progressLabel, _descriptionLabel, _fillTarget);
+    FIELDS(_icon, _goArrow, _progressBar, _progressLabel, _descriptionLabel, _fillTarget);
     PARTS(_goButton, _progressPattern);
 }
 
@@ -81,6 +81,9 @@ void QuestCardWidget::TryPlayTransitionToSelfAnimation() {
 }
 
 void QuestCardInProgressState::Refresh() {
+    const Ref<Sprite> icon = _model->Icon();
+    _icon->SetSprite(icon);
+    _icon->GetNode().SetActive(static_cast<bool>(icon));
     _descriptionLabel->SetText(_model->Description());
     _progressBar->SetValue(_model->Progress());
     _progressLabel->SetText(_model->ProgressText());

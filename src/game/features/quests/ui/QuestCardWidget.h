@@ -70,6 +70,7 @@ protected:
 
 private:
     Ref<GalvoraButton> _goButton;
+    Ref<Image> _icon;
     Ref<Node> _goArrow;
     Ref<ParallaxEffect> _progressPattern;
     Ref<Slider> _progressBar;

@@ -5,6 +5,7 @@
 #include "engine/render/sprites/Sprite.h"
 #include "game/base/data/gacha/GachaSpinStaticModel.h"
 #include "game/base/data/variables/TestABUtils.h"
+#include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
 #include "game/features/quests/CurrentQuestModel.h"
 #include "game/features/quests/MarketQuestDynamicModel.h"
@@ -28,7 +29,7 @@ QuestCardUIModel::QuestCardUIModel(Ref<MarketQuestDynamicModel> quest, Ref<Marke
     : _quest(std::move(quest)), _staticModel(std::move(staticModel)), _progress(std::move(progress)) {}
 
 DESCRIBE(QuestCardUIModel) {
-    INJECT(_resourcesUIService, _questSystem, _resourcesCacheService);
+    INJECT(_resourcesUIService, _questSystem, _resourcesCacheService, _assetProvider);
 }
 
 DESCRIBE(QuestsBoardUIModel) {
@@ -52,6 +53,10 @@ eQuestCardState QuestCardUIModel::State() const {
         return eQuestCardState::COMPLETED;
     }
     return _questSystem->IsQuestCompleted(_quest->id) ? eQuestCardState::CLAIMABLE : eQuestCardState::IN_PROGRESS;
+}
+
+Ref<Sprite> QuestCardUIModel::Icon() const {
+    return _assetProvider->ProvideResourceByName(_staticModel->icon);
 }
 
 Ref<Sprite> QuestCardUIModel::RewardIcon() const {

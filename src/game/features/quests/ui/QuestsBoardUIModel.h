@@ -10,6 +10,7 @@ namespace game {
 
 class CurrentQuestModel;
 class GalvoraGameStaticModelProvider;
+class IAssetProvider;
 class IResourcesCacheService;
 class IResourcesUIService;
 class MarketGameStaticModel;
@@ -30,6 +31,8 @@ public:
     virtual std::string QuestDynamicId() const = 0;
     virtual std::string QuestStaticId() const = 0;
     virtual eQuestCardState State() const = 0;
+    /// Pictures what it asks for. Empty when its table names none.
+    virtual Ref<Sprite> Icon() const = 0;
     virtual Ref<Sprite> RewardIcon() const = 0;
     virtual double RewardValue() const = 0;
     virtual std::string Description() const = 0;
@@ -67,6 +70,7 @@ public:
     std::string QuestDynamicId() const override;
     std::string QuestStaticId() const override;
     eQuestCardState State() const override;
+    Ref<Sprite> Icon() const override;
     Ref<Sprite> RewardIcon() const override;
     double RewardValue() const override;
     std::string Description() const override;
@@ -81,6 +85,7 @@ private:
     Inject<IResourcesUIService> _resourcesUIService;
     Inject<MarketQuestSystem> _questSystem;
     Inject<IResourcesCacheService> _resourcesCacheService;
+    Inject<IAssetProvider> _assetProvider;
     Ref<MarketQuestDynamicModel> _quest;
     Ref<MarketQuestStaticModel> _staticModel;
     Ref<CurrentQuestModel> _progress;
