@@ -1,5 +1,6 @@
 #include "game/features/roulette/ui/RouletteWidget.h"
 
+#include "engine/audio/AudioPlayer.h"
 #include "engine/tween/Tween.h"
 #include "engine/tween/Tweens.h"
 #include "engine/ui/graphics/Image.h"
@@ -36,8 +37,8 @@ REGISTER(RoulettePrizeWidgetPool);
 
 DESCRIBE(RouletteWidget) {
     PARTS(_prizes);
-    FIELDS(_circle, _wheel, _arrowHolder, _prizeParticleHolder, _starParticles, _prizeParticles, rotateClockwise,
-           numLoops, secondsPerLoop, degreesOffsets, wheelAnimationCurve, endRotationDelay);
+    FIELDS(_circle, _wheel, _arrowHolder, _prizeParticleHolder, _starParticles, _prizeParticles, _stopAudio,
+           rotateClockwise, numLoops, secondsPerLoop, degreesOffsets, wheelAnimationCurve, endRotationDelay);
 }
 
 Sequence RouletteWidget::Spin(const std::string& prizeId) {
@@ -86,6 +87,7 @@ void RouletteWidget::Celebrate(const Node& slice) {
     _prizeParticleHolder->SetLocalEulerAngles({0, 0, slice.EulerAngles().z + LocalAngleOf(*_arrowHolder)});
     SetActiveStartParticle(true);
     SetActivePrizeParticle(true);
+    _stopAudio->Play();
 }
 
 void RouletteWidget::EndSpin() {

@@ -7,6 +7,7 @@
 #include "game/ui/widgets/pools/WidgetPool.h"
 
 namespace engine {
+class AudioPlayer;
 class Image;
 class Label;
 class UIParticles;
@@ -61,6 +62,7 @@ private:
     Ref<Node> _prizeParticleHolder;
     Ref<UIParticles> _starParticles;
     Ref<UIParticles> _prizeParticles;
+    Ref<AudioPlayer> _stopAudio;
     bool rotateClockwise = false;
     int numLoops = 3;
     float secondsPerLoop = 1;
