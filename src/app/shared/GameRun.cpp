@@ -64,6 +64,7 @@ GameRun::GameRun(const RunOptions& options)
     : _lock(options.dataFolder),
       _engine({.dataFolder = options.dataFolder, .seed = options.seed, .steppedClockStart = options.steppedClockStart}),
       _logFile(New<platform::LogFile>(options.dataFolder)) {
+    platform::Preferences::Load();
     FontFiles::RequireAll();
     game::Debug::SetIsDebugBuild(options.isDevelopment);
     Screen::SetSize(options.width, options.height);

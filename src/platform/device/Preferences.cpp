@@ -118,6 +118,10 @@ private:
 
 } // namespace
 
+void Preferences::Load() {
+    PerRun<Store>();
+}
+
 bool Preferences::HasKey(const std::string& key) {
     return PerRun<Store>().Values().Has(key);
 }

@@ -11,6 +11,9 @@ namespace platform {
 /// Changes reach the disk at the end of their frame, all together, so a kill at any moment leaves a whole store.
 class Preferences {
 public:
+    /// Reads the file, which otherwise waits for the first use. Throws when it is there and cannot be read.
+    static void Load();
+
     static bool HasKey(const std::string& key);
 
     static int GetInt(const std::string& key, int fallback = 0);

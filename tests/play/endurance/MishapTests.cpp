@@ -49,6 +49,14 @@ TEST_F(MishapTest, AFolderThatCannotBeMadeIsNamed) {
     EXPECT_THAT([&] { Start(); }, ThrowsMessage<std::exception>(HasSubstr(options.dataFolder)));
 }
 
+TEST_F(MishapTest, PreferencesThatCannotBeReadAreNamed) {
+    QuitFor(5);
+    std::filesystem::remove(DataFile("preferences.json"));
+    std::filesystem::create_directory(DataFile("preferences.json")); // Access rights would not stop root.
+    options.skipsTutorials = false;
+    EXPECT_THAT([&] { Start(); }, ThrowsMessage<std::exception>(HasSubstr("preferences.json")));
+}
+
 TEST_F(MishapTest, WhileTheSaveCannotBeWrittenTheOldFileStaysAndTheServerKeepsThePark) {
     Saves().Save(true);
     player->Wait(2);
