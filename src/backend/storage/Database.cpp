@@ -96,13 +96,14 @@ void Database::Verify() {
 
 std::shared_future<void> Database::Sync() {
     const int64_t changes = sqlite3_total_changes64(_connection.get());
-    if (std::exchange(_syncedChanges, changes) != changes || HasFailed(_sync)) {
+    if (_syncedChanges != changes || HasFailed(_sync)) {
         const auto sync = [log = std::filesystem::path(_file) += "-wal"] {
             if (std::filesystem::exists(log)) { // On a disk that allows no such log, each commit has waited.
                 platform::files::Descriptor(log, O_RDONLY).Sync();
             }
         };
-        _sync = std::async(std::launch::async, sync);
+        _sync = std::async(std::launch::async, sync); // Throws when the system has no thread to spare.
+        _syncedChanges = changes;
     }
     return _sync;
 }

@@ -1,6 +1,7 @@
 #include "platform/device/Http.h"
 
 #include "engine/core/Engine.h"
+#include "engine/core/Log.h"
 
 #include <chrono>
 #include <thread>
@@ -19,12 +20,28 @@ struct Connection {
     std::shared_ptr<bool> token = std::make_shared<bool>();
 };
 
+class FailedExchange : public HttpExchange {
+public:
+    explicit FailedExchange(std::string reason) : _reason(std::move(reason)) {}
+
+    std::optional<HttpResponse> Poll() override { return HttpResponse{.connectionError = _reason}; }
+
+private:
+    std::string _reason;
+};
+
+/// Throws nothing: a request that the system lets nobody send, as for want of a thread, is a lost connection.
 std::unique_ptr<HttpExchange> Start(const HttpRequest& request) {
-    Connection& connection = PerRun<Connection>();
-    if (!connection.transport) {
-        connection.transport = HttpTransport::Network();
+    try {
+        Connection& connection = PerRun<Connection>();
+        if (!connection.transport) {
+            connection.transport = HttpTransport::Network();
+        }
+        return connection.transport->Start(request);
+    } catch (const std::exception& error) {
+        Log::Warning(fmt::format("A request could not be sent: {}", error.what()));
+        return std::make_unique<FailedExchange>(error.what());
     }
-    return connection.transport->Start(request);
 }
 
 RoutineOf<HttpResponse> Send(HttpRequest request) {

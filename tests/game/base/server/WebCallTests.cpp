@@ -6,6 +6,7 @@
 #include "game/base/server/game_events/BiGameEventSystem.h"
 #include "game/base/server/game_events/BiGameEventUseCases.h"
 #include "game/park/visitors/vip/InvestorCalls.h"
+#include "platform/device/Http.h"
 #include "support/ConnectedClient.h"
 #include "support/SampleTables.h"
 
@@ -75,6 +76,25 @@ TEST_F(WebCallTest, APaymentWhoseReplyIsLostIsMadeOnce) {
     EXPECT_THAT(stages, ElementsAre("started", "started", "started", "success"));
     EXPECT_THAT(call->callParameters.Members().Select([](const JsonMember& member) { return member.key; }),
                 ElementsAre("session", "amount", "version", "protocol_version", "os", "ts", "time_zone_diff", "claim"));
+}
+
+TEST_F(WebCallTest, APaymentForWhichTheSystemHasNoThreadIsMadeOnceAndTheNextOneToo) {
+    struct BusySystem : platform::HttpTransport {
+        std::unique_ptr<platform::HttpExchange> Start(const platform::HttpRequest& request) override {
+            auto answer = server->Start(request);
+            return std::exchange(isBusy, false) ? throw std::runtime_error("No thread") : std::move(answer);
+        }
+
+        std::shared_ptr<HttpTransport> server;
+        bool isBusy = true;
+    };
+    const auto system = std::make_shared<BusySystem>();
+    system->server = server;
+    platform::Http::SetTransport(system);
+
+    EXPECT_TRUE(Pay(10));
+    EXPECT_TRUE(Pay(1));
+    EXPECT_EQ(Get<UserModel>()->Resources().At("gems")->Value(), 39);
 }
 
 TEST_F(WebCallTest, APaymentThatIsRefusedAfterALostReplyIsTakenBack) {
