@@ -24,12 +24,12 @@ public:
     using Arguments = std::initializer_list<Argument>;
     using Row = std::vector<std::string>;
 
-    /// Creates the file and its folders when they are missing.
     /// Thrown for a file that is no database, or no longer a whole one.
     struct Damaged : std::runtime_error {
         using std::runtime_error::runtime_error;
     };
 
+    /// Creates the file and its folders when they are missing.
     explicit Database(const std::filesystem::path& file);
 
     /// Reads the whole file, and throws when any of it is damaged.
