@@ -32,11 +32,12 @@ public:
         }
     }
 
-    void Suspend(std::coroutine_handle<> at, Wait wait) {
+    /// The wait is a part of the routine's frame, and stays there until the routine goes on.
+    void Suspend(std::coroutine_handle<> at, Wait& wait) {
         _resumeAt = at;
-        _wait = std::move(wait);
+        _wait = &wait;
         _suspendedInFrame = Time::FrameCount();
-        _deadline = ClockOfWait() + _wait.seconds;
+        _deadline = ClockOfWait() + wait.seconds;
     }
 
     void Poll(FramePhase phase) {
@@ -46,26 +47,25 @@ public:
         if (_isOver || _isExecuting) {
             return;
         }
+        // A condition may stop its own routine, which must not free it while it runs.
+        _isExecuting = true;
+        bool isWaitOver = true;
         try {
-            // A condition may stop its own routine, which must not free it while it runs.
-            _isExecuting = true;
-            const bool isWaitOver = IsWaitOver(phase);
-            _isExecuting = false;
-            if (_isOver) {
-                Stop();
-            } else if (isWaitOver) {
-                Resume();
-            }
+            isWaitOver = IsWaitOver(phase);
         } catch (const std::exception&) {
-            _isExecuting = false;
-            Finish(std::current_exception());
+            _wait->failure = std::current_exception();
+        }
+        _isExecuting = false;
+        if (_isOver) {
+            Finish(_wait->failure);
+        } else if (isWaitOver) {
+            Resume();
         }
     }
 
     void Stop() {
         _isOver = true;
         if (!_isExecuting) {
-            _wait = {};
             _root.reset();
             _owner = {};
         }
@@ -87,15 +87,15 @@ private:
     static constexpr double ClockSlackSeconds = 1e-6;
 
     double ClockOfWait() const {
-        return _wait.kind == Wait::Kind::RealSeconds ? Time::RealSinceStart() : Time::SinceStart();
+        return _wait->kind == Wait::Kind::RealSeconds ? Time::RealSinceStart() : Time::SinceStart();
     }
 
     bool IsWaitOver(FramePhase phase) const {
-        if (phase == FramePhase::EndOfFrame || _wait.kind == Wait::Kind::EndOfFrame) {
-            return phase == FramePhase::EndOfFrame && _wait.kind == Wait::Kind::EndOfFrame;
+        if (phase == FramePhase::EndOfFrame || _wait->kind == Wait::Kind::EndOfFrame) {
+            return phase == FramePhase::EndOfFrame && _wait->kind == Wait::Kind::EndOfFrame;
         }
-        if (_wait.kind == Wait::Kind::Condition) {
-            return _wait.isOver();
+        if (_wait->kind == Wait::Kind::Condition) {
+            return _wait->isOver();
         }
         return Time::FrameCount() > _suspendedInFrame && !(ClockOfWait() + ClockSlackSeconds < _deadline);
     }
@@ -111,7 +111,7 @@ private:
     Handle<Hold::Pin> _owner;
     std::optional<RoutineFrame> _root;
     std::coroutine_handle<> _resumeAt;
-    Wait _wait;
+    Wait* _wait = nullptr;
     std::exception_ptr _failure;
     double _deadline = 0;
     int _suspendedInFrame = 0;
@@ -186,8 +186,8 @@ Wait Until(std::function<bool()> condition) {
 RoutinePromise::RoutinePromise() = default;
 RoutinePromise::~RoutinePromise() = default;
 
-void RoutinePromise::Suspend(std::coroutine_handle<> at, Wait wait) {
-    run->Suspend(at, std::move(wait));
+void RoutinePromise::Suspend(std::coroutine_handle<> at, Wait& wait) {
+    run->Suspend(at, wait);
 }
 
 RoutineFrame::~RoutineFrame() {

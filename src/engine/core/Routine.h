@@ -20,13 +20,18 @@ struct Wait {
     Kind kind = Kind::Frame;
     double seconds = 0;
     std::function<bool()> isOver;
+    std::exception_ptr failure; ///< What the condition has thrown, for the routine that waits.
 
     bool await_ready() const { return kind == Kind::Condition && isOver(); }
     template <class Promise>
     void await_suspend(std::coroutine_handle<Promise> routine) {
-        routine.promise().Suspend(routine, std::move(*this));
+        routine.promise().Suspend(routine, *this);
     }
-    void await_resume() const {}
+    void await_resume() const {
+        if (failure) {
+            std::rethrow_exception(failure);
+        }
+    }
 };
 
 Wait NextFrame();
@@ -34,7 +39,7 @@ Wait EndOfFrame();
 Wait Seconds(double seconds);
 Wait RealSeconds(double seconds);
 
-/// Goes on at once when the condition already holds.
+/// Goes on at once when the condition already holds. What the condition throws is thrown at the routine.
 Wait Until(std::function<bool()> condition);
 
 /// The part of a routine's state that does not depend on its result.
@@ -54,7 +59,7 @@ struct RoutinePromise {
     std::suspend_always initial_suspend() const noexcept { return {}; }
     Finish final_suspend() const noexcept { return {}; }
     void unhandled_exception() { failure = std::current_exception(); }
-    void Suspend(std::coroutine_handle<> at, Wait wait);
+    void Suspend(std::coroutine_handle<> at, Wait& wait);
 
     RoutineRun* run = nullptr;
     std::coroutine_handle<> caller = std::noop_coroutine();

@@ -47,6 +47,24 @@ struct Clown : Component {
         throw Error("banana");
     }
 
+    Routine Slip(bool givesUp) {
+        try {
+            co_await Until([this, givesUp, frame = Time::FrameCount()] {
+                if (Time::FrameCount() == frame) {
+                    return false;
+                }
+                if (givesUp) {
+                    handle.Stop();
+                }
+                throw Error("banana");
+            });
+        } catch (const Error& error) {
+            acts += error.what();
+        }
+        co_await NextFrame();
+        acts += " eaten";
+    }
+
     Routine Catch(RoutineHandle other) {
         try {
             co_await other.Join();
@@ -105,6 +123,19 @@ TEST_F(Routines, FailuresGoToWhoeverAwaitsOrBecomeFaults) {
 
     clown->StartRoutine(clown->Trip());
     engine.Step();
+    EXPECT_THAT(Faults::Take(), testing::ElementsAre(testing::HasSubstr("banana")));
+}
+
+TEST_F(Routines, MayCatchWhatTheirConditionThrows) {
+    clown->handle = clown->StartRoutine(clown->Slip(/*givesUp=*/false));
+    engine.Run(0.1);
+    EXPECT_EQ(clown->acts, "banana eaten");
+}
+
+TEST_F(Routines, StoppedByAConditionThatThenThrowsReportIt) {
+    clown->handle = clown->StartRoutine(clown->Slip(/*givesUp=*/true));
+    engine.Run(0.1);
+    EXPECT_EQ(clown->acts, "");
     EXPECT_THAT(Faults::Take(), testing::ElementsAre(testing::HasSubstr("banana")));
 }
 
