@@ -184,22 +184,22 @@ TEST_F(FacilityMenusTest, ARideIsFinishedForFreeLevelledWithGemsAndEvolved) {
     EXPECT_EQ(Gems(), gems);
     player->Wait(BuildAnimationSeconds);
 
-    const int milestone = Building(SecondRide)->StaticModel()->construction_milestone_levels.First();
-    Level(SecondRide, milestone - 3);
-    Visit(SecondRide);
+    const int milestone = Building(FirstRide)->StaticModel()->construction_milestone_levels.First();
+    Level(FirstRide, milestone - 3);
+    Visit(FirstRide);
     Picture("GemLevels");
     Press("LevelUpTierButton");
     player->Wait(SettleSeconds);
-    EXPECT_EQ(LevelOf(SecondRide), milestone - 1);
+    EXPECT_EQ(LevelOf(FirstRide), milestone - 1);
     EXPECT_LT(Gems(), gems);
     EXPECT_FALSE(player->CanTap("UpgradeProductButton"));
 
     Press("EvolveRideButton");
-    ASSERT_TRUE(Building(SecondRide)->IsConstructionInProgress());
+    ASSERT_TRUE(Building(FirstRide)->IsConstructionInProgress());
     Picture("Works");
-    Press("CompleteFERRIS_WHEELButton");
+    Press("CompleteSHOOTING_GALLERYButton");
     player->Wait(SettleSeconds);
-    EXPECT_EQ(LevelOf(SecondRide), milestone);
+    EXPECT_EQ(LevelOf(FirstRide), milestone);
 }
 
 TEST_F(FacilityMenusTest, AnEvolutionIsFinishedFromTheSheetAfterAQuestion) {
