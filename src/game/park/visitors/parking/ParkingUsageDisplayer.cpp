@@ -6,11 +6,13 @@
 namespace game {
 
 DESCRIBE(ParkingUsageDisplayer) {
-    FIELDS(label);
+    FIELDS(label, _freeColor, _fullColor);
 }
 
 void ParkingUsageDisplayer::Refresh() {
-    label->SetText(Format("{0:N0}", Model()->VisuallyAvailableSlots()));
+    const int places = Model()->VisuallyAvailableSlots();
+    label->SetText(Format("{0:N0}", places));
+    label->SetColor(places > 0 ? _freeColor : _fullColor);
 }
 
 } // namespace game

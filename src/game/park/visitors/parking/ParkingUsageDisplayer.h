@@ -21,6 +21,8 @@ protected:
 
 private:
     Ref<WorldLabel> label;
+    Color _freeColor = Color::Rgb(0x7CFF8A);
+    Color _fullColor = Color::Rgb(0xFF7A6B);
 };
 
 } // namespace game
