@@ -153,7 +153,7 @@ TEST_F(LastingOffers, TheGeneralManagerIsHiredFromTheWelcomeBack) {
     EXPECT_TRUE(Market().HasGeneralManager());
     EXPECT_TRUE(IsOpen("WelcomeBackMenu"));
     EXPECT_FALSE(player->CanTap("HireButton"));
-    EXPECT_TRUE(player->Shows("paid for 2h")) << "which is what the sum is for";
+    EXPECT_TRUE(player->Shows("earning for 2h")) << "which is what the sum is for";
     Picture("WelcomeBackWithManager");
 
     const int gems = Gems();
