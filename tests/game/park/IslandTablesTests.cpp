@@ -89,6 +89,9 @@ TEST_F(IslandTables, EveryStepOfTheChainCostsMoneyAndAsksForALevelThatCanBeReach
             SCOPED_TRACE(id);
             const Ref<MarketEvolutionModel> evolution = evolutions.At(id);
             EXPECT_EQ(evolution->evolutionIndex, island->evolutions.IndexOf(id));
+            for (const std::string& ride : evolution->newGenerator) {
+                EXPECT_TRUE(generators.Contains(ride)) << ride << " is not to be had for the park's money";
+            }
             if (previous) {
                 const bool opensIsland = evolution->evolutionIndex == 0;
                 const std::string& firstRide = islands.At(previous->islandId)->generators.First();

@@ -150,7 +150,8 @@ Ref<Sprite> EvolutionUIService::GetEvolutionIcon(const std::string& islandId, in
     }
     const Ref<MarketEvolutionModel> evolution = _marketStaticModelProvider->GetEvolutionModelByLevel(
         islandId, Clamped(evolutionIndex, island->evolutions.Count() - 1));
-    if (TestABUtils::WorldMap() && !evolution->smallIcon.empty()) {
+    const bool showsItself = TestABUtils::WorldMap() || evolution->newGenerator.IsEmpty();
+    if (showsItself && !evolution->smallIcon.empty()) {
         if (Ref<Sprite> icon = _assetProvider->ProvideResourceByName(evolution->smallIcon)) {
             return icon;
         }

@@ -23,7 +23,7 @@ DESCRIBE(PrestigeWelcomeMenuStates) {
 DESCRIBE(PrestigeWelcomeMenu) {
     INJECT(_uiService);
     FIELDS(_evolutionIcon, _dioramaImage, _islandIcon, _evolutionNameLabel, _parkNameLabel, _multiplierLabel,
-           _rideNameLabel, _sourceInitialMoney, _states);
+           _rideNameLabel, _newRide, _sourceInitialMoney, _states);
 }
 
 void PrestigeWelcomeMenu::Refresh() {
@@ -54,6 +54,7 @@ void PrestigeWelcomeMenu::RefreshName() {
     SetAll(_evolutionNameLabel, Model->EvolutionName());
     SetAll(_parkNameLabel, Model->ParkName());
     SetAll(_rideNameLabel, Model->NewRideName());
+    _newRide->SetActive(Model->HasNewRide());
 }
 
 void PrestigeWelcomeMenu::RefreshMultiplier() {

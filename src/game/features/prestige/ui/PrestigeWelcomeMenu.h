@@ -45,6 +45,7 @@ private:
     List<Ref<Label>> _parkNameLabel;
     List<Ref<Label>> _multiplierLabel;
     List<Ref<Label>> _rideNameLabel;
+    Ref<Node> _newRide;                  ///< Shows only in an evolution that brings one.
     List<Ref<Node>> _sourceInitialMoney; ///< By state; the last serves those that have none.
     List<PrestigeWelcomeMenuStates> _states;
     Ref<IPrestigeWelcomeMenuUIModel> Model;

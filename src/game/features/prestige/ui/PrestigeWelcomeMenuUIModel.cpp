@@ -36,6 +36,10 @@ std::string PrestigeWelcomeMenuUIModel::ParkName() const {
     return _evolutionUIService->GetIslandName(_evolutionUIService->CurrentIslandIndex());
 }
 
+bool PrestigeWelcomeMenuUIModel::HasNewRide() const {
+    return !_marketSystem->GetNewGenerators(Evolution()).IsEmpty();
+}
+
 std::string PrestigeWelcomeMenuUIModel::NewRideName() const {
     return _evolutionUIService->GetNewRideNameForEvolution(_marketSystem->CurrentIslandModel()->id, Evolution());
 }

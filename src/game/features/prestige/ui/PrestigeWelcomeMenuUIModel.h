@@ -23,6 +23,7 @@ public:
     virtual Ref<Sprite> IslandIcon() const = 0;
     virtual Ref<Sprite> DioramaIcon() const = 0;
     virtual std::string ParkName() const = 0;
+    virtual bool HasNewRide() const = 0;
     virtual std::string NewRideName() const = 0;
     virtual ePrestigeWelcomeMenuState State() const = 0;
 };
@@ -38,6 +39,7 @@ public:
     Ref<Sprite> IslandIcon() const override;
     Ref<Sprite> DioramaIcon() const override;
     std::string ParkName() const override;
+    bool HasNewRide() const override;
     std::string NewRideName() const override;
     ePrestigeWelcomeMenuState State() const override;
 

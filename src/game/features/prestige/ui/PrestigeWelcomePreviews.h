@@ -17,6 +17,7 @@ public:
     Ref<Sprite> IslandIcon() const override;
     Ref<Sprite> DioramaIcon() const override;
     std::string ParkName() const override { return parkName; }
+    bool HasNewRide() const override { return !newRideName.empty(); }
     std::string NewRideName() const override { return newRideName; }
     ePrestigeWelcomeMenuState State() const override { return state; }
 
