@@ -19,7 +19,9 @@
 #include "game/features/rewards/spins/GalvoraSpinsAdapter.h"
 #include "game/features/rewards/ui/IRewardsUIService.h"
 #include "game/features/rewards/ui/widgets/FigureResearchRewardWidget.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/parking/ParkingController.h"
@@ -151,6 +153,37 @@ TEST_F(Figures, TheMissingTokensBoughtInARidesTabRaiseItsIncomeUpToTheLastLevel)
 
     Record(Sheriff)->max_level = 2;
     EXPECT_FALSE(figures->CanUpgradePremiumResearch(Sheriff));
+}
+
+TEST_F(Figures, ARidesTabWearsABadgeWhileThePlayerCanBuyOneOfIts) {
+    options.variables.push_back("premium_bonuses=true"); // Extras have a tab of their own, and do not count.
+    Launch();
+    Market().FindModel("FERRIS_WHEEL")->SetLevel(1);
+    for (const char* tooDear : {Sheriff, "FIGURE_QUICK_FOX", "FIGURE_HANDY_BEAVER"}) {
+        Own(tooDear, 5, 0);
+    }
+    Record("FIGURE_BALLOON_BUNNY")->max_level = 1;
+    const Ref<Tutorial> lesson = Service<TutorialSystem>()->FindTutorial(ETutorial::ManagerV4LevelUp);
+    lesson->LastCompletedStep = 0;
+    Ui().ShowRideMenu(*Market().FindModel("FERRIS_WHEEL"));
+    const auto hasBadge = [this] {
+        player->Wait(1.5);
+        const Ref<Node> tab = Ui().FindMenu("RideMenu")->GetNode().FindDescendant("FiguresTab");
+        return tab->FindDescendant("Badge")->IsActiveInHierarchy();
+    };
+    EXPECT_FALSE(hasBadge()) << "The first lessons point at other things";
+    lesson->LastCompletedStep = lesson->Steps;
+    EXPECT_TRUE(hasBadge());
+    Press("PrevRideButton");
+    EXPECT_FALSE(hasBadge());
+    Press("NextRideButton");
+    EXPECT_TRUE(hasBadge());
+
+    Press("FiguresTab");
+    Press("FIGURE_BALLOON_BUNNY/BuyTokensButton");
+    Press("AcceptButton");
+    CollectRewards();
+    EXPECT_FALSE(hasBadge());
 }
 
 TEST_F(Figures, ANewPlayersDraftSellsACardForThePriceThatItShowsAndIsShuffledForGems) {

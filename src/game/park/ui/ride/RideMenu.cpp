@@ -5,11 +5,14 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/kernel/diagnostics/Debug.h"
+#include "game/features/figures/PremiumResearchStaticModel.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/ui/camera/ICameraMenuUIService.h"
 #include "game/park/ui/ride/RideUpgradesSubmenu.h"
 #include "game/ui/GalvoraUISystem.h"
+#include "game/ui/badges/TargetedAlertIndicators.h"
 #include "game/ui/buttons/MarketButton.h"
 #include "game/ui/submenus/MarketToggleButton.h"
 #include "game/ui/submenus/SubMenusController.h"
@@ -48,10 +51,10 @@ REGISTER(RideSubMenusController);
 REGISTER(RideFiguresSubmenu);
 
 DESCRIBE(RideMenu) {
-    INJECT(_menuService);
+    INJECT(_menuService, _tutorialSystem);
     FIELDS(_upgradesSubmenu, _rideNameLabel, _tabs, _figuresTabButton, _bonusesTabButton, _animatedContent,
            _rightPointAnimation, _leftPointAnimation, _moveDuration, _moveBackDuration);
-    PARTS(_paginatorWidget);
+    PARTS(_paginatorWidget, _figuresAlertIndicator);
 }
 
 void GalvoraUISystem::ShowRideMenu(const GeneratorModelBase& model) {
@@ -94,6 +97,15 @@ void RideMenu::Refresh() {
     OfferTab(*_figuresTabButton, hasFigures);
     OfferTab(*_bonusesTabButton, hasBonuses);
     _tabs->SetActive(hasFigures || hasBonuses); // The upgrades alone need no tab.
+    RefreshFiguresAlert();
+}
+
+/// Dark until the first lessons are over, which point at other things.
+void RideMenu::RefreshFiguresAlert() {
+    if (_tutorialSystem->IsCompleted(ETutorial::ManagerV4LevelUp)) {
+        _figuresAlertIndicator->SetData(RideId(), eResearchCategory::SHOP);
+        _figuresAlertIndicator->Refresh();
+    }
 }
 
 /// A page that this ride lacks gives way to its upgrades, while its tab can still be switched off with the others.

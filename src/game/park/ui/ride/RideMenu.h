@@ -13,8 +13,10 @@ namespace game {
 class IRideMenuUIModel;
 class IRideMenuUIService;
 class MarketToggleButton;
+class PremiumUpgradesAlertIndicator;
 class RidePaginatorWidget;
 class RideUpgradesSubmenu;
+class TutorialSystem;
 struct ShopProductChangedEvent;
 
 /// The sheet of a ride. Its arrows page through all the rides that are built.
@@ -45,16 +47,19 @@ protected:
 private:
     void ShowRide();
     void OfferTab(MarketToggleButton& tab, bool isOffered);
+    void RefreshFiguresAlert();
     void AnimateMenuToNewRide(bool isForward, const std::string& rideId);
     void OnRideLookChanged(const ShopProductChangedEvent& event);
 
     Inject<IRideMenuUIService> _menuService;
+    Inject<TutorialSystem> _tutorialSystem;
     Ref<RideUpgradesSubmenu> _upgradesSubmenu;
     Ref<RidePaginatorWidget> _paginatorWidget;
     Ref<Label> _rideNameLabel;
     Ref<Node> _tabs;
     Ref<MarketToggleButton> _figuresTabButton;
     Ref<MarketToggleButton> _bonusesTabButton;
+    Ref<PremiumUpgradesAlertIndicator> _figuresAlertIndicator;
 
     // The slide from one ride to another, in seconds.
     Ref<RectTransform> _animatedContent;

@@ -9,6 +9,7 @@ namespace game {
 
 DESCRIBE(PremiumUpgradesAlertCondition) {
     INJECT(_epicResearchesUIService, _premiumBonusesSystem, _premiumBonusesUIService);
+    FIELDS(_countsBonuses);
 }
 
 void PremiumUpgradesAlertCondition::SetData(const std::string& generatorId, eResearchCategory category) {
@@ -26,7 +27,7 @@ bool PremiumUpgradesAlertCondition::ShouldBadgeBeVisible() {
                _premiumBonusesUIService->CanBuyPremiumBonus(record->Id());
     };
     return _epicResearchesUIService->GetResearchIDsByCategory(_category, _generatorId).Any(canUpgrade) ||
-           _premiumBonusesSystem->FindFirst(canBuy);
+           (_countsBonuses && _premiumBonusesSystem->FindFirst(canBuy));
 }
 
 } // namespace game

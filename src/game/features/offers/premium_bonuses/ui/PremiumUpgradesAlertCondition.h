@@ -22,6 +22,7 @@ private:
     Inject<IEpicResearchesUIService> _epicResearchesUIService;
     Inject<IPremiumBonusesSystem> _premiumBonusesSystem;
     Inject<IPremiumBonusesUIService> _premiumBonusesUIService;
+    bool _countsBonuses = true; ///< Not where they have a page of their own.
     std::string _generatorId;
     eResearchCategory _category{};
 };
