@@ -255,8 +255,8 @@ TEST(Content, PaysNothingThatItsWinnerCannotUse) {
     EXPECT_GT(prizes, 200);
 }
 
-// Who overlooks either earns a fraction of what the header promises. On the first island a lesson shows the entrance.
-TEST(Content, HasFreeQuestsThatLeadToTheCarParkAndTheEntranceOfLaterIslands) {
+// Who overlooks either earns a fraction of what the header promises.
+TEST(Content, HasFreeQuestsThatLeadToTheCarParkAndTheEntranceOfEachIsland) {
     const backend::Tables tables;
     std::map<std::string, Classes> places;
     for (const JsonMember& chain : tables["questGroups"].Members()) {
@@ -269,7 +269,7 @@ TEST(Content, HasFreeQuestsThatLeadToTheCarParkAndTheEntranceOfLaterIslands) {
             places["CARNIVAL"].insert(backend::TextOf(quest.value["navigation_type"]));
         }
     }
-    for (const char* chain : {"INCREMENTAL_WATER", "INCREMENTAL_TERROR", "CARNIVAL"}) {
+    for (const char* chain : {"INCREMENTAL_MAIN", "INCREMENTAL_WATER", "INCREMENTAL_TERROR", "CARNIVAL"}) {
         EXPECT_THAT(places[chain], testing::IsSupersetOf({"PARKING", "CHECKOUT"})) << chain;
     }
 }
