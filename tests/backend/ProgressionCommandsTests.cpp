@@ -21,6 +21,8 @@ struct WithProgressionTables {
                 "CHAIN": {"active_on_register": true, "active_quests": 2, "quests": ["A", "B", "C"]},
                 "PARK": {"active_on_register": true, "active_quests": 2,
                          "quests": ["LEVEL_10", "EXPAND", "LEVEL_20", "BUILD", "RIDERS", "VISITORS"]},
+                "STAFF": {"active_on_register": true, "active_quests": 2,
+                          "quests": ["HIRE_ANN", "HIRE_BEN", "EXPAND_2", "HIRE_CLEO", "TRUCKS"]},
                 "DAILY": {"active_on_register": true, "active_quests": 1, "quests": ["X", "Y", "Z"],
                           "manager": "ROTATION", "manager_parameter": "60"}},
             "quests": {"A": {"reward_resource": ["gems", "money"], "reward_amount": [5, 9]},
@@ -31,7 +33,12 @@ struct WithProgressionTables {
                        "BUILD": {"goal_context": ["GLOBAL"], "goal_parameter": ["BUILT"], "navigationType": "BUILD",
                                  "navigationId": "WHEEL"},
                        "RIDERS": {"goal_context": ["QUEST"], "goal_parameter": ["RIDERS"], "navigationId": "WHEEL"},
-                       "VISITORS": {"goal_context": ["QUEST"], "goal_parameter": ["VISITORS"]}},
+                       "VISITORS": {"goal_context": ["QUEST"], "goal_parameter": ["VISITORS"]},
+                       "TRUCKS": {"goal_context": ["QUEST"], "goal_parameter": ["TRUCKS"]},
+                       "EXPAND_2": {"goal_context": ["GLOBAL"], "goal_parameter": ["STAGE"], "navigationType": "EVOLUTION"},
+                       "HIRE_ANN": {"goal_context": ["LOCAL"], "goal_parameter": ["MANAGER_ANN_REACH_LEVEL"]},
+                       "HIRE_BEN": {"goal_context": ["LOCAL"], "goal_parameter": ["MANAGER_BEN_REACH_LEVEL"]},
+                       "HIRE_CLEO": {"goal_context": ["LOCAL"], "goal_parameter": ["MANAGER_CLEO_REACH_LEVEL"]}},
             "tokenEntities": {"RIDE": {"autoLevelUp": true, "levelUpTokens": [10, 20, 30], "tokenToGems": 2,
                                        "leftoverTokensResource": "gems", "leftoverTokensResourceAmount": 2,
                                        "levelUpResources": [[], [], []], "levelUpResourcesAmounts": [[], [], []]}},
@@ -86,6 +93,17 @@ TEST_F(ProgressionCommands, AChainAsksForNothingThatItsParkDoesNotAllowYet) {
     EXPECT_THAT(claim("EXPAND-1"), ElementsAre("VISITORS-1", "LEVEL_20-1"));
     EXPECT_THAT(claim("VISITORS-1"), ElementsAre("LEVEL_20-1", "BUILD-1"));
     EXPECT_THAT(claim("BUILD-1"), ElementsAre("LEVEL_20-1", "RIDERS-1"));
+}
+
+TEST_F(ProgressionCommands, AChainAsksForOneManagerAtATimeWhileItHasOtherQuests) {
+    const auto claim = [&](const char* quest) {
+        EXPECT_EQ(Claim("STAFF", quest), 0);
+        return Open("STAFF");
+    };
+    EXPECT_THAT(Open("STAFF"), ElementsAre("HIRE_ANN-1", "EXPAND_2-1"));
+    EXPECT_THAT(claim("HIRE_ANN-1"), ElementsAre("EXPAND_2-1", "HIRE_BEN-1"));
+    EXPECT_THAT(claim("EXPAND_2-1"), ElementsAre("HIRE_BEN-1", "TRUCKS-1"));
+    EXPECT_THAT(claim("TRUCKS-1"), ElementsAre("HIRE_BEN-1", "HIRE_CLEO-1"));
 }
 
 TEST_F(ProgressionCommands, ARotationReplacesWhatIsDroppedAndPaysWhatWasFinishedInTime) {

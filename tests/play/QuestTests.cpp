@@ -206,6 +206,9 @@ protected:
         } else if (statistic.starts_with("BUILD_CABIN_")) {
             Raise(quest.navigationId, LevelForCabins);
             hire(quest.navigationId);
+        } else if (statistic.starts_with("MANAGER_")) {
+            const GeneratorModelBase& ride = *Market().FindModel(quest.navigationId);
+            support::LiftManagersCap(ride, ride.LevelLockedByManager() + 1);
         } else {
             Raise(quest.navigationType == "PARKING" ? Market().GetParkingModel()->id : quest.navigationId, goal);
         }

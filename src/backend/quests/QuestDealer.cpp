@@ -13,6 +13,12 @@ int MidnightOf(const Json& day) {
     return IntOf(day) < DaySeconds ? IntOf(day) * DaySeconds : IntOf(day);
 }
 
+bool AsksForManager(const Json& quest) {
+    return quest["goal_parameter"].Items().Any([](const Json& statistic) {
+        return TextOf(statistic).starts_with("MANAGER_") && TextOf(statistic).ends_with("_REACH_LEVEL");
+    });
+}
+
 } // namespace
 
 void QuestDealer::RefreshAllGroups(Request& request) {
@@ -114,7 +120,8 @@ const Json& QuestDealer::RowOf(const std::string& templateId) const {
 }
 
 /// A chain's quest waits while another asks for the same thing, and one about a ride until that has been built. What
-/// only a bigger park allows waits for the expansion, and meanwhile there are visitors to be counted.
+/// only a bigger park allows waits for the expansion, and meanwhile there are visitors to be counted. Managers are
+/// asked for one at a time: who puts off hiring them would soon have a board of nothing else.
 bool QuestDealer::MustWait(const std::string& templateId, const List<std::string>& undealt) const {
     const Json& quest = RowOf(templateId);
     const auto buildsItsRide = [&](const std::string& id) {
@@ -127,7 +134,8 @@ bool QuestDealer::MustWait(const std::string& templateId, const List<std::string
     const bool dependsOnPark = quest["goal_context"].Items().Contains(Json("GLOBAL"));
     return OpenQuests().Any([&](const std::string& questId) {
         const Json& open = RowOf(TemplateOf(questId));
-        const bool asksTheSame = open["goal_parameter"] == quest["goal_parameter"];
+        const bool asksTheSame =
+            open["goal_parameter"] == quest["goal_parameter"] || (AsksForManager(open) && AsksForManager(quest));
         const bool expandsPark = open["navigationType"] == "EVOLUTION";
         return asksTheSame || (expandsPark && dependsOnPark) || buildsItsRide(TemplateOf(questId));
     });
