@@ -9,7 +9,6 @@
 #include "game/features/gachapon/ui/GachaponMenuService.h"
 #include "game/features/managers/ui/MergeResultInfoPopupWidget.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
-#include "game/hud/HudParts.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "support/ManagersEventTest.h"

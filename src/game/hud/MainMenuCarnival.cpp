@@ -4,7 +4,6 @@
 #include "game/features/prestige/ui/IStellarPrestigeUIService.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventEvents.h"
-#include "game/hud/HudParts.h"
 #include "game/hud/IMainMenuUIService.h"
 #include "game/hud/MainMenu.h"
 #include "game/park/market/MarketSystem.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/park/view/PairStringTransform.h"
+#include "game/ui/animations/PairStringTransform.h"
 
 namespace engine {
 class Camera;

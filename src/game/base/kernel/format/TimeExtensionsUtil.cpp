@@ -56,6 +56,10 @@ std::string ToShortReadableTime(WholeSeconds seconds, int maxTimeUnits, TIME_UNI
                           GetTimeUnitShortName);
 }
 
+std::string ToCountdown(WholeSeconds seconds) {
+    return ToShortReadableTime(seconds, /*maxTimeUnits=*/2);
+}
+
 std::string ToLongReadableTime(WholeSeconds seconds, int maxTimeUnits, TIME_UNIT lowestTimeUnit,
                                TIME_UNIT highestTimeUnit) {
     return ToReadableTime(SplitTime(seconds.count, lowestTimeUnit, highestTimeUnit), maxTimeUnits, GetTimeUnitLongName);

@@ -28,6 +28,9 @@ std::string ToShortReadableTime(WholeSeconds seconds, int maxTimeUnits = AllTime
                                 TIME_UNIT lowestTimeUnit = TIME_UNIT::SECOND,
                                 TIME_UNIT highestTimeUnit = TIME_UNIT::DAY);
 
+/// A time left, in at most two units: "2h 5m".
+std::string ToCountdown(WholeSeconds seconds);
+
 /// "1 hour 2 minutes 5 seconds".
 std::string ToLongReadableTime(WholeSeconds seconds, int maxTimeUnits = AllTimeUnits,
                                TIME_UNIT lowestTimeUnit = TIME_UNIT::SECOND,

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/features/boosters/BoosterStaticModel.h"
-#include "game/hud/HudParts.h"
+#include "game/ui/animations/SlidingPanel.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 
 namespace engine {

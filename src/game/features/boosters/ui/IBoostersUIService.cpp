@@ -1,12 +1,12 @@
 #include "game/features/boosters/ui/IBoostersUIService.h"
 
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/boosters/BoostersSystem.h"
 #include "game/features/boosters/drafts/DraftBoosterStaticModel.h"
 #include "game/features/boosters/time_warps/TimeWarpService.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/ui/UIItemModel.h"
 #include "game/features/offers/sales/SaleItemStaticModel.h"
-#include "game/hud/HudParts.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/UIServices.h"
 

@@ -7,7 +7,6 @@
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/widgets/base/WidgetWithStates.h"
 

@@ -5,7 +5,6 @@
 #include "engine/ui/events/PointerEvent.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/hud/HudParts.h"
 #include "game/park/bonuses/BonusesUISettings.h"
 #include "game/park/common/LanguageConstants.h"
 #include "game/ui/utils/NumberUtils.h"

@@ -6,7 +6,6 @@
 #include "game/features/collections/ui/CollectibleWidget.h"
 #include "game/features/collections/ui/CollectionBonusWidget.h"
 #include "game/features/collections/ui/CollectionInfoPopupService.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/GalvoraButton.h"

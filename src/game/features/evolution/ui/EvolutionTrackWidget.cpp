@@ -5,11 +5,11 @@
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/utils/Parallax.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 #include "game/ui/widgets/resources/ResourceWidget.h"
 
 namespace game {

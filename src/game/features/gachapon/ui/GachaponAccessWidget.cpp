@@ -2,8 +2,8 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/gachapon/IGachaponService.h"
-#include "game/hud/HudParts.h"
 #include "game/hud/IMainMenuUIService.h"
 #include "game/park/currencies/eResource.h"
 #include "game/ui/buttons/MarketButton.h"

@@ -2,6 +2,7 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/gachapon/ui/GachaponMenuModel.h"
 #include "game/features/gachapon/ui/GachaponMenuService.h"
 #include "game/features/gachapon/ui/GachaponOfferUIModel.h"
@@ -11,7 +12,6 @@
 #include "game/features/gachapon/ui/machine/GachaponRewardUIModel.h"
 #include "game/features/managers_event/IManagersEventsService.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
-#include "game/hud/HudParts.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/eResource.h"
 #include "game/ui/GalvoraUISystem.h"

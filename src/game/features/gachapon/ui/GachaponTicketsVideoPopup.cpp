@@ -3,7 +3,6 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/features/shop/IShopUIService.h"
 #include "game/features/videos/ui/PremiumMarketTestABButton.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 

@@ -1,7 +1,6 @@
 #include "game/features/managers/ui/MergeResultInfoPopupWidget.h"
 
 #include "game/features/gachapon/ui/machine/GachaponRewardWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {

@@ -2,6 +2,7 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/managers_event/PerkRewards.h"
 #include "game/features/managers_event/ui/WeekdayEventPerkRewardUIModel.h"
 #include "game/features/managers_event/ui/WeekdayEventRewardUIModel.h"
@@ -11,7 +12,6 @@
 #include "game/features/weekday_events/WeekdayEventModel.h"
 #include "game/features/weekday_events/WeekdayEventStaticModel.h"
 #include "game/features/weekday_events/ui/WeekdayEventUIService.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/widgets/bars/MilestonesProgressBarWidget.h"
 
 namespace game {

@@ -9,7 +9,6 @@
 #include "game/features/minigames/ui/MinigameTicketEffectsWidget.h"
 #include "game/features/minigames/ui/SpecificTicketResourceWidget.h"
 #include "game/features/weekday_events/arcade/TicketsTrackerWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/GalvoraButton.h"

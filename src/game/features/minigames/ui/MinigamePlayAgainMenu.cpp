@@ -9,7 +9,6 @@
 #include "game/features/minigames/ui/MinigameRewardsUIModel.h"
 #include "game/features/minigames/ui/MinigamesUIService.h"
 #include "game/features/minigames/ui/SpecificTicketResourceWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/buttons/GalvoraButton.h"

@@ -4,7 +4,6 @@
 #include "engine/ui/layout/Layout.h"
 #include "game/features/prizes/ranking/RankingPrizeWidget.h"
 #include "game/features/prizes/ui/IPrizeUIModel.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/utils/UIRectUtils.h"
 
 namespace game {

@@ -15,12 +15,6 @@
 
 namespace game {
 
-namespace {
-
-constexpr int CountdownUnits = 2;
-
-} // namespace
-
 class PiggyBankSystem : public IPiggyBankSystem {
 public:
     static void Describe(Type<PiggyBankSystem>& type);
@@ -113,7 +107,7 @@ int PiggyBankSystem::GetBankRemainingTime() const {
 }
 
 std::string PiggyBankSystem::GetBankRemainingTimeFormatted() const {
-    return ToShortReadableTime(GetBankRemainingTime(), CountdownUnits);
+    return ToCountdown(GetBankRemainingTime());
 }
 
 double PiggyBankSystem::GetIncomeToAdd() const {

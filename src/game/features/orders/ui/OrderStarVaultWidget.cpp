@@ -3,7 +3,6 @@
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/orders/ui/OrderStarsCapacityProgressBarWidget.h"
 #include "game/features/orders/ui/OrderWorkingProgressBarUIModel.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/utils/Parallax.h"
 
 namespace game {

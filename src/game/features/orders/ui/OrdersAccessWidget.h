@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/hud/AccessWidget.h"
+#include "game/ui/widgets/base/AccessWidget.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 #include "game/ui/widgets/popups/InfoPopupWidget.h"
 

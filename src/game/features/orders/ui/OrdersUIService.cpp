@@ -4,7 +4,6 @@
 #include "game/features/orders/ui/IOrdersUIService.h"
 #include "game/features/orders/ui/OrderStarPeopleWidget.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
-#include "game/hud/HudParts.h"
 #include "game/hud/MainMenu.h"
 #include "game/park/visitors/people/IPeopleController.h"
 #include "game/ui/GalvoraUISystem.h"

@@ -5,10 +5,10 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/utils/Parallax.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 
 namespace game {
 

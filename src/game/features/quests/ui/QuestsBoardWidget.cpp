@@ -9,12 +9,12 @@
 #include "engine/ui/layout/Layout.h"
 #include "game/base/data/variables/TestABUtils.h"
 #include "game/features/quests/ui/QuestCardWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/hud/IMainMenuUIService.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/utils/Parallax.h"
 #include "game/ui/utils/UIRectUtils.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 
 namespace game {
 

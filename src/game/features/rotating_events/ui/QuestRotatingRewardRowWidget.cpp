@@ -1,7 +1,6 @@
 #include "game/features/rotating_events/ui/QuestRotatingRewardRowWidget.h"
 
 #include "engine/ui/RectTransform.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 namespace {

@@ -15,7 +15,6 @@
 #include "game/features/videos/ui/PremiumMarketButton.h"
 #include "game/features/videos/ui/PremiumMarketTestABButton.h"
 #include "game/features/videos/ui/VideoButton.h"
-#include "game/hud/HudParts.h"
 #include "game/park/currencies/eResource.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/BuyButton.h"
@@ -29,7 +28,6 @@ namespace {
 
 constexpr Vec3 PumpScale{0.08f};
 constexpr float PumpSeconds = 0.25f;
-constexpr int TimerUnits = 2;
 
 } // namespace
 
@@ -128,7 +126,7 @@ void RouletteMenu::RefreshSpinsLeft() {
 /// Asking after midnight resets the roulette, which refreshes this menu.
 void RouletteMenu::RefreshTimer() {
     if (!Model->IsAvailable()) {
-        _timerLabel->SetText(ToShortReadableTime(Model->TimeToNextRefresh(), TimerUnits));
+        _timerLabel->SetText(ToCountdown(Model->TimeToNextRefresh()));
     }
 }
 

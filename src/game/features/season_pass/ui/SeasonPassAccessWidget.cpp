@@ -3,9 +3,9 @@
 #include "engine/render/sprites/Sprite.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/season_pass/ui/SeasonPassUISettings.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/badges/AlertIndicator.h"
 #include "game/ui/buttons/GalvoraButton.h"
 

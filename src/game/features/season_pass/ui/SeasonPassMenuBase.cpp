@@ -39,8 +39,7 @@ void SeasonPassMenuBase::Close() {
 }
 
 std::string ToPassTime(int seconds) {
-    constexpr int MostUnits = 2;
-    return ToShortReadableTime(std::max(seconds, 0), MostUnits);
+    return ToCountdown(std::max(seconds, 0));
 }
 
 } // namespace game

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/hud/HudParts.h"
+#include "game/ui/animations/SlidingPanel.h"
 #include "game/ui/widgets/base/BaseWidget.h"
 
 namespace engine {

@@ -10,7 +10,6 @@
 #include "game/features/minigames/ui/MinigamesRewardInfoPopup.h"
 #include "game/features/weekday_events/arcade/TicketsTrackerWidget.h"
 #include "game/features/weekday_events/arcade/WeekdayEventRewardListWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {

@@ -6,7 +6,6 @@
 #include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/WeekdayEventMinigameUseCases.h"
 #include "game/features/weekday_events/arcade/TicketsTrackerWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {

@@ -7,7 +7,6 @@
 #include "game/features/weekday_events/arcade/ActiveMinigameWidgetUIModel.h"
 #include "game/features/weekday_events/arcade/ArcadeCenterMenuUIService.h"
 #include "game/features/weekday_events/arcade/ComingSoonMinigameWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/Parallax.h"

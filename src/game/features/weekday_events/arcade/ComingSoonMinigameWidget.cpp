@@ -5,7 +5,6 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/features/minigames/ui/MinigamesUIService.h"
 #include "game/features/weekday_events/arcade/TicketsTrackerWidget.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

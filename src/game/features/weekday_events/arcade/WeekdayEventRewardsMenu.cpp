@@ -6,7 +6,6 @@
 #include "game/features/minigames/ui/MinigamesRewardInfoPopup.h"
 #include "game/features/weekday_events/arcade/WeekdayEventRewardListWidget.h"
 #include "game/features/weekday_events/arcade/WeekdayEventRewardsMenuUIService.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {

@@ -7,11 +7,11 @@
 #include "game/base/kernel/format/ExtensionsUtil.h"
 #include "game/features/world_map/ui/BrandBonusWidget.h"
 #include "game/features/world_map/ui/page/WorldMapCustomFillProgressBar.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/utils/Parallax.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 
 namespace game {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/features/world_map/ui/WorldEvolutionTrackWidgetUIModel.h"
-#include "game/hud/AccessWidget.h"
+#include "game/ui/widgets/base/AccessWidget.h"
 #include "game/ui/widgets/base/StateAnimationData.h"
 #include "game/ui/widgets/base/WidgetWithStates.h"
 

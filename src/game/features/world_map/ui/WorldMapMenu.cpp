@@ -12,7 +12,6 @@
 #include "game/features/world_map/ui/islands/WorldMapIslandsWidget.h"
 #include "game/features/world_map/ui/page/IslandCompletedRewardInfoPopup.h"
 #include "game/features/world_map/ui/page/WorldMapEvolutionWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/animations/UIAnimations.h"
 #include "game/ui/animations/UIVisibilityAnimationBase.h"

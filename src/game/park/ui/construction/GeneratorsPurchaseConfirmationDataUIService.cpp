@@ -19,9 +19,7 @@ public:
     PurchaseConfirmationData GetConfirmationDataCompleteConstructionTime(const std::string& rideId) override {
         const Weak<MarketSystem> market = _marketSystem;
         const auto gems = [market, rideId]() -> double { return market->GetConstructionGemsCost(rideId); };
-        const auto timeLeft = [market, rideId] {
-            return ToShortReadableTime(market->GetConstructionRemainingTime(rideId), TimeUnits);
-        };
+        const auto timeLeft = [market, rideId] { return ToCountdown(market->GetConstructionRemainingTime(rideId)); };
         const auto preview = New<CommonPurchasePreviewWidgetUIModel>(
             _assetProvider->ProvideResourceByName("icon_clock_blue"), timeLeft(),
             _assetProvider->ProvideResourceByName("icon_boost_time_complete"), timeLeft);
@@ -46,8 +44,6 @@ public:
     }
 
 private:
-    static constexpr int TimeUnits = 2;
-
     Inject<IAssetProvider> _assetProvider;
     Inject<MarketSystem> _marketSystem;
     Inject<GalvoraUISystem> _uiSystem;

@@ -11,11 +11,6 @@
 #include "game/ui/widgets/bars/ProgressBarWidget.h"
 
 namespace game {
-namespace {
-
-constexpr int CountdownUnits = 2;
-
-} // namespace
 
 DESCRIBE(UnderConstructionWidgetUIModel) {
     INJECT(_diContainer, _marketSystem, _resourcesUIService);
@@ -70,7 +65,7 @@ int RideEvolutionBuildProgressBarUIModel::GetDuration(const GeneratorModelBase& 
 }
 
 NumberToText RideEvolutionBuildProgressBarUIModel::NumberToTextMethod() const {
-    return [](double seconds) { return ToShortReadableTime(seconds, CountdownUnits); };
+    return [](double seconds) { return ToCountdown(seconds); };
 }
 
 DESCRIBE(UnderConstructionWidget) {

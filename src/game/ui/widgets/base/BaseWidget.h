@@ -117,4 +117,11 @@ protected:
     Weak<Listener> _listener;
 };
 
+/// Gives a widget a model and redraws it.
+template <class Widget, class Model>
+void ShowModel(Widget& widget, const Ref<Model>& model) {
+    widget.SetData(model);
+    widget.Refresh();
+}
+
 } // namespace game

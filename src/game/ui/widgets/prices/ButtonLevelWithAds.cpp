@@ -8,12 +8,6 @@
 
 namespace game {
 
-namespace {
-
-constexpr int CooldownUnits = 2;
-
-} // namespace
-
 DESCRIBE(ButtonLevelWithAds) {
     INJECT(_adsUpgradeService);
     FIELDS(button, _availableGroup, _cooldownGroup, _watchedLabel, _cooldownLabel);
@@ -30,7 +24,7 @@ void ButtonLevelWithAds::Refresh(const std::string& targetId) {
     RefreshDailyWatched(targetId, VideoKind);
     if (!isAvailable) {
         const int seconds = _adsUpgradeService->GetRemainingCooldownForId(targetId);
-        _cooldownLabel->SetText(ToShortReadableTime(seconds, CooldownUnits));
+        _cooldownLabel->SetText(ToCountdown(seconds));
     }
     button->Tick(0);
 }

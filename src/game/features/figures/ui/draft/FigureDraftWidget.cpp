@@ -4,7 +4,6 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/features/figures/ui/EpicResearchWidgetNew.h"
 #include "game/features/figures/ui/EpicResearchWidgetUIModel.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 
 namespace game {

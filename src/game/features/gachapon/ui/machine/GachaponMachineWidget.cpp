@@ -8,7 +8,6 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/features/gachapon/ui/machine/GachaponRewardUIModel.h"
 #include "game/features/gachapon/ui/machine/GachaponRewardWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/ui/utils/NumberUtils.h"

@@ -6,7 +6,6 @@
 #include "engine/ui/layout/LayoutGroup.h"
 #include "game/features/collections/ui/CollectionBannerUIModel.h"
 #include "game/features/gachapon/ui/machine/GachaponRewardCollectionProgressWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/effects/FigureWidget.h"
 #include "game/ui/utils/NumberUtils.h"
 

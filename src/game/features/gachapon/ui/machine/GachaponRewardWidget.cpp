@@ -3,7 +3,7 @@
 #include "engine/animation/AnimationClip.h"
 #include "engine/ui/RectTransform.h"
 #include "game/base/server/GachaPrizesModel.h"
-#include "game/hud/HudParts.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 
 namespace game {
 

@@ -4,7 +4,6 @@
 #include "game/features/managers_event/perks/ui/PerkCardWidget.h"
 #include "game/features/managers_event/perks/ui/PerkCardWidgetModel.h"
 #include "game/features/managers_event/perks/ui/PerkInfoMenuService.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {

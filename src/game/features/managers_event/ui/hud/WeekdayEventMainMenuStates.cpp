@@ -4,7 +4,7 @@
 #include "engine/core/locale/Format.h"
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/hud/HudParts.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
 

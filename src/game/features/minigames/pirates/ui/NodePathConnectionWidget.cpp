@@ -2,7 +2,6 @@
 
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/features/minigames/pirates/ui/NodeWidget.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

@@ -7,7 +7,6 @@
 #include "game/features/minigames/pirates/ui/PiratesMenuUIService.h"
 #include "game/features/minigames/ui/MinigameRewardsUIModel.h"
 #include "game/features/minigames/ui/MinigamesRewardInfoPopup.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/GalvoraButton.h"

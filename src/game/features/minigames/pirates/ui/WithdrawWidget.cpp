@@ -2,7 +2,6 @@
 
 #include "engine/ui/graphics/Label.h"
 #include "game/features/minigames/pirates/ui/MapWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
 

@@ -2,12 +2,12 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/offers/no_ads/ui/NoAdsMenu.h"
-#include "game/hud/HudParts.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"

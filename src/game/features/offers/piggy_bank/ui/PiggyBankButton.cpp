@@ -4,10 +4,10 @@
 #include "engine/ui/controls/Slider.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/kernel/utils/ColorLibrary.h"
 #include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/utils/NumberUtils.h"
 
 namespace game {

@@ -2,9 +2,9 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/resources/IResourcesUIService.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 
 namespace game {
 

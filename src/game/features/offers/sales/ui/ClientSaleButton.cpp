@@ -2,11 +2,11 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/offers/sales/ClientSaleService.h"
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
-#include "game/hud/HudParts.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
 
 namespace game {

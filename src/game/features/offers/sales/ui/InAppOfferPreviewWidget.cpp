@@ -3,7 +3,6 @@
 #include "engine/ui/controls/ScrollRect.h"
 #include "game/features/offers/sales/ui/InAppOfferPreviewVisibilityAnimation.h"
 #include "game/features/rewards/spins/ui/GachaItemWidget.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

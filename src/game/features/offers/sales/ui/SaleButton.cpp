@@ -3,10 +3,10 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/sales/SaleDynamicModel.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/server/ServerTimeController.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/offers/sales/SaleInfoStaticModel.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

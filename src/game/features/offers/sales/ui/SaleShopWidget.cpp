@@ -2,9 +2,9 @@
 
 #include "engine/ui/graphics/Label.h"
 #include "game/base/data/sales/SaleDynamicModel.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/offers/sales/SaleService.h"
 #include "game/features/offers/sales/ui/ServerSalePresenter.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/MarketButton.h"
 

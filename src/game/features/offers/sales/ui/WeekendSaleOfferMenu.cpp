@@ -5,7 +5,6 @@
 #include "game/features/offers/sales/ui/WeekendSaleOfferMenuUIService.h"
 #include "game/features/rewards/spins/ui/GachaItemWidget.h"
 #include "game/features/store/ui/InAppOfferButton.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {

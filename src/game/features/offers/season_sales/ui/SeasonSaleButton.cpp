@@ -2,11 +2,11 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/offers/season_sales/SeasonSaleModel.h"
 #include "game/features/offers/season_sales/SeasonSaleStaticModel.h"
 #include "game/features/offers/season_sales/eSeasonSale.h"
-#include "game/hud/HudParts.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/utils/CustomIdentifier.h"
 #include "game/ui/utils/NumberUtils.h"

@@ -1,8 +1,8 @@
 #include "game/features/offers/super_video/ui/SuperVideoOfferAccessWidget.h"
 
 #include "game/base/data/variables/TestABUtils.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/offers/super_video/VideoDailyCounterSpinUseCases.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/Parallax.h"
 #include "game/ui/widgets/bars/ProgressBarWidget.h"

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/tween/Tween.h"
-#include "game/hud/AccessWidget.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
+#include "game/ui/widgets/base/AccessWidget.h"
 #include "game/ui/widgets/base/WidgetWithStates.h"
 
 namespace game {

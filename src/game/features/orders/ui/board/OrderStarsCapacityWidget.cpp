@@ -4,13 +4,13 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/features/orders/IOrderSystem.h"
 #include "game/features/orders/ui/OrderStarsCapacityProgressBarWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/buttons/GemOffer.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 
 namespace game {
 

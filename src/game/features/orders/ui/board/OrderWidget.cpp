@@ -2,8 +2,8 @@
 
 #include "engine/animation/AnimationClip.h"
 #include "engine/animation/Animator.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/animations/CinematicUIAnimation.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 
 namespace game {
 

@@ -4,7 +4,6 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/features/legendary_rides/ui/LegendaryRideBonusWidget.h"
 #include "game/features/legendary_rides/ui/TokensProgressBarWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/utils/Parallax.h"

@@ -2,7 +2,6 @@
 
 #include "engine/tween/Tweens.h"
 #include "engine/ui/CanvasGroup.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 namespace {

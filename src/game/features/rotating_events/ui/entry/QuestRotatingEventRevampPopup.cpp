@@ -4,9 +4,9 @@
 #include "engine/ui/controls/Button.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/rotating_events/ui/entry/QuestRotatingEventPremiumPassPrizesScrollerController.h"
 #include "game/features/rotating_events/ui/entry/QuestRotatingEventRevampUIService.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/Parallax.h"
 

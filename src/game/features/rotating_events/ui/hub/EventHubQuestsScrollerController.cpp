@@ -2,7 +2,6 @@
 
 #include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/ui/hub/NewQuestsComingWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/utils/UIRectUtils.h"
 
 namespace game {

@@ -1,7 +1,6 @@
 #include "game/features/rotating_events/ui/hub/EventQuestsScrollerController.h"
 
 #include "game/features/rotating_events/RotatingEventConstants.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

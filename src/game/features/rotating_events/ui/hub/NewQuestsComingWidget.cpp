@@ -2,8 +2,8 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

@@ -2,6 +2,7 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/quests/ui/rows/QuestWidget.h"
 #include "game/features/rotating_events/ui/hub/IQuestRotatingEventHubMenuUIService.h"
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventHubMenuUIModel.h"
@@ -10,7 +11,6 @@
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventHubQuestsSubmenuUIModel.h"
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventHubRankSubmenu.h"
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventPrizesProgressBarWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/badges/AlertIndicator.h"

@@ -5,7 +5,6 @@
 #include "game/features/rotating_events/ui/hub/EventHubQuestsScrollerController.h"
 #include "game/features/rotating_events/ui/hub/IQuestRotatingEventHubMenuUIService.h"
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventPrizesProgressBarWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/utils/NumberUtils.h"
 
 namespace game {

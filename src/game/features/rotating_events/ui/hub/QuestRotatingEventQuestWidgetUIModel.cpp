@@ -2,10 +2,10 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/rotating_events/RotatingEventConstants.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/quests/RotatingEventQuestModel.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/widgets/bars/ProgressBarUIModel.h"
 

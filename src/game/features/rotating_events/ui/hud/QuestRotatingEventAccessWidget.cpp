@@ -4,7 +4,7 @@
 #include "engine/ui/graphics/Label.h"
 #include "engine/ui/graphics/UIParticles.h"
 #include "game/base/kernel/bus/IMessageBus.h"
-#include "game/hud/HudParts.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/ui/animations/UIVisibilityAnimationBase.h"
 #include "game/ui/buttons/GalvoraButton.h"

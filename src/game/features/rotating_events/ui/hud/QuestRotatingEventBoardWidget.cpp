@@ -1,8 +1,8 @@
 #include "game/features/rotating_events/ui/hud/QuestRotatingEventBoardWidget.h"
 
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/rotating_events/ui/hub/QuestRotatingEventPrizesProgressBarWidget.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

@@ -4,7 +4,7 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/NumberExtensions.h"
-#include "game/hud/HudParts.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/effects/UIEffects.h"

@@ -3,9 +3,9 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/features/rotating_events/ui/hub/QuestSetRewardWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
+#include "game/ui/widgets/base/PlayStateChange.h"
 #include "game/ui/widgets/steps/StepWidget.h"
 
 namespace game {

@@ -1,6 +1,6 @@
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

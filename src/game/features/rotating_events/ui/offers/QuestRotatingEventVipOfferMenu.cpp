@@ -2,9 +2,9 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
 #include "game/features/rotating_events/ui/offers/QuestRotatingEventVipOfferMenuService.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/Parallax.h"

@@ -1,7 +1,6 @@
 #include "game/features/rotating_events/ui/offers/QuestRotatingEventVipOfferMiniMenu.h"
 
 #include "game/features/rotating_events/ui/offers/QuestRotatingEventVipOfferMiniMenuUIService.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {

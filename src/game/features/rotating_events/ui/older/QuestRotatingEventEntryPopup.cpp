@@ -3,7 +3,7 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/bus/IMessageBus.h"
-#include "game/hud/HudParts.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"

@@ -2,10 +2,10 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/legendary_rides/tokens/ITokenEntitySystem.h"
 #include "game/features/rotating_events/quests/IRotatingEventQuestsSystem.h"
 #include "game/features/rotating_events/ui/older/RideBannerInfoWidget.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

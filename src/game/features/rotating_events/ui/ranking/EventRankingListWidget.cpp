@@ -3,7 +3,6 @@
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/controls/ScrollRect.h"
 #include "game/features/rotating_events/ui/ranking/PrizeInfoPopupWidget.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/utils/UIRectUtils.h"
 
 namespace game {

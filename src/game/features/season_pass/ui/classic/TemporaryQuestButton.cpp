@@ -1,10 +1,10 @@
 #include "game/features/season_pass/ui/classic/TemporaryQuestButton.h"
 
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/season_pass/ISeasonPassEventSystem.h"
 #include "game/features/season_pass/ui/ISeasonPassUIService.h"
 #include "game/features/season_pass/ui/SeasonPassAlertConditions.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {

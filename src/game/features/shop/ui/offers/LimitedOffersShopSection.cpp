@@ -9,7 +9,6 @@
 #include "game/features/offers/season_sales/ui/SeasonSaleMenuController.h"
 #include "game/features/offers/season_sales/ui/SeasonSaleUIService.h"
 #include "game/features/shop/IShopUIService.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 
 namespace game {

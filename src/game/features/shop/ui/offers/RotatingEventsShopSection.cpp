@@ -2,7 +2,6 @@
 
 #include "game/features/rotating_events/ui/IQuestRelatedRotatingEventUIService.h"
 #include "game/features/rotating_events/ui/RotatingEventsUIService.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

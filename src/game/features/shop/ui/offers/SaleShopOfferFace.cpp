@@ -2,10 +2,10 @@
 
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/offers/sales/ui/InAppOfferPreviewWidget.h"
 #include "game/features/offers/sales/ui/InAppOfferPreviewWidgetUIModel.h"
 #include "game/features/shop/ui/offers/SaleShopOfferUIModel.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

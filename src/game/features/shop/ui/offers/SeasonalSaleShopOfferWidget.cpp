@@ -1,8 +1,8 @@
 #include "game/features/shop/ui/offers/SeasonalSaleShopOfferWidget.h"
 
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/offers/ui/OfferMenus.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/Parallax.h"
 

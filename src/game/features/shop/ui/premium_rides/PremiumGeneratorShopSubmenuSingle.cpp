@@ -5,7 +5,6 @@
 #include "game/features/offers/sales/SaleService.h"
 #include "game/features/offers/sales/SaleStaticModel.h"
 #include "game/features/shop/ui/premium_rides/PremiumGeneratorShopWidgetSingle.h"
-#include "game/hud/HudParts.h"
 #include "game/park/generators/controllers/GeneratorControllerPremium.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"

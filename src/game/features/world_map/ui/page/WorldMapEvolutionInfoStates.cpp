@@ -6,7 +6,6 @@
 #include "game/features/world_map/ui/page/WorldMapCustomFillProgressBar.h"
 #include "game/features/world_map/ui/page/WorldMapEvolutionInfoWidget.h"
 #include "game/features/world_map/ui/page/WorldMapEvolutionInfoWidgetUIModel.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/buttons/GalvoraButton.h"
 #include "game/ui/utils/NumberUtils.h"
 #include "game/ui/widgets/base/WidgetWithStates.h"

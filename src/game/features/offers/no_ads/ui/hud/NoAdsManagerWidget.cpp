@@ -2,10 +2,10 @@
 
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/offers/no_ads/NoAdsItemsService.h"
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/offers/no_ads/ui/NoAdsMenu.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
 

@@ -1,8 +1,8 @@
 #include "game/features/offers/no_ads/ui/hud/TimedOfferButtonWidget.h"
 
 #include "engine/ui/graphics/Label.h"
+#include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/features/offers/no_ads/TimedOfferController.h"
-#include "game/hud/HudParts.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
 

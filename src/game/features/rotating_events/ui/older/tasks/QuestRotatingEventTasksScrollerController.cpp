@@ -3,7 +3,6 @@
 #include "game/features/rotating_events/ui/older/tasks/NewTasksInfoWidget.h"
 #include "game/features/rotating_events/ui/older/tasks/QuestRotatingEventTaskUIModel.h"
 #include "game/features/rotating_events/ui/older/tasks/QuestRotatingEventTaskWidget.h"
-#include "game/hud/HudParts.h"
 
 namespace game {
 

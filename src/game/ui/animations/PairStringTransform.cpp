@@ -1,4 +1,4 @@
-#include "game/park/view/PairStringTransform.h"
+#include "game/ui/animations/PairStringTransform.h"
 
 namespace game {
 

@@ -1,4 +1,4 @@
-#include "game/hud/HudParts.h"
+#include "game/ui/animations/SlidingPanel.h"
 
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/RectTransform.h"
@@ -9,13 +9,8 @@ namespace game {
 namespace {
 
 constexpr float SlideSeconds = 0.2f;
-constexpr int CountdownUnits = 2;
 
 } // namespace
-
-std::string ToCountdown(WholeSeconds seconds) {
-    return ToShortReadableTime(seconds, CountdownUnits);
-}
 
 void SlidingPanel::SlideIn(CanvasGroup& group, float distance) {
     _slide.Kill();
