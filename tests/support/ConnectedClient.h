@@ -20,6 +20,8 @@
 #include "game/base/services/analytics/AnalyticsEvents.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 
+#include <gtest/gtest.h>
+
 namespace support {
 
 using namespace game;
@@ -119,7 +121,7 @@ public:
         } else {
             Get<ICallUserController>()->Login(onOk, onFail, {});
         }
-        for (int frame = 0; frame < LongestLoginFrames && outcome.successes + outcome.failures == 0; ++frame) {
+        for (int frame = 0; frame < PatienceFrames && outcome.successes + outcome.failures == 0; ++frame) {
             Engine::Current().Step();
             if (everyFrame) {
                 everyFrame();
@@ -138,7 +140,10 @@ public:
 
     /// Runs until no call waits.
     static void Settle() {
-        while (!Get<IWebCallEngine>()->IsLazy()) {
+        for (int frame = 0; !Get<IWebCallEngine>()->IsLazy(); ++frame) {
+            if (frame == PatienceFrames) {
+                FAIL() << "A call still waits after " << frame << " frames.";
+            }
             Engine::Current().Step();
         }
     }
@@ -146,7 +151,7 @@ public:
     Ref<AnalyticsTranscript> analytics = New<AnalyticsTranscript>();
 
 private:
-    static constexpr int LongestLoginFrames = 5000;
+    static constexpr int PatienceFrames = 5000;
 
     static void AddCoreData(Node& coreData, Node& parent) {
         coreData.SetParent(parent);
