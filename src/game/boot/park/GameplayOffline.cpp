@@ -14,8 +14,6 @@
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
-#include "game/park/currencies/eResource.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -23,7 +21,7 @@
 namespace game {
 
 void GameplaySystem::TryShowWelcomeBack(const Action<>& onComplete) {
-    const double oldMoney = _currencies->GetAmount(ResourceUtils::ToStaticId(eResource::MONEY));
+    const double oldMoney = _currencies->GetAmount(CurrencyIds::Money);
     int elapsed = 0;
     // Whatever fails there, the park must be saved from now on.
     Guarded("The time away", [&] { elapsed = CountTimeAway(); });
@@ -88,8 +86,7 @@ void GameplaySystem::ShowWelcomeBackMenuAndFinishWhenClosed(double oldMoney, int
 
 void GameplaySystem::AddPendingWelcomeBackMoneyAndFinish(double earned, const Action<>& onFinish) {
     if (earned > 0) {
-        _currencies->Add(ResourceUtils::ToStaticId(eResource::MONEY), earned,
-                         {MarketSystem::WELCOME_BACK_MONEY_SOURCE});
+        _currencies->Add(CurrencyIds::Money, earned, {MarketSystem::WELCOME_BACK_MONEY_SOURCE});
     } else {
         Debug::Log(fmt::format("#UI# Welcome back menu has generated {} money and wont be shown", ToText(earned)));
     }

@@ -14,8 +14,7 @@
 #include "game/features/tutorials/FilteredInputModule.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/hud/MainMenu.h"
-#include "game/park/currencies/ResourceUtils.h"
-#include "game/park/currencies/eResource.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
@@ -84,8 +83,7 @@ void GameplaySystem::OnEvolutionAnimationFinished() {
     _isEvolutionWelcomeDue = true;
 
     // The counter leaves the evolution's money out until the welcome menu has flown it there.
-    _resourcesCache->AddCacheAmount(ResourceUtils::ToStaticId(eResource::MONEY),
-                                    _marketSystem->CurrentEvolutionModel()->evolution_money);
+    _resourcesCache->AddCacheAmount(CurrencyIds::Money, _marketSystem->CurrentEvolutionModel()->evolution_money);
     _uiSystem->GetMainMenu().SetOneShotPopup(false);
     _tutorialSystem->LockInput(InputConstants::LOCK_ALL_FILTER); // Or a tap could open a menu under the welcome.
     const auto welcome = [this] {
@@ -104,7 +102,7 @@ void GameplaySystem::OnEvolutionWelcomeClosed() {
 
 Routine GameplaySystem::GreetExpandedPark() {
     co_await Until([this] { // The welcome's money has reached its counter.
-        return _resourcesCache->GetCachedAmount(ResourceUtils::ToStaticId(eResource::MONEY)) < 1;
+        return _resourcesCache->GetCachedAmount(CurrencyIds::Money) < 1;
     });
     co_await MenusClosed(_uiSystem);
     _newEventQuestsMenu->TryShowMenu();

@@ -60,10 +60,8 @@
 #include "game/hud/navigation/UINavigationSystem.h"
 #include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/costs/ICostRebalanceService.h"
 #include "game/park/currencies/costs/IEvolutionCostsMultiplierSystem.h"
-#include "game/park/currencies/eResource.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/manager/GeneratorManagerSubController.h"
 #include "game/park/market/MarketSystem.h"
@@ -221,11 +219,10 @@ void ParkSystems::InitializeInhabitants() {
 }
 
 void ParkSystems::RepairMoney() {
-    const std::string money = ResourceUtils::ToStaticId(eResource::MONEY);
-    if (_currencies->GetAmount(money) < 0) {
+    if (_currencies->GetAmount(CurrencyIds::Money) < 0) {
         Debug::LogError("#Market# Found money lower than 0. This should not happen. Resetting money. Simulating 2 "
                         "hours of production.");
-        _currencies->SetAmount(money, _market->CalculateEarnedMoneyByDuration(RepairedMoneySeconds));
+        _currencies->SetAmount(CurrencyIds::Money, _market->CalculateEarnedMoneyByDuration(RepairedMoneySeconds));
     }
 }
 

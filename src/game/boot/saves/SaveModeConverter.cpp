@@ -7,6 +7,7 @@
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/managers/IGeneratorManagersSystem.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/IslandModel.h"
@@ -126,7 +127,7 @@ void SaveModeConverter::GiveGemsReward(const Action<>& onFailed) {
         _restartManager->Restart();
     };
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
-    call->SetCurrency("gems");
+    call->SetCurrency(CurrencyIds::Gems);
     call->SetAmount(amount);
     call->Call({this, onGiven}, {this, onFailed});
 }

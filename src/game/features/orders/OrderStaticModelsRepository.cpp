@@ -3,7 +3,7 @@
 #include "game/features/orders/OrderGameStaticModel.h"
 #include "game/features/orders/OrderSettingsGameStaticModel.h"
 #include "game/features/orders/OrderSlotGameStaticModel.h"
-#include "game/park/currencies/ResourceUtils.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/vip/VIPSystem.h"
 
@@ -126,8 +126,7 @@ OrderRewards OrderStaticModelsRepository::CreateRewards(const Ref<OrderGameStati
     OrderRewards rewards;
     for (int index = 0; index < row->reward_type.Count(); ++index) {
         Ref<OrderRewardStaticModel> reward = New<OrderRewardStaticModel>(row, index);
-        if (reward->Type() == eOrderRewardType::CURRENCY &&
-            reward->Id() == ResourceUtils::ToStaticId(eResource::MONEY)) {
+        if (reward->Type() == eOrderRewardType::CURRENCY && reward->Id() == CurrencyIds::Money) {
             reward = _container->Create<MoneyOrderRewardStaticModel>(row, index);
         }
         rewards.Add(reward);

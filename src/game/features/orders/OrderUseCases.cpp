@@ -1,7 +1,7 @@
 #include "game/features/orders/OrderUseCases.h"
 
 #include "game/features/orders/IOrderSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/park/currencies/conversion/IConversorsService.h"
 #include "game/ui/waiting/GemSpendingService.h"
@@ -37,8 +37,7 @@ void OrderUseCases::FinishOrderWithGems(const std::string& slotId, const Action<
 }
 
 int OrderUseCases::PriceOf(float seconds) const {
-    const std::string gems = ResourceUtils::ToStaticId(eResource::GEMS);
-    return seconds > 0 ? _conversorsService->GetAmountNeededToConvert(gems, OFFLINE_TIME, seconds) : 0;
+    return seconds > 0 ? _conversorsService->GetAmountNeededToConvert(CurrencyIds::Gems, OFFLINE_TIME, seconds) : 0;
 }
 
 void OrderUseCases::Spend(int gems, const std::string& source, const List<std::string>& context, const Action<>& onPaid,

@@ -6,6 +6,7 @@
 #include "game/features/prestige/RotatingEventPrestigeConstants.h"
 #include "game/features/store/GalvoraInGameAdapter.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 
 namespace game {
@@ -31,7 +32,7 @@ int PrestigeBonusPurchaseService::GetGemsPriceForNextBonus(const std::string& re
 
 bool PrestigeBonusPurchaseService::CanPurchaseNextBonus(const std::string& researchId, int currentLevel) const {
     const int price = GetGemsPriceForNextBonus(researchId, currentLevel);
-    return price != NotForSale && _userController->GetResourceAmount("gems") >= price;
+    return price != NotForSale && _userController->GetResourceAmount(CurrencyIds::Gems) >= price;
 }
 
 void PrestigeBonusPurchaseService::PurchaseNextBonus(const std::string& researchId, int currentLevel,

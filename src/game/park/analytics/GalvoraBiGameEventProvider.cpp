@@ -11,7 +11,6 @@
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/ICurrencyController.h"
 #include "game/park/currencies/IPremiumCurrencyController.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/progress_goals/GalvoraProgressGoalsAdapter.h"
@@ -120,7 +119,7 @@ Map<std::string, double> GalvoraBiGameEventProvider::GetCurrentResources() {
         }
     };
     if (Island()) {
-        note(ResourceUtils::ToStaticId(eResource::MONEY), Round(Island()->money));
+        note(CurrencyIds::Money, Round(Island()->money));
     }
     for (const auto& currency : _currenciesSystem->Controllers()) {
         note(currency->CurrencyType(), currency->GetAmount());

@@ -5,18 +5,10 @@
 #include "game/base/server/game_events/BiGameEventUseCases.h"
 #include "game/base/services/analytics/IAnalyticsProvider.h"
 #include "game/park/analytics/MarketAnalytics.h"
-#include "game/park/currencies/ResourceUtils.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 
 namespace game {
-
-namespace {
-
-std::string GemsId() {
-    return ResourceUtils::ToStaticId(eResource::GEMS);
-}
-
-} // namespace
 
 DESCRIBE(GemsProgressUseCases) {
     INJECT(_biGameEvents, _analyticsProvider, _marketAnalytics, _progressGoalsExtraData);
@@ -32,13 +24,13 @@ void GemsProgressUseCases::ReportGain(eGainHardCoinSource source, const std::str
 
 void GemsProgressUseCases::AddGemsSinkEvent(double amount, const List<std::string>& context) {
     if (amount > 0 && !context.IsEmpty()) {
-        _biGameEvents->EnqueueResourceEvent(eResourceEventType::SINK, amount, GemsId(), context);
+        _biGameEvents->EnqueueResourceEvent(eResourceEventType::SINK, amount, CurrencyIds::Gems, context);
     }
 }
 
 void GemsProgressUseCases::AddGemsEarnEvent(double amount, const List<std::string>& context) {
     if (amount > 0 && !context.IsEmpty()) {
-        _biGameEvents->EnqueueResourceEvent(eResourceEventType::EARN, amount, GemsId(), context);
+        _biGameEvents->EnqueueResourceEvent(eResourceEventType::EARN, amount, CurrencyIds::Gems, context);
     }
 }
 
@@ -46,7 +38,7 @@ void GemsProgressUseCases::CheckGemsEarnInApp(const InAppStaticModel& inApp, con
     for (const auto& [resource, amount] : {std::pair(inApp.resource1, inApp.amount1),
                                            {inApp.resource2, inApp.amount2},
                                            {inApp.resource3, inApp.amount3}}) {
-        if (resource == GemsId()) {
+        if (resource == CurrencyIds::Gems) {
             AddGemsEarnEvent(amount, context);
         }
     }
@@ -55,7 +47,7 @@ void GemsProgressUseCases::CheckGemsEarnInApp(const InAppStaticModel& inApp, con
 void GemsProgressUseCases::CheckGemsEarnInGacha(const List<Ref<GachaPrizesModel>>& prizes,
                                                 const List<std::string>& context) {
     for (const Ref<GachaPrizesModel>& prize : prizes) {
-        if (prize->json == GemsId()) {
+        if (prize->json == CurrencyIds::Gems) {
             AddGemsEarnEvent(prize->value, context);
         }
     }

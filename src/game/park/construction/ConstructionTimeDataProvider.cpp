@@ -109,11 +109,10 @@ public:
         return _currenciesSystem->GetAmount(ResourceUtils::ToStaticId(eResource::DISCOVERY_POINTS)) >= amount;
     }
     int GetAmountNeededToConvertGemsToOfflineTime(int seconds) const override {
-        return _conversorsService->GetAmountNeededToConvert(ResourceUtils::ToStaticId(eResource::GEMS), "OFFLINE_TIME",
-                                                            seconds);
+        return _conversorsService->GetAmountNeededToConvert(CurrencyIds::Gems, "OFFLINE_TIME", seconds);
     }
     bool CanAffordGems(int amount) const override {
-        const auto gems = _currenciesSystem->GetPremiumCurrencyController(ResourceUtils::ToStaticId(eResource::GEMS));
+        const auto gems = _currenciesSystem->GetPremiumCurrencyController(CurrencyIds::Gems);
         return amount < 1 || (gems && gems->CanAffordPremiumPrice(amount));
     }
 

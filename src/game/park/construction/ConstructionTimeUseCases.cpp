@@ -48,8 +48,7 @@ bool ConstructionTimeUseCases::TryPurchaseAndStartFirstBuildConstruction(const s
     const double price = _dataProvider->GetGeneratorLevelUpPrice(zone, setPrice, priceToSet);
     const std::string payingIsland = _dataProvider->GetGeneratorBuildCostIslandId(zone);
 
-    _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::MONEY), price,
-                                {zone, "BUILD", "FIRST_BUILD_CONSTRUCTION"},
+    _currenciesSystem->Subtract(CurrencyIds::Money, price, {zone, "BUILD", "FIRST_BUILD_CONSTRUCTION"},
                                 payingIsland.empty() ? std::nullopt : std::optional(payingIsland));
     _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::DISCOVERY_POINTS), researchCost,
                                 {zone, "FIRST_BUILD_RESEARCH"});

@@ -118,7 +118,7 @@ List<CurrencyAmount> MarketSystem::GetEvolutionCost(int evolutionLevel) const {
     for (int index = 0; index < std::min(evolution.price.Count(), evolution.price_type.Count()); ++index) {
         CurrencyAmount& entry =
             cost.Add({evolution.price_type[index], evolution.price[index], _model->currentIslandId});
-        if (entry.CurrencyType == ResourceUtils::ToStaticId(eResource::MONEY)) {
+        if (entry.CurrencyType == CurrencyIds::Money) {
             entry.Amount =
                 RoundPrice(entry.Amount * research * _costRebalanceService->GetCostMultiplier() * (1 - reduction));
         }

@@ -19,7 +19,6 @@
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/StatisticsConstants.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/costs/ICostRebalanceService.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
@@ -155,7 +154,7 @@ List<CurrencyAmount> MarketSystem::GetIslandParkCost(int islandParkIndex) const 
     List<CurrencyAmount> cost;
     for (int index = 0; index < std::min(island.unlock_cost.Count(), island.unlock_cost_type.Count()); ++index) {
         CurrencyAmount& entry = cost.Add({island.unlock_cost_type[index], island.unlock_cost[index]});
-        if (entry.CurrencyType == ResourceUtils::ToStaticId(eResource::MONEY)) {
+        if (entry.CurrencyType == CurrencyIds::Money) {
             entry.Amount *= moneyMultiplier;
         }
     }

@@ -12,7 +12,6 @@
 #include "game/park/construction/IConstructionTimeSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/IPremiumCurrencyController.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/conversion/IConversorsService.h"
 #include "game/park/generators/controllers/GeneratorControllerBase.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
@@ -118,7 +117,7 @@ void MarketSystem::PurchaseLevelUpGenerator(const LevelUp& purchase) {
         BuyEmployeeToGenerator(purchase.zone);
     }
     island.currentArena = std::max(island.currentArena, generator.Arena());
-    _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::MONEY), purchase.price,
+    _currenciesSystem->Subtract(CurrencyIds::Money, purchase.price,
                                 {generator.id, purchase.IsBuild() ? "BUILD" : "LEVEL"}, payingIslandId);
 }
 

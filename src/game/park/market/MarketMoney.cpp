@@ -11,7 +11,6 @@
 #include "game/park/currencies/FiniteSum.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/MoneyEventsEmitter.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/market/MarketSystem.h"
 
 namespace game {
@@ -87,11 +86,11 @@ void MarketSystem::SubstractMoneyAmonut(double money, const std::string& islandI
 }
 
 void MarketSystem::Pay(double price, const Context& context) {
-    _currenciesSystem->Subtract(ResourceUtils::ToStaticId(eResource::MONEY), price, context);
+    _currenciesSystem->Subtract(CurrencyIds::Money, price, context);
 }
 
 void MarketSystem::AddGems(int amount) {
-    UserResource& gems = *_userModel->Resources().At(ResourceUtils::ToStaticId(eResource::GEMS));
+    UserResource& gems = *_userModel->Resources().At(CurrencyIds::Gems);
     gems.SetValue(gems.Value() + amount);
 }
 

@@ -5,7 +5,6 @@
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/park/common/GlobalConstants.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/view/MarketView.h"
 #include "game/park/view/MarketVisualFeedbackSystem.h"
@@ -113,9 +112,8 @@ void MarketSystem::Checkout(int peopleId, const std::string& checkoutId) {
 
 void MarketSystem::AddCheckoutMoney(int peopleId, const std::string& checkoutId) {
     const double amount = _peopleSystem->GetValueFor(peopleId) * _draftBoosterSystem->GetTotalBoosterMultiplier();
-    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), amount,
-                           {checkoutId, GlobalConstants::CHECKOUT_CONTEXT}, _model->currentIslandId,
-                           /*skipEventProgressCheck=*/false, checkoutId);
+    _currenciesSystem->Add(CurrencyIds::Money, amount, {checkoutId, GlobalConstants::CHECKOUT_CONTEXT},
+                           _model->currentIslandId, /*skipEventProgressCheck=*/false, checkoutId);
     _visualFeedback->ShowCurrentMoneyFeedback(amount, _peopleSystem->GetWorldPosition(peopleId), MoneyFeedbackRise,
                                               /*delay=*/0, /*showBackground=*/false, /*playSound=*/false);
 }

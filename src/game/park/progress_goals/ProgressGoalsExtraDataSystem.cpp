@@ -15,6 +15,7 @@
 #include "game/features/rotating_events/RotatingEventDynamicModel.h"
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
 #include "game/features/rotating_events/RotatingEventsService.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/currencies/FiniteSum.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/generators/model/GeneratorStaticModel.h"
@@ -174,7 +175,7 @@ void ProgressGoalsExtraDataSystem::SetEventStartData(const Ref<RotatingEventBase
 }
 
 void ProgressGoalsExtraDataSystem::NotePlayerAtEventStart() {
-    _eventModel.premiumStart = _userController->GetResourceAmount("gems");
+    _eventModel.premiumStart = _userController->GetResourceAmount(CurrencyIds::Gems);
     _eventModel.totalUsdStart = _marketSystem->GetStatistic("TOTAL_USD");
     _eventModel.totalPurchasesStart = _marketSystem->GetStatistic("TOTAL_PURCHASES");
     if (_eventModel.totalUsdStart > 0) {

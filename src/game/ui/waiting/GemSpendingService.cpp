@@ -2,8 +2,6 @@
 
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/IPremiumCurrencyController.h"
-#include "game/park/currencies/ResourceUtils.h"
-#include "game/park/currencies/eResource.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/waiting/WaitingService.h"
@@ -48,7 +46,7 @@ void GemSpendingService::Pay(int price, const Payment& payment, const Action<>& 
 }
 
 IPremiumCurrencyController& GemSpendingService::Wallet() const {
-    return *_currencies->GetPremiumCurrencyController(ResourceUtils::ToStaticId(eResource::GEMS));
+    return *_currencies->GetPremiumCurrencyController(CurrencyIds::Gems);
 }
 
 } // namespace game

@@ -9,6 +9,7 @@
 #include "game/features/inventory/GalvoraItemType.h"
 #include "game/features/inventory/ui/UIItemModel.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -45,7 +46,7 @@ protected:
 
 private:
     void OnBuyButtonClicked() {
-        if (_userController->GetResourceAmount("gems") < _model->IngamePrice()) {
+        if (_userController->GetResourceAmount(CurrencyIds::Gems) < _model->IngamePrice()) {
             _popups->ShowBuyTokensPopup(_model->IngamePrice());
             return;
         }

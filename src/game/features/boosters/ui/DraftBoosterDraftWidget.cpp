@@ -8,6 +8,7 @@
 #include "game/features/boosters/ui/DraftBoosterPurchase.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/common/ParkEvents.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/MarketButton.h"
 
@@ -34,7 +35,7 @@ void DraftBoosterDraftWidget::OnMainButtonClicked() {
     const int price = _model->IngamePrice();
     if (price < 1) {
         _purchase->Buy(_model, {this, &DraftBoosterDraftWidget::OnInGamePurchasedSucceed});
-    } else if (_userController->GetResourceAmount("gems") < price) {
+    } else if (_userController->GetResourceAmount(CurrencyIds::Gems) < price) {
         _popups->ShowBuyTokensPopup(price);
     } else {
         _popups->ShowBuyDraftBoosterPopup(_model);

@@ -3,7 +3,6 @@
 #include "engine/ui/immediate/Gui.h"
 #include "game/base/kernel/format/ExtensionsUtil.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/market/MarketSystem.h"
 
 namespace game {
@@ -21,11 +20,10 @@ void ResourcesDebugMenu::DrawEditor() {
         Gui::Box("The park has not been loaded");
         return;
     }
-    const std::string money = ResourceUtils::ToStaticId(eResource::MONEY);
-    Gui::Box("Money: " + ToShortUnitWithUnits(_currenciesSystem->GetAmount(money)));
+    Gui::Box("Money: " + ToShortUnitWithUnits(_currenciesSystem->GetAmount(CurrencyIds::Money)));
     for (const double amount : {SmallMoney, MediumMoney, LargeMoney}) {
         if (Gui::Button("Add " + ToShortUnitWithUnits(amount))) {
-            _currenciesSystem->Add(money, amount, {});
+            _currenciesSystem->Add(CurrencyIds::Money, amount, {});
         }
     }
 }

@@ -3,7 +3,6 @@
 #include "game/features/developer_tools/ui/ShortcutControls.h"
 #include "game/hud/header/Header.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -53,7 +52,7 @@ void CurrencyShortcutsWidget::SubscribeToEventsInternal() {
 
 void CurrencyShortcutsWidget::AddCurrency() {
     const std::string& id = _currencyIds[_currency->Value()];
-    if (id == ResourceUtils::ToStaticId(eResource::GEMS)) {
+    if (id == CurrencyIds::Gems) {
         AskForGems();
         return;
     }
@@ -64,7 +63,7 @@ void CurrencyShortcutsWidget::AddCurrency() {
 
 void CurrencyShortcutsWidget::AskForGems() {
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
-    call->SetCurrency(ResourceUtils::ToStaticId(eResource::GEMS));
+    call->SetCurrency(CurrencyIds::Gems);
     call->SetAmount(GemsPerTap);
     call->Call({this, &CurrencyShortcutsWidget::RefreshHeader}, {this, &CurrencyShortcutsWidget::ShowError});
 }

@@ -2,6 +2,7 @@
 
 #include "game/features/minigames/BaseMinigameController.h"
 #include "game/features/minigames/IMinigameController.h"
+#include "game/park/currencies/CurrencyAmount.h"
 
 namespace game {
 
@@ -60,7 +61,7 @@ public:
         // By slot. A multiplier is rounded down before it counts, and 0 is a bomb.
         Array<float> defaultRewards{1, 2, 3, 2, 1};
         Array<float> powerupRewards{0.8f, 2.5f, 5, 2.5f, 0.8f};
-        std::string powerupCurrencyId = "gems";
+        std::string powerupCurrencyId = CurrencyIds::Gems;
     };
 
     explicit PachinkoMinigameController(const Ref<PachinkoMinigameModel>& model);

@@ -5,6 +5,7 @@
 #include "game/features/videos/ui/VideoRewardInfoWidget.h"
 #include "game/hud/MainMenu.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/ui/GalvoraUISystem.h"
 
@@ -12,7 +13,6 @@ namespace game {
 
 namespace {
 
-constexpr const char* Gems = "gems";
 constexpr int RewardGems = 1;
 
 } // namespace
@@ -27,14 +27,14 @@ void InterstitialRewarsUseCases::GiveInterstitialReward() {
 
 void InterstitialRewarsUseCases::AskForGems() {
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
-    call->SetCurrency(Gems);
+    call->SetCurrency(CurrencyIds::Gems);
     call->SetAmount(RewardGems);
     call->Call({this, &InterstitialRewarsUseCases::OnGranted}, {this, &InterstitialRewarsUseCases::HideWidget});
 }
 
 void InterstitialRewarsUseCases::OnGranted() {
     _gemsProgress->AddGemsEarnEvent(RewardGems, {"INTERSTITIALS"});
-    _currencyRewards->ShowCurrencyReward(Gems, RewardGems, &Widget().GemIcon());
+    _currencyRewards->ShowCurrencyReward(CurrencyIds::Gems, RewardGems, &Widget().GemIcon());
     HideWidget();
 }
 

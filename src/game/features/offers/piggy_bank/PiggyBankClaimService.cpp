@@ -10,18 +10,13 @@
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/common/GlobalConstants.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/waiting/WaitingService.h"
 
 namespace game {
-
-namespace {
-
-constexpr const char* Gems = "gems";
-
-} // namespace
 
 DESCRIBE(PiggyBankClaimService) {
     INJECT(_piggyBankSystem, _callFactory, _waitingService, _saveSystem, _uiSystem, _currencyRewards, _gemsProgress,
@@ -62,7 +57,7 @@ void PiggyBankClaimService::RetryOwedGems() {
 }
 
 void PiggyBankClaimService::ShowFlyingGems(int gems) {
-    _currencyRewards->ShowCurrencyReward(Gems, gems, &_uiSystem->UIContainer().GetNode());
+    _currencyRewards->ShowCurrencyReward(CurrencyIds::Gems, gems, &_uiSystem->UIContainer().GetNode());
 }
 
 void PiggyBankClaimService::SendGemsAnalytics(int index, int gems) {
@@ -81,7 +76,7 @@ void PiggyBankClaimService::BreakOpen(int index) {
 
 Ref<CallBase> PiggyBankClaimService::CreateCall(int gems) const {
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
-    call->SetCurrency(Gems);
+    call->SetCurrency(CurrencyIds::Gems);
     call->SetAmount(gems);
     return call;
 }

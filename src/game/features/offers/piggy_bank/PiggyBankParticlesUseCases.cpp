@@ -3,6 +3,7 @@
 #include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
 #include "game/features/offers/piggy_bank/ui/PiggyBankMenu.h"
 #include "game/features/rewards/ui/IResourcesCacheService.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/ui/GalvoraUISystem.h"
 
@@ -34,7 +35,7 @@ void PiggyBankParticlesUseCases::TryShowCache() {
 void PiggyBankParticlesUseCases::PlayFXAnimation(double amount) {
     const PiggyBankMenu& menu = _uiSystem->GetMenu<PiggyBankMenu>();
     // These gems are not the player's yet, so the header's counter must not follow them.
-    CurrencyRewardCreateInfo flight{.CurrencyType = "gems",
+    CurrencyRewardCreateInfo flight{.CurrencyType = CurrencyIds::Gems,
                                     .Amount = amount,
                                     .Source = menu.FXOrigin(),
                                     .Target = menu.FXTarget(),

@@ -4,7 +4,6 @@
 #include "game/features/orders/IOrderBoosterSystem.h"
 #include "game/features/orders/IOrderSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/ui/waiting/GemSpendingService.h"
 
 namespace game {
@@ -39,8 +38,8 @@ bool OrderBoostersUseCases::IsOrderBoosterActive(const std::string& id) const {
 
 bool OrderBoostersUseCases::CanPurchaseOrderBooster(const std::string& id) const {
     const Ref<IOrderBoosterStaticModel> booster = _boosterSystem->FindOrderBoosterStaticModel(id);
-    return booster && _currenciesSystem->HasAmount(ResourceUtils::ToStaticId(eResource::GEMS), booster->Cost()) &&
-           !IsOrderBoosterActive(id) && !IsBlocked(id);
+    return booster && _currenciesSystem->HasAmount(CurrencyIds::Gems, booster->Cost()) && !IsOrderBoosterActive(id) &&
+           !IsBlocked(id);
 }
 
 void OrderBoostersUseCases::PurchaseOrderBooster(const std::string& id, const Action<>& onSucceed,

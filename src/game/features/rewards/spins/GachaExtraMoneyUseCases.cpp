@@ -122,7 +122,7 @@ void GachaExtraMoneyUseCases::CalculateResearchExtraMoney(GachaPrizesModel& priz
     const int spareTokens = tokens - TokensToLastLevel(*research, before ? before->level : 0);
     const double money =
         ConvertTokensToMoney(spareTokens, research->tier) * _draftBoosterSystem->GetTotalBoosterMultiplier();
-    prize.convertibleResourceId = ResourceUtils::ToStaticId(eResource::MONEY);
+    prize.convertibleResourceId = CurrencyIds::Money;
     Pay(prize, spareTokens, money, "RESEARCH_SPIN_EXTRA_MONEY");
 }
 

@@ -4,7 +4,7 @@
 #include "game/base/data/gacha/GachaSpinSystem.h"
 #include "game/features/rewards/spins/LocalGachaPrizeModelService.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
-#include "game/park/currencies/ResourceUtils.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/vip/VideoRewardChoiceService.h"
@@ -52,7 +52,7 @@ void GalvoraSpinsAdapter::LaunchSpinMoneyVip(const std::string& spinId, const Ac
 
 void GalvoraSpinsAdapter::ScaleMoneyPrizes(const Prizes& prizes) const {
     for (const Ref<GachaPrizesModel>& prize : prizes) {
-        if (prize->json == ResourceUtils::ToStaticId(eResource::MONEY)) {
+        if (prize->json == CurrencyIds::Money) {
             prize->value = prize->value / Percent * _videoRewardChoiceService->GetMoneyRewardByRandomMultiplier();
         }
     }

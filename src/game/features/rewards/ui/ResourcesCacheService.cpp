@@ -1,5 +1,5 @@
 #include "game/features/rewards/ui/IResourcesCacheService.h"
-#include "game/park/currencies/ResourceUtils.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/market/MarketSystem.h"
 
 namespace game {
@@ -38,7 +38,7 @@ private:
     static constexpr double RoundingDust = 1e-12;
 
     std::string EnsureKey(const std::string& resource) const {
-        const std::string money = ResourceUtils::ToStaticId(eResource::MONEY);
+        const std::string money = CurrencyIds::Money;
         return EqualsIgnoreCase(resource, money) ? money + "_" + _marketSystem->Model()->currentIslandId : resource;
     }
 

@@ -3,6 +3,7 @@
 #include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/user/UserController.h"
 #include "game/features/shop/ui/ShopInAppWidget.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -21,7 +22,7 @@ public:
     static void Describe(Type<BuyTokensPopup>& type);
 
     void SetData(int tokenPrice) {
-        const int needed = tokenPrice - _userController->GetResourceAmount("gems");
+        const int needed = tokenPrice - _userController->GetResourceAmount(CurrencyIds::Gems);
         const List<Ref<InAppStaticModel>> packs = GemPacks();
         const Ref<InAppStaticModel> recommended = Recommend(packs, needed);
         const bool isExpensive = recommended->id == EXPENSIVE_IN_APP_ID;

@@ -12,8 +12,7 @@
 #include "game/features/store/ui/IInAppsUIService.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
 #include "game/park/analytics/GemsProgressUseCases.h"
-#include "game/park/currencies/ResourceUtils.h"
-#include "game/park/currencies/eResource.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -77,8 +76,7 @@ void ShopInAppWidget::BuyInApp() {
 
 void ShopInAppWidget::OnBought(const InAppStaticModel& inApp) {
     const int gems = inApp.GetResourceAmount(0);
-    _currencyRewardsUseCases->ShowCurrencyReward(ResourceUtils::ToStaticId(eResource::GEMS), gems,
-                                                 _uiSystem->UIContainer().GetNode());
+    _currencyRewardsUseCases->ShowCurrencyReward(CurrencyIds::Gems, gems, _uiSystem->UIContainer().GetNode());
     _gemsProgress->ReportGain(eGainHardCoinSource::SHOP, inApp.id, gems);
 }
 

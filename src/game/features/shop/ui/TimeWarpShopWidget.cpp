@@ -6,6 +6,7 @@
 #include "game/base/kernel/format/ExtensionsUtil.h"
 #include "game/features/inventory/ui/UIItemModel.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -26,7 +27,7 @@ void TimeWarpShopWidget::RefreshInternal() {
 }
 
 void TimeWarpShopWidget::OnBuyButtonClicked() {
-    if (_userController->GetResourceAmount("gems") < _model->PriceAmount()) {
+    if (_userController->GetResourceAmount(CurrencyIds::Gems) < _model->PriceAmount()) {
         _galvoraUISystem->Popups->ShowBuyTokensPopup(_model->PriceAmount());
     } else {
         _galvoraUISystem->Popups->ShowBuyTimeWarpPopup(MakeTimeWarp());

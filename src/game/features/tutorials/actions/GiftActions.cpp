@@ -73,13 +73,13 @@ private:
         }
         const int cost = _generatorManagersUseCases->GetGemsCostToLevelUp(FIRST_MANAGER);
         const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
-        call->SetCurrency(ResourceUtils::ToStaticId(eResource::GEMS));
+        call->SetCurrency(CurrencyIds::Gems);
         call->SetAmount(cost);
         call->Call({this, [this, cost] { OnGiven(cost); }}, {this, [this] { SendEvent(failEvent); }});
     }
 
     void OnGiven(int gems) {
-        _currencyRewardsUseCases->ShowCurrencyReward({.CurrencyType = ResourceUtils::ToStaticId(eResource::GEMS),
+        _currencyRewardsUseCases->ShowCurrencyReward({.CurrencyType = CurrencyIds::Gems,
                                                       .Amount = static_cast<double>(gems),
                                                       .Source = _uiSystem->UIContainer().GetNode()});
         SendEvent(successEvent);

@@ -9,7 +9,6 @@
 #include "game/features/tutorials/TutorialController.h"
 #include "game/features/tutorials/actions/TutorialAction.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/generators/views/GeneratorViewBase.h"
 #include "game/park/model/IslandModel.h"
 #include "game/park/visitors/cars/CarController.h"
@@ -32,8 +31,8 @@ public:
 private:
     void Run() override {
         if (const double missing = Money.Value() - _marketSystem->GetMoney(); missing > 0) {
-            _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), missing,
-                                   {"TUTORIAL", "ADD_MISSING_RESOUCE"}, {}, false, "TUTORIAL");
+            _currenciesSystem->Add(CurrencyIds::Money, missing, {"TUTORIAL", "ADD_MISSING_RESOUCE"}, {}, false,
+                                   "TUTORIAL");
         }
     }
 

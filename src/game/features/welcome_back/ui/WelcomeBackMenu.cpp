@@ -16,7 +16,6 @@
 #include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/analytics/ShowAdEvent.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/park/currencies/conversion/IConversorsService.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
@@ -231,13 +230,11 @@ void WelcomeBackMenu::RefreshAutomationContent() {
 }
 
 int WelcomeBackMenu::PremiumPrice() const {
-    return _conversors->GetAmountNeededToConvert(ResourceUtils::ToStaticId(eResource::GEMS), OFFLINE_TIME,
-                                                 static_cast<float>(_earningSeconds));
+    return _conversors->GetAmountNeededToConvert(CurrencyIds::Gems, OFFLINE_TIME, static_cast<float>(_earningSeconds));
 }
 
 bool WelcomeBackMenu::IsMinimumPremiumTimeReached() const {
-    return _timeLapsed >=
-           _conversors->GetLowestIntervals(ResourceUtils::ToStaticId(eResource::GEMS), OFFLINE_TIME).EarnValue;
+    return _timeLapsed >= _conversors->GetLowestIntervals(CurrencyIds::Gems, OFFLINE_TIME).EarnValue;
 }
 
 void WelcomeBackMenu::OnMultiplyButtonClick() {
@@ -284,10 +281,9 @@ void WelcomeBackMenu::ApplyMultiplier(int multiplier) {
 
 void WelcomeBackMenu::PreHide() {
     const double amount = std::exchange(_moneyEarned, {}).GetTotalProduction();
-    const std::string money = ResourceUtils::ToStaticId(eResource::MONEY);
-    _currenciesSystem->Add(money, amount, {PayoutContext}, std::nullopt, false, PayoutContext);
+    _currenciesSystem->Add(CurrencyIds::Money, amount, {PayoutContext}, std::nullopt, false, PayoutContext);
     _marketSystem->CurrentIslandModel()->moneyPending.Clear();
-    _currencyRewards->ShowCurrencyReward(money, amount, UiSystem->UIContainer().GetNode());
+    _currencyRewards->ShowCurrencyReward(CurrencyIds::Money, amount, UiSystem->UIContainer().GetNode());
 }
 
 } // namespace game

@@ -138,7 +138,7 @@ double GeneratorVaultSubController::Collect() {
     _generator->Model()->vaultState = eGeneratorVaultState::GENERATING;
     _accumulatedTime = 0;
 
-    _currenciesSystem->Add("money", amount, {CURRENCY_CONTEXT}, std::nullopt, false, _generator->GetId());
+    _currenciesSystem->Add(CurrencyIds::Money, amount, {CURRENCY_CONTEXT}, std::nullopt, false, _generator->GetId());
     _eventsEmitter->OnVaultMoneyCollected(_generator->GetId(), amount);
     _generator->View()->HideVaultReadyAlert();
     _generator->View()->RefreshVaultBar();

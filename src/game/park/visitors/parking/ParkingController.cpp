@@ -6,7 +6,6 @@
 #include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/generators/model/GeneratorModelCommon.h"
 #include "game/park/generators/model/ShopRatingSystem.h"
 #include "game/park/market/MarketSystem.h"
@@ -188,7 +187,7 @@ void ParkingController::GenerateGoldPerSec(float deltaTime) {
         return;
     }
     accumulatedMoneyTimer -= PayoutSeconds;
-    currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), std::exchange(accumulatedMoneyPerSec, 0),
+    currenciesSystem->Add(CurrencyIds::Money, std::exchange(accumulatedMoneyPerSec, 0),
                           {"PARKING", "GENERATION_PER_SEC"}, {}, false, "PARKING");
 }
 

@@ -5,7 +5,6 @@
 #include "game/park/bonuses/BonusesConstants.h"
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/generators/employees/EmployeeController.h"
 #include "game/park/generators/manager/GeneratorManagerSubController.h"
 #include "game/park/generators/model/GeneratorModelBase.h"
@@ -87,8 +86,7 @@ void PeopleController::BuyTickets(const Ref<GeneratorControllerBase>& generator,
 
 void PeopleController::PayTicket(GeneratorControllerBase& generator, const GeneratorModelBase& generatorModel) {
     const double price = CalculateTicketPrice(generatorModel);
-    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), price, {generatorModel.id, "BUY_TICKET"}, {},
-                           false, generatorModel.id);
+    _currenciesSystem->Add(CurrencyIds::Money, price, {generatorModel.id, "BUY_TICKET"}, {}, false, generatorModel.id);
     _view->PlayPaySound();
 
     if (GetLocalBonus(BonusesConstants::RELATED_CUSTOMER_MULTIPLIER_ID) > 0) {
@@ -266,7 +264,7 @@ void PeopleController::CheckSatisfiedClientsBonusReward() {
     }
 
     const double amount = _model->lastRideTicketPriceBought * satisfaction * _model->totalVisitedZones;
-    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), amount, {"CLIENT_EXIT_BONUS"}, {}, false,
+    _currenciesSystem->Add(CurrencyIds::Money, amount, {"CLIENT_EXIT_BONUS"}, {}, false,
                            BonusesConstants::SATISFIED_CUSTOMERS_MULTIPLIER_ID);
     ShowMoney(amount);
     _view->PlayPaySound();

@@ -2,7 +2,6 @@
 
 #include "game/base/kernel/diagnostics/Debug.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/generators/employees/EmployeeController.h"
 #include "game/park/generators/toilets/WCController.h"
 #include "game/park/market/MarketSystem.h"
@@ -190,7 +189,7 @@ void PeopleStateMoveVIP::GoToNextPoint() {
     }
 
     Debug::LogError("No points defined in market for VIP path!");
-    _currenciesSystem->Add(ResourceUtils::ToStaticId(eResource::MONEY), _model->accumulatedCash, {"VIP"}, {}, false,
+    _currenciesSystem->Add(CurrencyIds::Money, _model->accumulatedCash, {"VIP"}, {}, false,
                            MarketSystem::VIP_MONEY_SOURCE);
     _vipSystem->ExitMarket(_model->id);
 }

@@ -10,7 +10,6 @@
 #include "game/park/bonuses/IBonusesSystem.h"
 #include "game/park/common/ParkEvents.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/GalvoraGameStaticModelProvider.h"
@@ -88,16 +87,15 @@ Ref<MoneyVanView> MoneyVanSystem::CreateVan(int tier) {
 }
 
 void MoneyVanSystem::OnMoneyVanClicked(MoneyVanView& view) {
-    const std::string money = ResourceUtils::ToStaticId(eResource::MONEY);
     const double amount = CalculateReward(*view.Model());
     const int id = view.Model()->Id;
 
     _lastMoneyVanClicked = view;
     _marketSystem->AddToStatistic(QuestConstants::TRUCKS_COLLECTED, 1);
-    currenciesSystem->Add(money, amount, {"MONEY_VAN"}, {}, false, "FOOD_TRUCK");
+    currenciesSystem->Add(CurrencyIds::Money, amount, {"MONEY_VAN"}, {}, false, "FOOD_TRUCK");
     view.LeaveParkingSlot({this, [this, id] { DestroyVan(id); }});
 
-    currencyRewardsUseCases->ShowCurrencyReward(money, amount, view.VisualElement());
+    currencyRewardsUseCases->ShowCurrencyReward(CurrencyIds::Money, amount, view.VisualElement());
     MessageBus->Notify(MoneyVanClaimedEvent{view});
 }
 

@@ -7,7 +7,6 @@
 #include "game/park/analytics/GemsProgressUseCases.h"
 #include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/ResourceUtils.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
@@ -21,9 +20,8 @@ DESCRIBE(VIPRewards) {
 }
 
 void VIPRewards::PayMoney(double amount, const Ref<Node>& origin) {
-    const std::string money = ResourceUtils::ToStaticId(eResource::MONEY);
-    _currenciesSystem->Add(money, amount, {"VIP"}, {}, false, MarketSystem::VIP_MONEY_SOURCE);
-    _currencyRewardsUseCases->ShowCurrencyReward(money, amount, origin);
+    _currenciesSystem->Add(CurrencyIds::Money, amount, {"VIP"}, {}, false, MarketSystem::VIP_MONEY_SOURCE);
+    _currencyRewardsUseCases->ShowCurrencyReward(CurrencyIds::Money, amount, origin);
 }
 
 void VIPRewards::ReportGems(int amount, Offer offer, const Ref<Node>& origin) {
@@ -31,11 +29,12 @@ void VIPRewards::ReportGems(int amount, Offer offer, const Ref<Node>& origin) {
     const std::string context = isHelicopter ? "VIP" : "VIDEO_REWARD_CHOICE";
     const auto source = isHelicopter ? eGainHardCoinSource::INVESTOR_VIP : eGainHardCoinSource::INVESTOR_CHOICE;
 
-    _analyticsProvider->SendEvent(ResourceEvent(ResourceEvent::EType::Addition, "VIDEO", "VIP_CAR", amount, "gems"));
+    _analyticsProvider->SendEvent(
+        ResourceEvent(ResourceEvent::EType::Addition, "VIDEO", "VIP_CAR", amount, CurrencyIds::Gems));
     _analyticsProvider->SendEvent(GainHardCurrencyEvent(source, "", _marketAnalytics->GetIslandContext(), amount));
     _progressGoalsExtraData->AddEventPremiumEarned(context, amount);
     _gemsProgressUseCases->AddGemsEarnEvent(amount, {context});
-    _currencyRewardsUseCases->ShowCurrencyReward(ResourceUtils::ToStaticId(eResource::GEMS), amount, origin);
+    _currencyRewardsUseCases->ShowCurrencyReward(CurrencyIds::Gems, amount, origin);
 }
 
 void VIPRewards::ReportRefusedGems() {

@@ -11,6 +11,7 @@
 #include "game/features/offers/no_ads/NoAdsSaleController.h"
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/ui/RewardChoicePopup.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/park/visitors/vip/VIPRewards.h"
@@ -140,7 +141,7 @@ void VideoRewardChoiceService::ClaimMoneyReward(double money, const Ref<Node>& o
 
 void VideoRewardChoiceService::ClaimTokensReward(int gems, const Ref<Node>& origin) {
     const Ref<CallAddPremium> call = _callFactory->Create<CallAddPremium>();
-    call->SetCurrency("gems");
+    call->SetCurrency(CurrencyIds::Gems);
     call->SetAmount(gems);
     call->Call({this, [this, gems, origin] { _rewards->ReportGems(gems, VIPRewards::Offer::RewardChoice, origin); }},
                {_rewards, &VIPRewards::ReportRefusedGems});

@@ -9,6 +9,7 @@
 #include "game/features/figures/ResearchProgress.h"
 #include "game/features/figures/ui/EpicResearchWidgetUIModel.h"
 #include "game/features/figures/ui/IEpicResearchesUIService.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/park/tables/MarketGameDynamicModel.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -56,7 +57,7 @@ void PremiumResearchDraftWidget::Refresh() {
 }
 
 void PremiumResearchDraftWidget::OnMainButtonClicked() {
-    if (_userController->GetResourceAmount("gems") < _price) {
+    if (_userController->GetResourceAmount(CurrencyIds::Gems) < _price) {
         _uiSystem->Popups->ShowBuyTokensPopup(_price);
     } else {
         _uiSystem->Popups->ShowBuyPremiumResearchPopup(_researchStaticModel, _quantity, _price);

@@ -5,6 +5,7 @@
 #include "game/features/figures/ui/machines/ShopGachaInAppWidget.h"
 #include "game/features/figures/ui/machines/ShopGachaWidget.h"
 #include "game/features/shop/IShopUIService.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
@@ -37,7 +38,7 @@ void GachaMachinesWidget::Refresh() {
 
 void GachaMachinesWidget::OfferSpin(const std::string& spinId) {
     const Ref<GachaSpinStaticModel> spin = _gameStaticModel->GetGachaSpin(spinId);
-    const bool canPay = _userController->GetResourceAmount("gems") >= spin->amount;
+    const bool canPay = _userController->GetResourceAmount(CurrencyIds::Gems) >= spin->amount;
     if (canPay || _shopUIService->IsSpinFreeDailyVideoAvailable(spinId)) {
         _uiSystem->ShowGachaInfoPopup(spin);
     } else {

@@ -28,6 +28,7 @@
 #include "game/features/videos/ui/PremiumMarketTestABButton.h"
 #include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/common/ParkEvents.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -108,7 +109,7 @@ void ShopGachaInfoPopup::RefreshButtons() {
 }
 
 void ShopGachaInfoPopup::ConfigurePremiumButton(int amount) {
-    const bool canPay = _behaviour->CanBeClicked(amount, _userController->GetResourceAmount("gems"));
+    const bool canPay = _behaviour->CanBeClicked(amount, _userController->GetResourceAmount(CurrencyIds::Gems));
     _freeButton->SetInteractable(canPay);
     _purchaseButton->SetInteractable(canPay);
     _priceLabel->SetText(Format("{0:N0}", amount));
@@ -177,7 +178,7 @@ void ShopGachaInfoPopup::OnSpinFailed() {
 void ShopGachaInfoPopup::SendAnalytics() {
     const std::string& spinId = _gachaSpinModel->id;
     const int price = _gachaSpinModel->amount;
-    _analytics->SendEvent(ResourceEvent(ResourceEvent::EType::Substraction, "SPIN", spinId, price, "gems"));
+    _analytics->SendEvent(ResourceEvent(ResourceEvent::EType::Substraction, "SPIN", spinId, price, CurrencyIds::Gems));
     if (price > 0) {
         _analytics->SendEvent(
             DesignEvent(std::to_string(price), {}, {"SpendHC", "GACHA", spinId, _marketAnalytics->GetIslandContext()}));

@@ -102,7 +102,7 @@ public:
 
     void PurchaseManagerPack(const std::string& spinId) override {
         const int price = _staticModel->GetGachaSpin(spinId)->amount;
-        if (!_currenciesSystem->HasAmount(ResourceUtils::ToStaticId(eResource::GEMS), price)) {
+        if (!_currenciesSystem->HasAmount(CurrencyIds::Gems, price)) {
             _uiSystem->Popups->ShowBuyTokensPopup(price);
         } else if (_spinSelected.empty()) {
             _spinSelected = spinId;

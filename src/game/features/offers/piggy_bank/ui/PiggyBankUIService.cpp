@@ -8,6 +8,7 @@
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
 #include "game/features/store/ui/InAppMarketMenu.h"
 #include "game/park/common/GlobalConstants.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
@@ -47,7 +48,8 @@ void PiggyBankUIService::PurchasePiggyBank() {
 }
 
 void PiggyBankUIService::OnGranted(int gems) {
-    _rewardsUIService->ShowRewards(GachaPrizes{New<GachaPrizesModel>(EnumName(GachaType::RESOURCES), "gems", gems)});
+    _rewardsUIService->ShowRewards(
+        GachaPrizes{New<GachaPrizesModel>(EnumName(GachaType::RESOURCES), CurrencyIds::Gems, gems)});
     _claimService->SendGemsAnalytics(OfferIndex, gems);
 }
 

@@ -1,6 +1,7 @@
 #include "game/features/rewards/ui/models/ResourceRewardUIModel.h"
 
 #include "engine/core/locale/Localization.h"
+#include "game/park/currencies/CurrencyAmount.h"
 #include "game/park/currencies/ResourceUtils.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/utils/NumberUtils.h"
@@ -20,7 +21,7 @@ void ResourceRewardUIModel::OnInject() {
 ExtraMoneyRewardUIModel::ExtraMoneyRewardUIModel(const Ref<GachaPrizesModel>& prize)
     : RewardUIModel(prize, eRewardType::EXTRA_MONEY) {
     TakeConvertedAmount();
-    _id = ResourceUtils::ToStaticId(eResource::MONEY);
+    _id = CurrencyIds::Money;
 }
 
 std::string ExtraMoneyRewardUIModel::Description() const {

@@ -21,7 +21,7 @@ NumberToText WorldMapProgressBarUIModel::NumberToTextMethod() const {
 }
 
 double WorldMapInaugurateEvolutionProgressBarUIModel::CurrentAmount() const {
-    return _currenciesSystem->GetRecordAmount("money");
+    return _currenciesSystem->GetRecordAmount(CurrencyIds::Money);
 }
 
 double WorldMapInaugurateEvolutionProgressBarUIModel::MaxAmount() const {
@@ -37,7 +37,7 @@ double WorldMapInaugurateEvolutionRequirementProgressBarUIModel::MaxAmount() con
 }
 
 double WorldMapInaugurateIslandProgressBarUIModel::CurrentAmount() const {
-    return _currenciesSystem->GetAmount("money");
+    return _currenciesSystem->GetAmount(CurrencyIds::Money);
 }
 
 double WorldMapInaugurateIslandProgressBarUIModel::MaxAmount() const {
