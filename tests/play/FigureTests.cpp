@@ -155,7 +155,7 @@ TEST_F(Figures, TheMissingTokensBoughtInARidesTabRaiseItsIncomeUpToTheLastLevel)
     EXPECT_FALSE(figures->CanUpgradePremiumResearch(Sheriff));
 }
 
-TEST_F(Figures, ARidesTabWearsABadgeWhileThePlayerCanBuyOneOfIts) {
+TEST_F(Figures, ARidesTabWearsABadgeWhileThePlayerCanBuyOneOfItsFigures) {
     options.variables.push_back("premium_bonuses=true"); // Extras have a tab of their own, and do not count.
     Launch();
     Market().FindModel("FERRIS_WHEEL")->SetLevel(1);

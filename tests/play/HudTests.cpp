@@ -269,6 +269,7 @@ TEST_P(HudBothWaysTest, TheTrackLeadsThroughEveryEvolutionToTheNextIsland) {
         ASSERT_EQ(Track(), eEvolutionTrackState::AVAILABLE);
         BuyNextStep();
         ASSERT_EQ(TopMenu(), "PrestigeWelcomeMenu");
+        EXPECT_EQ(player->Shows("There's room for it now"), evolution < 3) << "The last one brings no ride";
         player->Tap("ContinueButton");
         player->Wait(2);
         EXPECT_EQ(Service<MarketSystem>()->CurrentIslandModel()->evolution, evolution);
