@@ -2,7 +2,6 @@
 #include "game/base/kernel/restart/RestartManager.h"
 #include "game/base/server/CallFactory.h"
 #include "game/features/developer_tools/ui/ShortcutControls.h"
-#include "game/features/weekday_events/IWeekdayEventsSystem.h"
 #include "game/features/weekday_events/WeekdayEventCalls.h"
 #include "game/features/weekday_events/WeekdayEventScheduleGameStaticModel.h"
 #include "game/features/weekday_events/WeekdayEventsTimeProvider.h"
@@ -24,7 +23,6 @@ private:
     void SetEventsDropdownValues();
     void OnForceWeekdayEventButtonClicked();
 
-    Inject<IWeekdayEventsSystem> _weekdayEventsSystem;
     Inject<MarketGameStaticModel> _gameStaticModel;
     Inject<IWeekdayEventsTimeProvider> _timeProvider;
     Inject<CallFactory> _callFactory;
@@ -50,7 +48,7 @@ int Later(int timestamp, const InputField& seconds) {
 } // namespace
 
 DESCRIBE(WeekdayEventsShortcutsWidget) {
-    INJECT(_weekdayEventsSystem, _gameStaticModel, _timeProvider, _callFactory, _restartManager);
+    INJECT(_gameStaticModel, _timeProvider, _callFactory, _restartManager);
     FIELDS(_schedulesDropdown, _eventsDropdown, _delayToStartFromNow, _countDownDuration, _eventDuration);
     PARTS(_forceWeekdayEvent);
 }

@@ -4,14 +4,13 @@
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/services/assets/IAssetProvider.h"
-#include "game/park/market/MarketSystem.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/buttons/MarketButton.h"
 
 namespace game {
 
 DESCRIBE(ItemInventoryWidget) {
-    INJECT(_container, _assetProvider, _uiSystem, _marketSystem);
+    INJECT(_container, _assetProvider, _uiSystem);
     FIELDS(_background, _titleLabel, _recentlyAdquiredIcon, _itemIcon, _quantityLabel, _mainButton);
 }
 

@@ -11,7 +11,6 @@ namespace game {
 class GalvoraUISystem;
 class IAssetProvider;
 class MarketButton;
-class MarketSystem;
 
 /// The card of an item that the player owns. Initialising subscribes it, and arms its button for one use.
 class ItemInventoryWidget : public BaseWidget {
@@ -33,7 +32,6 @@ protected:
     Inject<Container> _container;
     Inject<IAssetProvider> _assetProvider;
     Inject<GalvoraUISystem> _uiSystem;
-    Inject<MarketSystem> _marketSystem;
     Ref<Image> _background;
     Ref<Label> _titleLabel;
     Ref<Node> _recentlyAdquiredIcon;

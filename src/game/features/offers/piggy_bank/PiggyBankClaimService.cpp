@@ -4,7 +4,6 @@
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/server/CallFactory.h"
 #include "game/base/server/calls/ResourceCalls.h"
-#include "game/boot/saves/SaveSystem.h"
 #include "game/features/offers/piggy_bank/IPiggyBankStaticModel.h"
 #include "game/features/offers/piggy_bank/IPiggyBankSystem.h"
 #include "game/features/store/IGalvoraInAppPurchaseAdapter.h"
@@ -19,8 +18,7 @@
 namespace game {
 
 DESCRIBE(PiggyBankClaimService) {
-    INJECT(_piggyBankSystem, _callFactory, _waitingService, _saveSystem, _uiSystem, _currencyRewards, _gemsProgress,
-           _messageBus);
+    INJECT(_piggyBankSystem, _callFactory, _waitingService, _uiSystem, _currencyRewards, _gemsProgress, _messageBus);
 }
 
 void PiggyBankClaimService::OnInject() {

@@ -11,7 +11,6 @@ class GalvoraUISystem;
 class GemsProgressUseCases;
 class IMessageBus;
 class IPiggyBankSystem;
-class SaveSystem;
 class WaitingService;
 struct InAppRecoveredEvent;
 
@@ -45,7 +44,6 @@ private:
     Inject<IPiggyBankSystem> _piggyBankSystem;
     Inject<CallFactory> _callFactory;
     Inject<WaitingService> _waitingService;
-    Inject<SaveSystem> _saveSystem;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<CurrencyRewardsUseCases> _currencyRewards;
     Inject<GemsProgressUseCases> _gemsProgress;

@@ -4,7 +4,6 @@
 #include "game/features/managers/ui/IGeneratorManagersUIService.h"
 #include "game/features/managers/ui/ManagerTokensInfoWidget.h"
 #include "game/features/store/ui/PurchaseResourcesMenu.h"
-#include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/ui/GalvoraUISystem.h"
@@ -75,7 +74,7 @@ DESCRIBE(PurchaseResourcesMenuModel) {
 }
 
 DESCRIBE(PurchaseResourcesMenuService) {
-    INJECT(_gemSpending, _container, _uiSystem, _currenciesSystem, _conversorsUseCases, _currencyRewardsUseCases);
+    INJECT(_gemSpending, _container, _uiSystem, _conversorsUseCases, _currencyRewardsUseCases);
 }
 
 Ref<IPurchaseResourcesMenuModel>

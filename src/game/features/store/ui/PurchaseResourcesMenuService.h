@@ -8,7 +8,6 @@ class ConversorsUseCases;
 class CurrencyRewardsUseCases;
 class GalvoraUISystem;
 class GemSpendingService;
-class ICurrenciesSystem;
 class IManagerTokensInfoWidgetModel;
 class IResourceUIModel;
 
@@ -52,7 +51,6 @@ private:
     Inject<GemSpendingService> _gemSpending;
     Inject<Container> _container;
     Inject<GalvoraUISystem> _uiSystem;
-    Inject<ICurrenciesSystem> _currenciesSystem;
     Inject<ConversorsUseCases> _conversorsUseCases;
     Inject<CurrencyRewardsUseCases> _currencyRewardsUseCases;
 };
