@@ -2,14 +2,13 @@
 
 #include "game/features/orders/IOrderSystem.h"
 #include "game/park/currencies/CurrencyAmount.h"
-#include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/park/currencies/conversion/IConversorsService.h"
 #include "game/ui/waiting/GemSpendingService.h"
 
 namespace game {
 
 DESCRIBE(OrderUseCases) {
-    INJECT(_orderSystem, _conversorsService, _gemSpending, _spendAdapter);
+    INJECT(_orderSystem, _conversorsService, _gemSpending);
 }
 
 int OrderUseCases::GetGemsToFinishCooldown() const {
@@ -46,7 +45,7 @@ void OrderUseCases::Spend(int gems, const std::string& source, const List<std::s
         onFail();
         return;
     }
-    _gemSpending->Pay(gems, _spendAdapter->PaymentOf(gems, source, context), onPaid, onFail);
+    _gemSpending->SpendFor(source, gems, context, onPaid, onFail);
 }
 
 } // namespace game

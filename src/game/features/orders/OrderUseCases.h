@@ -7,7 +7,6 @@ namespace game {
 class GemSpendingService;
 class IConversorsService;
 class IOrderSystem;
-class SpendPremiumResourceAdapter;
 
 /// Ends the orders' two waits for gems. A wait that is over costs nothing, and cannot be bought.
 class OrderUseCases : public virtual Object {
@@ -30,7 +29,6 @@ private:
     Inject<IOrderSystem> _orderSystem;
     Inject<IConversorsService> _conversorsService;
     Inject<GemSpendingService> _gemSpending;
-    Inject<SpendPremiumResourceAdapter> _spendAdapter;
 };
 
 } // namespace game

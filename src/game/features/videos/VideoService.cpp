@@ -7,7 +7,6 @@
 #include "game/features/videos/IVideoService.h"
 #include "game/features/videos/VideoEventsEmitter.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/park/currencies/conversion/ConversorsUseCases.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/ui/waiting/GemSpendingService.h"
@@ -74,12 +73,11 @@ private:
     Inject<MarketSystem> _marketSystem;
     Inject<ICurrenciesSystem> _currencies;
     Inject<ConversorsUseCases> _conversors;
-    Inject<SpendPremiumResourceAdapter> _spendAdapter;
 };
 
 DESCRIBE(VideoService) {
     INJECT(_eventsEmitter, _gemSpending, _skipService, _videoAdSystem, _serverTime, _noAdsSale, _marketSystem,
-           _currencies, _conversors, _spendAdapter);
+           _currencies, _conversors);
 }
 
 int VideoService::TotalVideosWatched() const {
@@ -137,7 +135,6 @@ void VideoService::ShowMeasuredVideo(const std::string& context, const Action<bo
 
 void VideoService::PayToSkipPremiumVideo(const std::string& context, const Action<bool>& onVideoSkipped) {
     const int price = _conversors->CalculateResourceConvertPrize(CurrencyIds::Gems, context);
-    const auto payment = _spendAdapter->PaymentOf(price, SkipSource, {SkipSource, context});
     const auto onPaid = [this, context, onVideoSkipped] {
         onVideoSkipped(true);
         _eventsEmitter->OnPremiumVideoSkipSuccess(context);
@@ -147,7 +144,7 @@ void VideoService::PayToSkipPremiumVideo(const std::string& context, const Actio
         _eventsEmitter->OnPremiumVideoSkipError();
     };
     if (_currencies->HasAmount(CurrencyIds::Gems, price)) {
-        _gemSpending->Pay(price, payment, {this, onPaid}, {this, onRefused});
+        _gemSpending->SpendFor(SkipSource, price, {SkipSource, context}, {this, onPaid}, {this, onRefused});
     }
 }
 

@@ -2,6 +2,7 @@
 
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/currencies/IPremiumCurrencyController.h"
+#include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/waiting/WaitingService.h"
@@ -11,7 +12,7 @@ namespace game {
 BIND_UI_SERVICE(GemSpendingService, GemSpendingService);
 
 DESCRIBE(GemSpendingService) {
-    INJECT(_currencies, _popups, _waitingService);
+    INJECT(_currencies, _popups, _spendAdapter, _waitingService);
 }
 
 void GemSpendingService::Spend(int price, const List<std::string>& context, const Action<>& onPaid,
@@ -21,6 +22,11 @@ void GemSpendingService::Spend(int price, const List<std::string>& context, cons
                                       Unowned([answer] { answer(false); }));
     };
     Pay(price, {this, payment}, onPaid, onNotPaid);
+}
+
+void GemSpendingService::SpendFor(const std::string& source, int price, const List<std::string>& context,
+                                  const Action<>& onPaid, const Action<>& onNotPaid) {
+    Pay(price, _spendAdapter->PaymentOf(price, source, context), onPaid, onNotPaid);
 }
 
 void GemSpendingService::Pay(int price, const Payment& payment, const Action<>& onPaid, const Action<>& onNotPaid) {

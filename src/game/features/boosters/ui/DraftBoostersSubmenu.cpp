@@ -8,7 +8,6 @@
 #include "game/features/inventory/ui/UIItemModel.h"
 #include "game/features/shop/ui/ShopAnalytics.h"
 #include "game/features/store/GalvoraInGameStaticModel.h"
-#include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/park/tables/MarketGameStaticModel.h"
 #include "game/ui/buttons/MarketButton.h"
 #include "game/ui/waiting/GemSpendingService.h"
@@ -17,8 +16,7 @@
 namespace game {
 
 DESCRIBE(DraftBoostersSubmenu) {
-    INJECT(_draftBoostersController, _draftSystem, _gemSpending, _gameStaticModel, _shopAnalytics,
-           _spendPremiumResourceAdapter);
+    INJECT(_draftBoostersController, _draftSystem, _gemSpending, _gameStaticModel, _shopAnalytics);
     INJECT_ID(_gameplayPool, SceneObjectPool::GameplayId);
     FIELDS(_boostersRerollTimer, _draftBoostersDraftWidgetsParent, _rerollButton);
 }
@@ -60,13 +58,12 @@ void DraftBoostersSubmenu::DraftBoostersRerollFree() {
 
 void DraftBoostersSubmenu::OnDraftBoostersReroll() {
     const int price = _draftBoostersController->RerollPrice();
-    const auto payment = _spendPremiumResourceAdapter->PaymentOf(price, "SHUFFLE_BOOSTERS", {"DRAFT_BOOSTERS_REROLL"});
     const auto reroll = [this, price] {
         DraftBoostersRerollFree();
         RefreshWidgets();
         _shopAnalytics->SendGemsSpent(price, ANALYTICS_ID);
     };
-    _gemSpending->Pay(price, payment, {this, reroll});
+    _gemSpending->SpendFor("SHUFFLE_BOOSTERS", price, {"DRAFT_BOOSTERS_REROLL"}, {this, reroll});
 }
 
 } // namespace game

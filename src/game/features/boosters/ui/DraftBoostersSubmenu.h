@@ -17,7 +17,6 @@ class GemSpendingService;
 class MarketGameStaticModel;
 class SceneObjectPool;
 class ShopAnalytics;
-class SpendPremiumResourceAdapter;
 
 /// The draft's boosters, the time until they change, and a button that changes them for gems.
 class DraftBoostersSubmenu : public BaseWidget {
@@ -45,7 +44,6 @@ private:
     Inject<MarketGameStaticModel> _gameStaticModel;
     Inject<SceneObjectPool> _gameplayPool;
     Inject<ShopAnalytics> _shopAnalytics;
-    Inject<SpendPremiumResourceAdapter> _spendPremiumResourceAdapter;
     Ref<Label> _boostersRerollTimer;
     Ref<Node> _draftBoostersDraftWidgetsParent;
     Ref<ButtonPriceReactive> _rerollButton;

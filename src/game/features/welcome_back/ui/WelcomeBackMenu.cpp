@@ -16,7 +16,6 @@
 #include "game/park/analytics/MarketAnalytics.h"
 #include "game/park/analytics/ShowAdEvent.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
-#include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/park/currencies/conversion/IConversorsService.h"
 #include "game/park/effects/CurrencyRewardsUseCases.h"
 #include "game/park/generators/vault/GeneratorVaultUseCases.h"
@@ -62,8 +61,8 @@ void ShowLongAmount(Label& number, Label& unit, double amount) {
 
 DESCRIBE(WelcomeBackMenu) {
     INJECT(_colorLibrary, _marketSystem, _videoService, _saveSystem, _rotatingEventsService, _analytics,
-           _marketAnalytics, _progressGoalsExtraData, _currenciesSystem, _currencyRewards, _conversors, _spendPremium,
-           _gemSpending, _vaultUseCases);
+           _marketAnalytics, _progressGoalsExtraData, _currenciesSystem, _currencyRewards, _conversors, _gemSpending,
+           _vaultUseCases);
     FIELDS(_topBannerImage, _incomeDataLayout, _moneyIcon, _moneyEarnedLabel, _moneyUnitLabel, _automatedArea,
            _automatedOnArea, _automatedOffArea, _automatedInfoButton, _automatedAmountLabel, _automatedUnitLabel);
     FIELDS(_continueButton, _videoButton, _premiumReactive, _premiumAmountLabel, _premiumLabel, _multipliedLabel);
@@ -262,9 +261,8 @@ void WelcomeBackMenu::OnPremiumMultiplyButtonClicked() {
     if (!CanBuyMultiplier()) {
         return;
     }
-    const int price = PremiumPrice();
-    _gemSpending->Pay(price, _spendPremium->PaymentOf(price, ANALYTICS_PREMIUM_CONTEXT, {PayoutContext}),
-                      {this, [this] { ApplyMultiplier(PremiumMultiplier); }});
+    _gemSpending->SpendFor(ANALYTICS_PREMIUM_CONTEXT, PremiumPrice(), {PayoutContext},
+                           {this, [this] { ApplyMultiplier(PremiumMultiplier); }});
 }
 
 void WelcomeBackMenu::ApplyMultiplier(int multiplier) {

@@ -26,7 +26,6 @@ class ParallaxEffect;
 class PremiumMarketTestABButton;
 class RotatingEventsService;
 class SaveSystem;
-class SpendPremiumResourceAdapter;
 
 /// Shows what the park earned while the player was away. A video doubles it or gems triple it; closing pays it.
 /// `GameplaySystem::TryShowWelcomeBack` has counted it, and pays it without this menu after a short absence.
@@ -81,7 +80,6 @@ private:
     Inject<ICurrenciesSystem> _currenciesSystem;
     Inject<CurrencyRewardsUseCases> _currencyRewards;
     Inject<IConversorsService> _conversors;
-    Inject<SpendPremiumResourceAdapter> _spendPremium;
     Inject<GemSpendingService> _gemSpending;
     Inject<GeneratorVaultUseCases> _vaultUseCases;
 

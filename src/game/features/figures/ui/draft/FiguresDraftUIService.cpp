@@ -5,7 +5,6 @@
 #include "game/features/figures/PremiumResearchStaticModel.h"
 #include "game/features/figures/PremiumResearchSystem.h"
 #include "game/features/figures/ui/draft/FiguresDraftUIModels.h"
-#include "game/park/currencies/SpendPremiumResourceAdapter.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/UIServices.h"
 #include "game/ui/waiting/GemSpendingService.h"
@@ -15,8 +14,7 @@ namespace game {
 BIND_UI_SERVICE(IFiguresDraftUIService, FiguresDraftUIService);
 
 DESCRIBE(FiguresDraftUIService) {
-    INJECT(_container, _draftSystem, _draftController, _uiSystem, _gemSpending, _spendPremiumResourceAdapter,
-           _premiumResearchSystem);
+    INJECT(_container, _draftSystem, _draftController, _uiSystem, _gemSpending, _premiumResearchSystem);
 }
 
 bool FiguresDraftUIService::HasFiguresOnOffer() const {
@@ -28,14 +26,12 @@ Ref<IFiguresDraftWidgetsPoolModel> FiguresDraftUIService::GetFiguresDraftWidgets
 }
 
 void FiguresDraftUIService::RefreshDraft(const Action<bool>& onReroll) {
-    const int price = _draftController->RerollPrice();
-    const auto payment =
-        _spendPremiumResourceAdapter->PaymentOf(price, "SHUFFLE_PREMIUM_RESEARCH", {"PREMIUM_RESEARCH_REROLL"});
     const auto reroll = [this, onReroll] {
         _draftSystem->RerollAllPremiumResearches();
         onReroll(true);
     };
-    _gemSpending->Pay(price, payment, {this, reroll}, {this, [onReroll] { onReroll(false); }});
+    _gemSpending->SpendFor("SHUFFLE_PREMIUM_RESEARCH", _draftController->RerollPrice(), {"PREMIUM_RESEARCH_REROLL"},
+                           {this, reroll}, {this, [onReroll] { onReroll(false); }});
 }
 
 void FiguresDraftUIService::PurchaseFigure(const std::string& figureId, const Action<bool>& onPurchased) {

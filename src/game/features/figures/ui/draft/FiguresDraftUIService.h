@@ -10,7 +10,6 @@ class GalvoraUISystem;
 class GemSpendingService;
 class IFiguresDraftWidgetsPoolModel;
 class PremiumResearchSystem;
-class SpendPremiumResourceAdapter;
 
 /// Sells the figures on offer, and others in their place. Each callback hears whether gems were spent.
 class IFiguresDraftUIService : public virtual Object {
@@ -39,7 +38,6 @@ private:
     Inject<GalvoraPremiumResearchesDraftController> _draftController;
     Inject<GalvoraUISystem> _uiSystem;
     Inject<GemSpendingService> _gemSpending;
-    Inject<SpendPremiumResourceAdapter> _spendPremiumResourceAdapter;
     Inject<PremiumResearchSystem> _premiumResearchSystem;
 };
 
