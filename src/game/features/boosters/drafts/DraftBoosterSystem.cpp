@@ -131,7 +131,7 @@ int DraftBoosterSystem::GetMinimalBoosterRemainingTime() const {
 }
 
 std::string DraftBoosterSystem::GetMinimalBoosterRemainingTimeFormatted() const {
-    return ToShortReadableTime(GetMinimalBoosterRemainingTime(), 2);
+    return ToCountdown(GetMinimalBoosterRemainingTime());
 }
 
 void DraftBoosterSystem::ConsumeBoosterItem(const std::string& boosterId, const Action<>& onConsumeSuccess) {

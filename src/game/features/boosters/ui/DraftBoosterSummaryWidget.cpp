@@ -19,7 +19,7 @@ void DraftBoosterSummaryWidget::SetMultiplier(float multiplier) {
 void DraftBoosterSummaryWidget::RefreshInternal() {
     SetMultiplier(_model->multiplier);
     if (_model->IsActive()) {
-        _remainingTimeLabel->SetText("+" + ToShortReadableTime(_draftBoosterSystem->SecondsLeftOf(*_model), 2));
+        _remainingTimeLabel->SetText("+" + ToCountdown(_draftBoosterSystem->SecondsLeftOf(*_model)));
     } else {
         _listener->OnBoosterEnd();
     }

@@ -46,7 +46,7 @@ void MinigameMissingResourcesMenu::TickInternal(float deltaTime) {
 }
 
 void MinigameMissingResourcesMenu::RefreshTimeLeft() {
-    _timeLeftLabel->SetText(ToShortReadableTime(_model->TimeLeft(), 2));
+    _timeLeftLabel->SetText(ToCountdown(_model->TimeLeft()));
 }
 
 void GalvoraUISystem::ShowMinigameMissingResourcesMenu(const std::string& minigameId) {

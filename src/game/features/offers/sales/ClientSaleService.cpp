@@ -234,7 +234,7 @@ int ClientSaleService::GetClientSaleRemainingTime(const std::string& saleId) con
 }
 
 std::string ClientSaleService::GetClientSaleRemainingTimeFormatted(const std::string& saleId) const {
-    return ToShortReadableTime(GetClientSaleRemainingTime(saleId), /*maxTimeUnits=*/2);
+    return ToCountdown(GetClientSaleRemainingTime(saleId));
 }
 
 void ClientSaleService::AddSaleShow(const std::string& saleId) {

@@ -6,7 +6,7 @@
 namespace game {
 
 std::string ToOrderTime(double seconds) {
-    return ToShortReadableTime(seconds, /*maxTimeUnits=*/2);
+    return ToCountdown(seconds);
 }
 
 OrderWorkingProgressBarUIModel::OrderWorkingProgressBarUIModel(const Ref<IOrderSlotController>& slot) : _slot(slot) {}

@@ -45,7 +45,7 @@ void ActiveMinigameWidget::TickInternal(float deltaTime) {
 }
 
 void ActiveMinigameWidget::RefreshTimeLeft() {
-    _timeLeftLabel->SetText(ToShortReadableTime(_model->TimeLeft(), 2));
+    _timeLeftLabel->SetText(ToCountdown(_model->TimeLeft()));
 }
 
 void ActiveMinigameWidget::RefreshRewards(const Ref<IMinigameRewardsUIModel>& rewards) {

@@ -64,7 +64,7 @@ void ArcadeCenterMenu::TickInternal(float deltaTime) {
 }
 
 void ArcadeCenterMenu::RefreshCountdown() {
-    _nextMinigameTimeLeftLabel->SetText(ToShortReadableTime(_model->NextMinigameTimeLeft(), 2));
+    _nextMinigameTimeLeftLabel->SetText(ToCountdown(_model->NextMinigameTimeLeft()));
 }
 
 Sequence GalvoraUISystem::ShowArcadeCenterMenu() {

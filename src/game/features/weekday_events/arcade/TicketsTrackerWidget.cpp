@@ -79,7 +79,7 @@ void TicketsTrackerWidget::TickInternal(float deltaTime) {
 
 void TicketsTrackerWidget::RefreshTimeLeft() {
     if (_timeLeftNewTicketsLabel) {
-        _timeLeftNewTicketsLabel->SetText(ToShortReadableTime(_model->TimeLeftNewTickets(), 2));
+        _timeLeftNewTicketsLabel->SetText(ToCountdown(_model->TimeLeftNewTickets()));
     }
 }
 

@@ -33,7 +33,7 @@ void WeekdayEventRewardsMenu::TickInternal(float deltaTime) {
 }
 
 void WeekdayEventRewardsMenu::RefreshTimeLeft() {
-    _timeLeftLabel->SetText(ToShortReadableTime(_model->TimeLeft(), 2));
+    _timeLeftLabel->SetText(ToCountdown(_model->TimeLeft()));
 }
 
 void GalvoraUISystem::ShowWeekdayEventRewardMenu(const std::string& minigameId) {

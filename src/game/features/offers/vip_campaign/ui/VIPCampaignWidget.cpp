@@ -112,7 +112,7 @@ void VIPCampaignWidget::RefreshPrize() {
 
     _moreTomorrowLabel->GetNode().SetActive(isLocked);
     _timeLeftTab->SetActive(isLocked);
-    _timeLeftLabel->SetText(ToShortReadableTime(std::max(campaign.GetNextVideoPowerUpTimeLeft(), 0), 2));
+    _timeLeftLabel->SetText(ToCountdown(std::max(campaign.GetNextVideoPowerUpTimeLeft(), 0)));
     _rewardClaimButton->GetNode().SetActive(isReady);
     _claimLabel->GetNode().SetActive(isReady);
     _watchVideosLabel->GetNode().SetActive(!isLocked && !isReady);
