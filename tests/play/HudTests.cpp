@@ -13,7 +13,6 @@
 #include "game/features/quests/MarketQuestsHelper.h"
 #include "game/features/quests/ui/QuestCardWidget.h"
 #include "game/features/rotating_events/nick/NickMenuUIModel.h"
-#include "game/features/rotating_events/nick/NickPreviews.h"
 #include "game/features/videos/IVideoService.h"
 #include "game/hud/IMainMenuUIService.h"
 #include "game/hud/MainMenu.h"
@@ -27,6 +26,7 @@
 #include "game/ui/PopupsSystem.h"
 #include "platform/device/Preferences.h"
 #include "platform/kits/PlayerAccount.h"
+#include "previews/features/rotating_events/nick/NickPreviews.h"
 #include "support/BothWays.h"
 #include "support/PlayTest.h"
 

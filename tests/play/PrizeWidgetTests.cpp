@@ -1,13 +1,13 @@
 #include "engine/scene/Assets.h"
-#include "game/features/prizes/ranking/RankingPreviews.h"
 #include "game/features/prizes/ranking/RankingWidget.h"
 #include "game/features/prizes/ui/IPrizeUIService.h"
 #include "game/features/prizes/ui/PassTicketWidget.h"
-#include "game/features/prizes/ui/PrizePreviews.h"
-#include "game/features/quests/ui/rows/QuestRowPreviews.h"
 #include "game/features/quests/ui/rows/TierQuestsWidget.h"
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
 #include "game/features/season_pass/SeasonPassRewardStaticModel.h"
+#include "previews/features/prizes/ranking/RankingPreviews.h"
+#include "previews/features/prizes/ui/PrizePreviews.h"
+#include "previews/features/quests/ui/rows/QuestRowPreviews.h"
 #include "support/PlayTest.h"
 
 namespace {

@@ -2,11 +2,11 @@
 #include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/ui/parking/ParkingMenu.h"
-#include "game/park/ui/parking/ParkingPreviews.h"
 #include "game/park/ui/ride/RideMenu.h"
-#include "game/park/ui/ride/RidePreviews.h"
 #include "game/park/ui/ride/RideUpgradesSubmenu.h"
 #include "game/park/visitors/parking/ParkingController.h"
+#include "previews/park/ui/parking/ParkingPreviews.h"
+#include "previews/park/ui/ride/RidePreviews.h"
 #include "support/MenuOpenings.h"
 
 namespace game {

@@ -5,7 +5,6 @@
 #include "engine/ui/graphics/Label.h"
 #include "game/base/services/assets/IAssetProvider.h"
 #include "game/features/settings/ui/LanguageSettingsWidget.h"
-#include "game/ui/widgets/WidgetPreviews.h"
 #include "game/ui/widgets/bars/MilestonesProgressBarWidget.h"
 #include "game/ui/widgets/bars/ProgressBarWidget.h"
 #include "game/ui/widgets/notifications/NotificationsWidgetController.h"
@@ -16,6 +15,7 @@
 #include "game/ui/widgets/stats/StarsLevelWidget.h"
 #include "game/ui/widgets/steps/StepWidget.h"
 #include "game/ui/widgets/tabs/TabButtonsGroup.h"
+#include "previews/ui/widgets/WidgetPreviews.h"
 
 namespace game {
 

@@ -1,9 +1,0 @@
-#include "game/features/managers/ui/info/ManagerAutomatizationPreviews.h"
-
-namespace game {
-
-REGISTER(TestGeneratorManagerAutomatizationArrowWidgetUIModel);
-REGISTER(TestGeneratorManagerAutomatizationWidgetUIModel);
-REGISTER(TestGeneratorManagerAutomatizationMenuUIModel);
-
-} // namespace game

@@ -1,9 +1,0 @@
-#include "game/features/rotating_events/nick/NickPreviews.h"
-
-namespace game {
-
-DESCRIBE(TestNickMenuUIModel) {
-    FIELDS(invalidNicks);
-}
-
-} // namespace game

@@ -1,0 +1,9 @@
+#include "previews/features/rotating_events/nick/NickPreviews.h"
+
+namespace game {
+
+DESCRIBE(TestNickMenuUIModel) {
+    FIELDS(invalidNicks);
+}
+
+} // namespace game
