@@ -6,6 +6,7 @@
 #include "engine/ui/layout/Layout.h"
 #include "game/features/prizes/PassTiers.h"
 #include "game/features/prizes/ui/TierPrizesWidget.h"
+#include "game/features/rotating_events/ui/TrackVeil.h"
 #include "game/features/season_pass/ui/tiered/EntryAnimation.h"
 #include "game/features/season_pass/ui/tiered/INewSeasonPassMenuUIService.h"
 #include "game/features/season_pass/ui/tiered/NewSeasonPassMilestonesProgressBar.h"
@@ -21,7 +22,6 @@ namespace {
 constexpr const char* Tiers[] = {PassTiers::Free, PassTiers::Premium, PassTiers::Elite};
 constexpr const char* TutorialClaimButtonName = "ClaimButtonSeasonPass";
 constexpr float ScrollSeconds = 0.2f;
-constexpr float VeilOverhang = 1000;
 /// A prize among this many at the end cannot be scrolled to the top.
 constexpr int PrizesInView = 3;
 /// Those further above the prize in focus are out of sight, and need no animation.
@@ -90,7 +90,8 @@ void NewSeasonPassPrizesSubmenu::RefreshInternal() {
     Layout::RebuildNow(_scroll->Content()->GetNode());
     _milestonesBar->SetMilestonesPositions(FreeTrack().GetPrizesPositions(), /*ignorePosX=*/true, /*ignorePosY=*/false);
     _milestonesBar->Refresh();
-    RefreshVeil();
+    const Ref<PrizeGoalWidget> next = FreeTrack().GetNextPrizeFromReference(CurrentPoints());
+    PlaceVeil(*_veil, next ? next->GetComponent<RectTransform>() : nullptr);
 }
 
 void NewSeasonPassPrizesSubmenu::PreShow() {
@@ -135,19 +136,6 @@ TierPrizesWidget& NewSeasonPassPrizesSubmenu::FreeTrack() const {
 
 double NewSeasonPassPrizesSubmenu::CurrentPoints() const {
     return _model->MilestonesProgressBarModel()->CurrentPoints();
-}
-
-void NewSeasonPassPrizesSubmenu::RefreshVeil() {
-    const Ref<PrizeGoalWidget> next = FreeTrack().GetNextPrizeFromReference(CurrentPoints());
-    _veil->GetNode().SetActive(static_cast<bool>(next));
-    if (!next) {
-        return;
-    }
-    const RectTransform& tile = *next->GetNode().GetComponent<RectTransform>();
-    const Rect area = _scroll->Content()->GetRect();
-    const float middle = tile.BoundsIn(_scroll->Content()->GetNode()).Center().y;
-    _veil->SetOffsetMax({0, middle + UIRectUtils::SizeTopPivotSide(tile) - area.Max().y});
-    _veil->SetOffsetMin({0, -VeilOverhang});
 }
 
 Ref<PrizeGoalWidget> NewSeasonPassPrizesSubmenu::FindFocusWidget() const {

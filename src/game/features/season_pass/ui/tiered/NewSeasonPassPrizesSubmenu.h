@@ -48,7 +48,6 @@ protected:
 private:
     TierPrizesWidget& FreeTrack() const;
     double CurrentPoints() const;
-    void RefreshVeil();
     /// The first prize that can be claimed, or else one of the last that were reached.
     Ref<PrizeGoalWidget> FindFocusWidget() const;
     void FocusScroll();
