@@ -21,6 +21,7 @@ namespace {
 using namespace game;
 
 constexpr const char* Chain = "INCREMENTAL_MAIN";
+constexpr const char* Riders = "ATTENDEDCUSTOMERS_SHOOTING_GALLERY";
 
 class Quests : public support::PlayTest {
 protected:
@@ -82,7 +83,6 @@ TEST_F(Quests, FillArePaidOnceAndAreReplaced) {
 }
 
 TEST_F(Quests, CountFromWhereTheyCameUpAndAcrossDrops) {
-    constexpr const char* Riders = "ATTENDEDCUSTOMERS_SHOOTING_GALLERY";
     Launch();
     while (!OpenQuestFor(Riders)) {
         ASSERT_TRUE(CompleteAndClaimFirst());
@@ -101,6 +101,18 @@ TEST_F(Quests, CountFromWhereTheyCameUpAndAcrossDrops) {
     EXPECT_TRUE(Claim(quest->currentQuestId));
     EXPECT_GT(prize, 0);
     EXPECT_NEAR(Market().GetAccumulatedMoney() - earned, prize, 0.01);
+}
+
+TEST_F(Quests, ThatPaidPointsWhenTheyWereFinishedDoNotPayThatFigureAsMoney) {
+    constexpr double PointsBeforeTheUpdate = 10;
+    Launch();
+    while (!OpenQuestFor(Riders)) {
+        ASSERT_TRUE(CompleteAndClaimFirst());
+    }
+    Market().AddToStatistic(Riders, 10);
+    OpenQuestFor(Riders)->moneyPrize = PointsBeforeTheUpdate;
+    Relaunch();
+    EXPECT_GT(OpenQuestFor(Riders)->moneyPrize, PointsBeforeTheUpdate);
 }
 
 TEST_F(Quests, ForRideLevelsAreCompleteOnceNoneIsLeftToBuy) {

@@ -12,6 +12,7 @@
 #include "game/boot/saves/MarketSaveModel.h"
 #include "game/boot/saves/SaveSystem.h"
 #include "game/features/evolution/EvolutionAnimationController.h"
+#include "game/features/quests/MarketQuestSystem.h"
 #include "game/features/rotating_events/RotatingEventBaseController.h"
 #include "game/features/rotating_events/RotatingEventEvents.h"
 #include "game/features/rotating_events/RotatingEventStaticModel.h"
@@ -144,6 +145,7 @@ void GameplaySystem::RepairEventIsland() {
 void GameplaySystem::OnVisualDataLoadFinish() {
     Resume();
     _isInitialized = true;
+    _quests->RefreshCurrentQuestsRewards(/*mayFall=*/false);
     std::exchange(_onCompleteInit, nullptr)();
 
     SetCameraBounds();

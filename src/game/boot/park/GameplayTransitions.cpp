@@ -155,7 +155,6 @@ void GameplaySystem::TravelToNewIsland() {
 }
 
 void GameplaySystem::OnKnownIslandLoaded() {
-    _quests->RefreshCurrentQuestsRewards(/*mayFall=*/false);
     CheckSendIslandReachedEvent();
     _isRunning = true;
     _tutorialSystem->UnlockInput();

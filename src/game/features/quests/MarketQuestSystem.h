@@ -45,8 +45,9 @@ public:
     /// Those of another island wait until the player is back there, and are priced by its income then.
     void RefreshActiveQuestsProgress();
 
-    /// Prices the island's completed quests again, after an evolution or a journey has changed what it earns. On the
-    /// way back no prize may fall: it was fair when the player left, and the car park is only filling up again.
+    /// Prices the island's completed quests again, after an evolution has changed what it earns, or an update what they
+    /// pay. As a park loads no prize may fall: it was fair when the player left, and the car park is only filling up
+    /// again.
     void RefreshCurrentQuestsRewards(bool mayFall = true);
 
     /// That of the player's latest island while on the event's.
