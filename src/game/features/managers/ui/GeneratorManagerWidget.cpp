@@ -66,7 +66,7 @@ public:
     static void Describe(Type<GeneratorManagerWidgetBaseState>& type) {
         FIELDS(_name, _icon, _rarityTab, _generatorIcon, _rarityLabel, _tokensSlider);
         OPTIONAL_FIELDS(_rideLabel, _generatorNameLabel, _distantIslandLabel, _correctIslandContent,
-                        _distintIslandContent, _legendaryContent, _animation, _levelUpTexts);
+                        _distintIslandContent, _legendaryContent, _animation, _levelUpTexts, _gemsSign);
     }
 
     void SetListener(const Ref<IGeneratorManagerWidgetListener>& listener) { _listener = listener; }
@@ -88,7 +88,7 @@ protected:
     void InitializeInternal() override { _tokensSlider->Initialize(); }
     void OnLevelUpClicked() { _listener->LevelUpGeneratorManager(_model->ManagerId()); }
 
-    /// The button is green while it levels the manager, and blue while it leads to what is missing for that.
+    /// The button is green while it levels the manager, and blue while it sells what is missing for that, for gems.
     void ShowCanLevelUp(MarketButton& button, const List<Ref<Node>>& alerts) const {
         const bool canLevelUp = _model->CanLevelUp();
         button.SetBackground(Sprite::Load(canLevelUp ? "button_green" : "button_blue"));
@@ -98,6 +98,7 @@ protected:
         for (const Ref<Node>& alert : alerts) {
             alert->SetActive(canLevelUp);
         }
+        _gemsSign->SetActive(!canLevelUp);
     }
 
     Ref<TokensProgressSlider> _tokensSlider;
@@ -147,6 +148,7 @@ private:
     Ref<Node> _legendaryContent;
     Ref<GeneratorManagerWidgetAnimation> _animation;
     List<Ref<Label>> _levelUpTexts; ///< Those on the button.
+    Ref<Node> _gemsSign;            ///< On the button's corner.
     Weak<IGeneratorManagerWidgetListener> _listener;
 };
 
