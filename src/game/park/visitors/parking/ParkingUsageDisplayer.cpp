@@ -12,7 +12,7 @@ DESCRIBE(ParkingUsageDisplayer) {
 void ParkingUsageDisplayer::Refresh() {
     const int places = Model()->VisuallyAvailableSlots();
     label->SetText(Format("{0:N0}", places));
-    label->SetColor(places > 0 ? _freeColor : _fullColor);
+    label->SetColor(places == 0 && canGrow ? _fullColor : _freeColor);
 }
 
 } // namespace game

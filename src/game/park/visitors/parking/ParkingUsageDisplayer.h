@@ -9,12 +9,15 @@ class WorldLabel;
 
 namespace game {
 
-/// The sign that counts the car park's free places. One that a car is only driving to still counts.
+/// The sign that counts the car park's free places. One that a car is only driving to still counts. It is red when
+/// there is none, as long as the player can buy more.
 class ParkingUsageDisplayer : public DisplayerBase<ParkingVisualModel> {
 public:
     static void Describe(Type<ParkingUsageDisplayer>& type);
 
     void Refresh() override;
+
+    bool canGrow = true;
 
 protected:
     void ShowInternal(const Ref<ParkingVisualModel>& layout) override {}

@@ -32,6 +32,7 @@ void ParkingView::RefreshUsage() {
 }
 
 void ParkingView::RefreshSign() {
+    parkingVisualModel->UsageDisplayer->canGrow = _model.Cast<GeneratorModelCommon>()->CanLevelUpParking();
     parkingVisualModel->UsageDisplayer->Show(parkingVisualModel);
 }
 
