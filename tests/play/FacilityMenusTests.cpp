@@ -286,6 +286,27 @@ TEST_F(FacilityMenusTest, TheGateOpensTheEntranceAndTheSignOfTheCarParkItsSheet)
     EXPECT_THAT(MenuBehind(Market().parkingController()->UsageDisplayer()->GetNode()), ElementsAre("ParkingMenu"));
 }
 
+TEST_F(FacilityMenusTest, ATapOnTheParkClosesASheetUnlessItIsImpatient) {
+    constexpr Vec2 Park{100, 250}; // Another building lies there once the sheet has gone.
+    constexpr double ImpatientSeconds = 0.5;
+    Launch();
+    Press(FirstRide, ImpatientSeconds);
+    player->Tap(Park);
+    Press("RideLevelsButton");
+    Press("RideLevelsInfoMenu/BackButton", ImpatientSeconds);
+    player->Tap(Park);
+    player->Wait(SettleSeconds);
+    player->Drag(Park, Park + Vec2(DragPixels, 0));
+    player->Wait(SettleSeconds);
+    EXPECT_THAT(player->Menus(), ElementsAre("RideMenu"));
+
+    player->Tap(Park);
+    player->Wait(0.2);
+    player->Tap(Park);
+    player->Wait(SettleSeconds);
+    EXPECT_THAT(player->Menus(), IsEmpty());
+}
+
 TEST_F(FacilityMenusTest, TheEntranceOpensOnTheLaneThatIsNotFinished) {
     LaunchRich();
     for (int lane = 0; lane < 3; ++lane) {

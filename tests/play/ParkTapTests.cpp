@@ -122,6 +122,19 @@ TEST_F(ParkTaps, AVanPaysOnce) {
     EXPECT_NEAR(Money(), before + reward, 0.01);
 }
 
+TEST_F(ParkTaps, AVanPaysBesideASheetWhichStaysOpen) {
+    const Ref<MoneyVanView> van = Service<MoneyVanSystem>()->SpawnVan();
+    player->Wait(7);
+    Service<GalvoraUISystem>()->ShowRideMenu(*Market().GetGeneratorModel(Gallery));
+    player->Wait(2);
+    LookAt(van->VisualWorldPoint() - Camera::Main()->GetNode().Up() * 9.0f);
+    const double before = Money();
+    player->Tap("Van");
+    player->Wait(1);
+    EXPECT_GT(Money(), before);
+    EXPECT_THAT(player->Menus(), testing::ElementsAre("RideMenu"));
+}
+
 TEST_F(ParkTaps, OfTwoVansTheTappedOnePays) {
     const Ref<MoneyVanSystem> vans = Service<MoneyVanSystem>();
     const Ref<MoneyVanView> front = vans->SpawnVan();

@@ -278,6 +278,16 @@ TEST_F(TutorialPlay, AHeldButtonThatHasClickedIsTappedAlthoughTheFingerSlipsOffA
     EXPECT_EQ(LevelOf("SHOOTING_GALLERY"), 3) << "The lesson waits for two.";
 }
 
+TEST_F(TutorialPlay, ATapOnTheParkDoesNotCloseTheSheetThatALessonNeeds) {
+    LaunchWithOnly({UpgradeShop});
+    Nudge();
+    FollowTheHandTo("UpgradeProductButton");
+    player->Wait(2);
+    player->Tap(Vec2(270, 200));
+    FollowAll();
+    EXPECT_EQ(LevelOf("SHOOTING_GALLERY"), 3);
+}
+
 TEST_F(TutorialPlay, QuittingAtAnyStepLeavesNoLock) {
     LaunchAndAwaitTheHost();
     // Each run gets one tap further than the last, until a tutorial is left behind.

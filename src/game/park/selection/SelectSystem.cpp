@@ -1,5 +1,6 @@
 #include "game/park/selection/SelectSystem.h"
 
+#include "engine/core/Time.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/input/Gestures.h"
 #include "engine/physics/Physics.h"
@@ -83,7 +84,8 @@ bool SelectSystem::IsValidSelectController(const SelectController& controller) c
 bool SelectSystem::IsAcceptingTaps() const {
     return gameCamera && gameCamera->IsActiveAndEnabled() && _gameplaySystem->IsInitialized() &&
            !_uiSystem->IsMenuTransitioning() && !_marketSystem->IsBuildAnimationOn() &&
-           !_gameplaySystem->IsEvolutionAnimationActive();
+           !_gameplaySystem->IsEvolutionAnimationActive() &&
+           Time::RealSinceStart() - _tappedBesideMenuAt >= SecondsBetweenTaps;
 }
 
 Ref<SelectController> SelectSystem::FindAt(Vec2 screenPoint) const {
@@ -108,6 +110,9 @@ void SelectSystem::OnTap(const Gesture& tap) {
         _assertions->IsNotEqual(gameCamera.Get(), nullptr, "No camera reference was set for select system.");
     if (!hasCamera || tap.isOverUI || !IsAcceptingTaps()) {
         return;
+    }
+    if (_uiSystem->HasMenuInStack()) {
+        _tappedBesideMenuAt = Time::RealSinceStart(); // It may close the menu.
     }
     if (const Ref<SelectController> controller = FindAt(tap.position)) {
         DoClick(*controller);

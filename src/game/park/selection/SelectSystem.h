@@ -66,7 +66,8 @@ public:
     eType filterType() const { return _filterType; }
     bool IsValidSelectController(const SelectController& controller) const;
 
-    /// False while a menu is on its way in or out, and during the park's own shows.
+    /// False while a menu is on its way in or out, for the second tap of a double tap beside one, and during the park's
+    /// own shows.
     bool IsAcceptingTaps() const;
 
     /// What a tap on a screen point would select, if anything.
@@ -75,6 +76,8 @@ public:
     Weak<Camera> gameCamera;
 
 private:
+    static constexpr double SecondsBetweenTaps = 0.45;
+
     void OnTap(const Gesture& tap);
     void DoClick(const SelectController& controller);
     void OnZoneClick(const SelectController& controller);
@@ -98,6 +101,7 @@ private:
     List<LayerMask> _layerMasks;
     Weak<SelectController> _onlyBuilding;
     bool _listeningToEvents = false;
+    double _tappedBesideMenuAt = -SecondsBetweenTaps;
     eType _filterType = eType::NONE;
 };
 

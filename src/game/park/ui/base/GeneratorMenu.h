@@ -2,12 +2,18 @@
 
 #include "game/ui/menus/MarketMenu.h"
 
+namespace engine {
+struct Gesture;
+}
+
 namespace game {
 
+class FilteredInputModule;
 class ICameraMenuUIService;
 class ParallaxEffect;
 
-/// The menu of one building. While it is open the HUD is hidden, and the camera stands on the building.
+/// The menu of one building. While it is open the HUD is hidden, and the camera stands on the building. A tap on the
+/// park beside it closes it.
 class GeneratorMenu : public MarketMenu {
 public:
     static void Describe(Type<GeneratorMenu>& type);
@@ -20,6 +26,7 @@ public:
 protected:
     virtual void SetDataInternal(const std::string& generatorId) = 0;
 
+    void SubscribeToEventsInternal() override;
     void PreShow() override;
     void PreHide() override;
 
@@ -27,7 +34,12 @@ protected:
     float _defaultCameraCenterzoom = 0.65f; ///< For a building without a zoom point.
 
 private:
+    void ExpectImpatience();
+    void OnTap(const Gesture& tap);
+
+    Inject<FilteredInputModule> _input;
     Ref<ParallaxEffect> _parallaxEffect;
+    double _impatientUntil = 0; ///< Until then a tap still means what came before.
 };
 
 } // namespace game
