@@ -1,6 +1,7 @@
 #include "backend/LocalServer.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/render/sprites/Sprite.h"
+#include "game/features/boosters/drafts/DraftBoosterSystem.h"
 #include "game/features/evolution/ui/EvolutionUIService.h"
 #include "game/features/quests/MarketQuestStaticModel.h"
 #include "game/features/quests/MarketQuestSystem.h"
@@ -112,7 +113,12 @@ TEST_F(Quests, ThatPaidPointsWhenTheyWereFinishedDoNotPayThatFigureAsMoney) {
     Market().AddToStatistic(Riders, 10);
     OpenQuestFor(Riders)->moneyPrize = PointsBeforeTheUpdate;
     Relaunch();
-    EXPECT_GT(OpenQuestFor(Riders)->moneyPrize, PointsBeforeTheUpdate);
+    const double prize = OpenQuestFor(Riders)->moneyPrize;
+    EXPECT_GT(prize, PointsBeforeTheUpdate);
+
+    Service<DraftBoosterSystem>()->Lengthen(10, 60);
+    Relaunch();
+    EXPECT_EQ(OpenQuestFor(Riders)->moneyPrize, prize) << "It is fixed, whatever the park earns as it loads.";
 }
 
 TEST_F(Quests, ForRideLevelsAreCompleteOnceNoneIsLeftToBuy) {

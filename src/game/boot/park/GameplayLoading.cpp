@@ -145,7 +145,7 @@ void GameplaySystem::RepairEventIsland() {
 void GameplaySystem::OnVisualDataLoadFinish() {
     Resume();
     _isInitialized = true;
-    _quests->RefreshCurrentQuestsRewards(/*mayFall=*/false);
+    _quests->PriceQuestsThatPayMoneyNow();
     std::exchange(_onCompleteInit, nullptr)();
 
     SetCameraBounds();

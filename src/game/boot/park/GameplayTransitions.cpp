@@ -155,6 +155,7 @@ void GameplaySystem::TravelToNewIsland() {
 }
 
 void GameplaySystem::OnKnownIslandLoaded() {
+    _quests->RefreshCurrentQuestsRewards(/*mayFall=*/false);
     CheckSendIslandReachedEvent();
     _isRunning = true;
     _tutorialSystem->UnlockInput();

@@ -342,6 +342,19 @@ void MarketQuestSystem::RefreshCurrentQuestsRewards(bool mayFall) {
     }
 }
 
+void MarketQuestSystem::PriceQuestsThatPayMoneyNow() {
+    const std::string groupId = GetIslandQuestGroup();
+    for (const Ref<CurrentQuestModel>& slot : GetActiveQuests(groupId)) {
+        const Ref<MarketQuestStaticModel> quest =
+            slot ? _questsHelper->GetTemplateOfQuest(slot->currentQuestId) : nullptr;
+        // Money is paid by the second of income, and no park earns less than a coin in one.
+        if (quest && slot->progress >= 1 && slot->moneyPrize < quest->GetResourceRewardAmount(0) &&
+            !IsOfAnotherIsland(groupId)) {
+            slot->moneyPrize = GetQuestRewardAmount(slot->currentQuestId);
+        }
+    }
+}
+
 std::string MarketQuestSystem::GenerateVisualProgressText(double current, double total) {
     return ToProgressNumber(current) + "/" + ToProgressNumber(total);
 }

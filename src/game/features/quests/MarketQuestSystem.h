@@ -45,10 +45,13 @@ public:
     /// Those of another island wait until the player is back there, and are priced by its income then.
     void RefreshActiveQuestsProgress();
 
-    /// Prices the island's completed quests again, after an evolution has changed what it earns, or an update what they
-    /// pay. As a park loads no prize may fall: it was fair when the player left, and the car park is only filling up
-    /// again.
+    /// Prices the island's completed quests again, after an evolution or a journey has changed what it earns. On the
+    /// way back no prize may fall: it was fair when the player left, and the car park is only filling up again.
     void RefreshCurrentQuestsRewards(bool mayFall = true);
+
+    /// An update may have a quest pay money that paid points when it was completed. Any other prize stays as it is, or
+    /// each start of the game would raise it, most of all while a booster runs.
+    void PriceQuestsThatPayMoneyNow();
 
     /// That of the player's latest island while on the event's.
     std::string GetIslandQuestGroup() const;
