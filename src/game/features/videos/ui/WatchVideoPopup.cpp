@@ -76,7 +76,7 @@ void WatchVideoPopup::RefreshPiggyBank(const PiggyBankUIElements& elements) {
     }
     const Ref<IPiggyBankStaticModel> bank = _piggyBankSystem->Model()->StaticModel();
     const bool isFull = _piggyBankSystem->Model()->IsFull();
-    elements.Label.SetText("+" + std::to_string(bank->PrizePerVideo()));
+    elements.Label.SetText(std::to_string(bank->PrizePerVideo()));
     elements.AmountSubArea.SetActive(!isFull);
     elements.FullSubArea.SetActive(isFull);
 }
