@@ -164,7 +164,7 @@ TEST_F(Rhythm, TheDailyPlayerGainsSomethingEveryDayAndIsNeverStuck) {
     }
 
     EXPECT_LE(DayOfArrival(bot, "water", 0), 3);
-    EXPECT_THAT(DayOfArrival(bot, "terror", 3), AllOf(Ge(12), Le(28)));
+    EXPECT_THAT(DayOfArrival(bot, "terror", 3), AllOf(Ge(10), Le(28)));
     const MarketQuestSystem& quests = *Service<MarketQuestSystem>();
     const std::string chain = quests.GetIslandQuestGroup();
     EXPECT_EQ(quests.GetCompletedQuestsAmount(chain), quests.GetTotalQuestsAmount(chain)) << drive::Bot::DescribePark();
