@@ -297,6 +297,8 @@ TEST_F(FacilityMenusTest, ATapOnTheParkClosesASheetUnlessItIsImpatient) {
     player->Tap(Park);
     player->Wait(SettleSeconds);
     player->Drag(Park, Park + Vec2(DragPixels, 0));
+    Press("ProfitsButton");
+    player->Hold(Park, ImpatientSeconds); // Its breakdown goes before the finger is lifted.
     player->Wait(SettleSeconds);
     EXPECT_THAT(player->Menus(), ElementsAre("RideMenu"));
 

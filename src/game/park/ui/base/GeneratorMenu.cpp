@@ -34,6 +34,7 @@ void GeneratorMenu::SetData(const std::string& generatorId) {
 void GeneratorMenu::SubscribeToEventsInternal() {
     MarketMenu::SubscribeToEventsInternal();
     ExpectImpatience();
+    Listen(Gestures::Current().touchStart, {this, &GeneratorMenu::OnTouch});
     Listen(Gestures::Current().simpleTap, {this, &GeneratorMenu::OnTap});
     Listen<MoneyVanClaimedEvent>(*MessageBus, {this, &GeneratorMenu::ExpectImpatience});
 }
@@ -44,10 +45,15 @@ void GeneratorMenu::ExpectImpatience() {
     _impatientUntil = Time::RealSinceStart() + ImpatientSeconds;
 }
 
+/// The income's breakdown goes as soon as it is touched, so before a slow tap has ended.
+void GeneratorMenu::OnTouch(const Gesture&) {
+    if (UiSystem->GetHeader().IsProfitsTooltipVisible()) {
+        ExpectImpatience();
+    }
+}
+
 void GeneratorMenu::OnTap(const Gesture& tap) {
-    const bool isMeantForOther = tap.isOverUI || _input->IsFilterEnabled() ||
-                                 UiSystem->GetHeader().IsProfitsTooltipVisible() ||
-                                 Time::RealSinceStart() < _impatientUntil;
+    const bool isMeantForOther = tap.isOverUI || _input->IsFilterEnabled() || Time::RealSinceStart() < _impatientUntil;
     if (!isMeantForOther && CanClose()) {
         _audioSystem->Play(Sounds::Click);
         OnCloseButtonClicked();

@@ -35,6 +35,7 @@ protected:
 
 private:
     void ExpectImpatience();
+    void OnTouch(const Gesture&);
     void OnTap(const Gesture& tap);
 
     Inject<FilteredInputModule> _input;
