@@ -427,4 +427,22 @@ TEST_F(EventOffers, TheIslandSellsASealAndAManagerForTheWholeEvent) {
     EXPECT_GT(Service<MarketSystem>()->GeneralManagerTime(), 24 * 3600);
 }
 
+TEST_F(EventOffers, ADirectorKeepsHisIslandOpenWhereverThePlayerLeavesTheGame) {
+    const auto hoursOpen = [](const std::string& island) { return Market().GetGeneralManagerTime(island) / Hour; };
+    ASSERT_NO_FATAL_FAILURE(Enter());
+    Buy("GeneralManagerBoostButton", "BuyManagerButton");
+    EXPECT_EQ(hoursOpen("main"), 2);
+
+    Press("ExitEventButton");
+    ASSERT_NO_FATAL_FAILURE(AwaitIsland(/*ofEvent=*/false));
+    CloseGreetings();
+    EXPECT_GT(hoursOpen("eventQuest"), 24);
+    Buy("GeneralManagerBoostButton", "BuyManagerButton");
+    EXPECT_EQ(hoursOpen("main"), 10);
+
+    Reach("EventButton");
+    ASSERT_NO_FATAL_FAILURE(TravelToTheEvent());
+    EXPECT_EQ(hoursOpen("main"), 10);
+}
+
 } // namespace

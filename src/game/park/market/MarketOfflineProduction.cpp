@@ -60,7 +60,11 @@ List<int> KeepClosedUntilBuilt(const List<Ref<GeneratorModelBase>>& rides, const
 // The managed time.
 
 int MarketSystem::GetGeneralManagerTime(const std::string& islandId) const {
-    return HasIslandGeneralManager(islandId) ? MaxTimePremiumManager() : MaxTimeNoManager();
+    if (!HasIslandGeneralManager(islandId)) {
+        return MaxTimeNoManager();
+    }
+    return IsEventIsland(*GetIslandModel(islandId)) ? _rotatingEventsService->eventController()->eventDuration()
+                                                    : CalculateManagedTime(PRO_MANAGER_TIME);
 }
 
 int MarketSystem::MaxTimePremiumManager() const {

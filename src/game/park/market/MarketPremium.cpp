@@ -29,11 +29,11 @@ bool MarketSystem::HasIslandGoldenGates(const std::string& islandId) const {
 }
 
 bool MarketSystem::OwnsAnyResearch(const List<std::string>& researchIds) const {
-    // On the event island, only what was bought for the running event counts.
-    const Ref<RotatingEventModel> event = GetEventOfCurrentIsland();
+    // What was bought for an event counts only while that one runs.
+    const Ref<RotatingEventModel> event = GetRunningEvent();
     return researchIds.Any([&](const std::string& id) {
         const Ref<PremiumResearchDynamicModel> owned = _gameDynamicModel->GetPremiumResearch(id);
-        return owned && (!event || owned->eventID == event->data->id);
+        return owned && (!event || owned->eventID.empty() || owned->eventID == event->data->id);
     });
 }
 
