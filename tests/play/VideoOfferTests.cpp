@@ -39,6 +39,10 @@ TEST_F(VideoOffers, GemsStandInForTheSuperVideoAndASpinThatFailsStaysOwed) {
     Press("SuperVideoButton");
     Press("SkipVideoButton");
     Picture("SkipTheSuperVideo");
+    const Ref<Node> prizes = Ui().CurrentMenu()->GetNode().FindDescendant("Previews");
+    for (const Ref<Image>& picture : prizes->GetComponentsInChildren<Image>()) {
+        EXPECT_TRUE(picture->GetSprite()) << picture->GetNode().Path();
+    }
     player->Server().RefuseNext("Spin", 1);
     Press("PurchaseConfirmationMenu/BuyButton");
     player->Wait(3);
