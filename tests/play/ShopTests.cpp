@@ -1,5 +1,6 @@
 #include "backend/LocalServer.h"
 #include "engine/ui/RectTransform.h"
+#include "engine/ui/graphics/Label.h"
 #include "game/features/boosters/time_warps/TimeWarpService.h"
 #include "game/features/inventory/GalvoraItemStaticModel.h"
 #include "game/features/inventory/InventoryService.h"
@@ -145,6 +146,16 @@ TEST_F(Shop, ATimeWarpIsConfirmedAndPaysOnce) {
     EXPECT_EQ(Held("TIME_WARP_MONEY_2H"), 0);
     EXPECT_EQ(player->Server().CountOf("Item/Consume"), 0) << "one claim buys the warp and uses it";
     EXPECT_THAT(player->Menus(), ElementsAre("ShopMenu")) << "the spent warp is not offered for use";
+}
+
+TEST_F(Shop, TheMoneyOfATimeWarpFollowsTheIncomeWhileThePlayerThinks) {
+    OpenShopAt("BoostersTab");
+    Press("TIME_WARP_MONEY_30M/BuyWarpButton");
+    const Label& money = *Ui().CurrentMenu()->GetNode().FindDescendant("Value")->GetComponent<Label>();
+    const std::string before = money.Text();
+    Service<IVipCampaignService>()->AddVideoPowerUpTime();
+    player->Wait(2);
+    EXPECT_NE(money.Text(), before);
 }
 
 TEST_F(Shop, AWarpThatWasWonIsUsedFromTheInventory) {

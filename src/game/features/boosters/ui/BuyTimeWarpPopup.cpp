@@ -20,9 +20,15 @@ public:
     void SetData(const Ref<UITimeWarpModel>& timeWarpModel) {
         _timeWarpUIModel = timeWarpModel;
         _descriptionLabel->SetText(Localization::GetFormatted(DESCRIPTION_KEY, timeWarpModel->DurationText()));
-        _moneyLabel->SetText(ToShortUnitWithUnits(std::floor(timeWarpModel->MoneyGenerated())));
         _moneyIcon->SetSprite(UiSystem->GetCurrentMoneySprite());
         ShowOffer(timeWarpModel->Icon(), timeWarpModel->IngamePrice());
+        Refresh();
+    }
+
+    /// A campaign may end while the player thinks.
+    void Refresh() override {
+        _timeWarpUIModel->RefreshMoneyGenerated();
+        _moneyLabel->SetText(ToShortUnitWithUnits(std::floor(_timeWarpUIModel->MoneyGenerated())));
     }
 
 protected:
