@@ -282,7 +282,9 @@ using Campaign = Shop;
 TEST_F(Campaign, VideosStackTheirTimeUpToTheCapAndEarnOnePrizeADay) {
     Press("MultiplyButton");
     EXPECT_TRUE(player->Shows("Free")) << "the first needs no video";
+    player->Tap("CampaignVideo");
     Press("CampaignVideo");
+    EXPECT_TRUE(player->CanTap("CampaignVideo")) << "nor does a double tap show one";
     player->Wait(1);
     EXPECT_FALSE(player->Shows("Free"));
     Ref<IVipCampaignService> campaign = Service<IVipCampaignService>();

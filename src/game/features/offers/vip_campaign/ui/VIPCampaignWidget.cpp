@@ -1,7 +1,9 @@
 #include "game/features/offers/vip_campaign/ui/VIPCampaignWidget.h"
 
+#include "engine/core/Time.h"
 #include "engine/core/locale/Localization.h"
 #include "engine/ui/controls/Slider.h"
+#include "engine/ui/events/DoubleTapGuard.h"
 #include "engine/ui/graphics/Label.h"
 #include "game/base/kernel/format/TimeExtensionsUtil.h"
 #include "game/base/kernel/time/TimeUtils.h"
@@ -120,9 +122,13 @@ void VIPCampaignWidget::RefreshPrize() {
 }
 
 void VIPCampaignWidget::OnVideoButtonClick() {
+    if (Time::RealSinceStart() < _videoButtonRestsUntil) {
+        return;
+    }
     const bool isBeingTaught = _tutorialSystem->IsAnyTutorialRunning() &&
                                _tutorialSystem->Controller()->CurrentTutorial() == ETutorial::VipCampaign;
     if (isBeingTaught || _boostersSystem->HasFreeBooster(BoosterType::X2)) {
+        _videoButtonRestsUntil = Time::RealSinceStart() + DoubleTapGuard::SecondsToSee;
         OnVideoShown(true);
     } else {
         _saveSystem->LocalSave();

@@ -87,6 +87,7 @@ private:
     Ref<Label> _campaignDurationLabel;
     Ref<Label> _campaignMaxDurationLabel;
     Ref<PremiumMarketTestABButton> _videoButton;
+    double _videoButtonRestsUntil = 0; ///< After a free campaign, for it shows a video from then on.
     Ref<CampaignDailyRewardsWidget> _dailyRewards;
     Ref<Node> _rewardContent;
     List<Ref<CampaignVideoRewardWidget>> _videoRewardsProgession;
