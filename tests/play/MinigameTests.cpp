@@ -559,6 +559,41 @@ TEST_F(MinigameTest, ALastBallThatPaysNothingFreesThePlayer) {
     }
 }
 
+TEST_F(MinigameTest, ABombUnderTheLastBallLeavesWhatTheOthersHaveWon) {
+    Service<ICurrenciesSystem>()->SetAmount("pachinko_tickets", 2);
+    Enter("PACHINKO");
+    DefuseBombs();
+    Playing<PachinkoMinigameController>()->TryActivatePowerup({}, {});
+    Press("Drop1/DropButton", /*settleSeconds=*/2);
+    Press("Drop3/DropButton", /*settleSeconds=*/0);
+    ASSERT_TRUE(player->WaitUntil([] { return Pachinko().balls.Count() == 1; }, 15));
+    const int won = Pachinko().points;
+    ASSERT_GT(won, 0);
+    Service<PachinkoMinigameController::Settings>()->powerupRewards.Clear();
+
+    ASSERT_TRUE(player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 15));
+    Settle();
+    EXPECT_EQ(PointsOf("PACHINKO"), won);
+    EXPECT_EQ(Pachinko().Points(), 0);
+    EXPECT_TRUE(Pachinko().IsPowerupActive) << "Gems have bought it, and it ends with a prize";
+}
+
+TEST_F(MinigameTest, PointsWhoseLevelWasCutOffArePaidOnTheNextVisit) {
+    Service<ICurrenciesSystem>()->SetAmount("pachinko_tickets", 1);
+    Enter("PACHINKO");
+    DefuseBombs();
+    Press("Drop3/DropButton", /*settleSeconds=*/0);
+    ASSERT_TRUE(player->WaitUntil([] { return Pachinko().balls.IsEmpty(); }, 15));
+    const int won = Pachinko().Points();
+    ASSERT_GT(won, 0);
+    Relaunch();
+    EXPECT_EQ(PointsOf("PACHINKO"), 0);
+
+    Enter("PACHINKO");
+    Settle();
+    EXPECT_EQ(PointsOf("PACHINKO"), won);
+}
+
 TEST_F(MinigameTest, ABallThatIsLeftFallingGivesItsTicketBackOnce) {
     const auto putThePhoneAway = [this] {
         player->Away(120);

@@ -118,7 +118,12 @@ bool PachinkoMinigameController::HasBalls() const {
 }
 
 void PachinkoMinigameController::TryReloadBalls() {
-    if (!HasBalls()) {
+    if (HasBalls()) {
+        return;
+    }
+    if (_model->points > 0 && _model->balls.IsEmpty()) { // The last ball has hit a bomb, but others had won.
+        LevelCompletedProcess(false);
+    } else {
         _ticketsUseCases->ShowSpendTicketsPopup(Id());
     }
 }
@@ -155,7 +160,8 @@ void PachinkoMinigameController::LevelCompletedProcess(bool victory) {
     _pointsService->AddPoints(*this, _model->Points(), true);
     _model->points = 0;
     _model->balls.Clear();
-    if (!_model->isPowerupUnused) { // Else it was bought while the machine cheered for the last ball.
+    // A bomb never takes it, nor does a prize if it was bought while the machine cheered for the last ball.
+    if (victory && !_model->isPowerupUnused) {
         _model->IsPowerupActive = false;
         Tell(_powerupListeners, &PowerupListener::OnPowerupDeactivated);
     }

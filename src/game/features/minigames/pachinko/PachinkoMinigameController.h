@@ -81,6 +81,7 @@ public:
     /// General tickets are not converted here.
     void TryPayment(const Action<>& onPaySuccess, const Action<>& onPayFail);
     bool HasBalls() const;
+    /// A player without tries is paid what his balls have won, and then offered more.
     void TryReloadBalls();
     /// Unless forced, it is refused during the power-up.
     void SetInitialMultiplier(int index, bool force);
@@ -94,8 +95,8 @@ public:
     void AdvanceRound() {}
     void LevelCompletedProcess(bool victory) override;
 
-    /// Richer slots, until the end of a level in which a ball has fallen with them. A second request while the first is
-    /// being paid is ignored.
+    /// Richer slots, until a prize ends a level in which a ball has fallen with them. A second request while the first
+    /// is being paid is ignored.
     void TryActivatePowerup(const Action<>& onSuccess, const Action<>& onFail) override;
     int GetPowerupCost() const override;
     void PauseMinigame() override;

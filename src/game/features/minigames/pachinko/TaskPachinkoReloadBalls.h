@@ -5,9 +5,11 @@
 namespace game {
 
 class GalvoraUISystem;
+class PachinkoUISystem;
 class PachinkoUseCases;
 
-/// Offers tickets to a player who has none. It waits for the curtain, so the scene's entry must not wait for it.
+/// Pays a player without tickets what his balls have won, if the last visit has not, and offers him more. It waits for
+/// the curtain, so the scene's entry must not wait for it.
 class TaskPachinkoReloadBalls : public Task {
 public:
     static void Describe(Type<TaskPachinkoReloadBalls>& type);
@@ -17,6 +19,7 @@ private:
     Routine ReloadWhenOpen();
 
     Inject<GalvoraUISystem> _uiSystem;
+    Inject<PachinkoUISystem> _pachinkoUISystem;
     Inject<PachinkoUseCases> _pachinkoUseCases;
 };
 

@@ -38,8 +38,11 @@ void RewardsEventsEmitter::OnRewardPrizeObtained(const Ref<IPachinkoRewardModel>
 
 void RewardsEventsEmitter::OnRewardBombObtained(const Ref<IPachinkoRewardModel>& model) {
     ShowBombFX(model->RewardIndex());
+    if (!_controlSystem->HasActiveBalls()) {
+        FreeThePlayer();
+        _pachinkoUseCases->TryReloadBalls();
+    }
     _uiSystem->GetPachinkoMainMenu().Refresh();
-    FreeThePlayer();
 }
 
 void RewardsEventsEmitter::ShowPrizeFX(int index) {
@@ -68,10 +71,8 @@ void RewardsEventsEmitter::EndLevel() {
 }
 
 void RewardsEventsEmitter::FreeThePlayer() {
-    if (!_controlSystem->HasActiveBalls()) {
-        _pachinkoUseCases->ReleasePlayer();
-        _minigamesListener->OnMinigamePointsEffectFinished();
-    }
+    _pachinkoUseCases->ReleasePlayer();
+    _minigamesListener->OnMinigamePointsEffectFinished();
 }
 
 } // namespace game

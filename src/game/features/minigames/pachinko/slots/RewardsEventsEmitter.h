@@ -14,12 +14,12 @@ class PachinkoUseCases;
 class RewardViewsManager;
 class TutorialSystem;
 
-/// Ends the level when the last falling ball has reached a prize.
+/// Ends the level when the last falling ball has reached a prize, or has hit a bomb and no try is left.
 class IRewardsEventsEmitter : public virtual Object {
 public:
     virtual void OnRewardTriggered(const Ref<IPachinkoRewardModel>& model) = 0;
     virtual void OnRewardPrizeObtained(const Ref<IPachinkoRewardModel>& model) = 0;
-    /// The ball's points are lost, and the level goes on.
+    /// The ball's points are lost, and the level goes on if there are tries.
     virtual void OnRewardBombObtained(const Ref<IPachinkoRewardModel>& model) = 0;
 };
 
