@@ -296,6 +296,23 @@ TEST_F(AfterJourneys, ThePlayerIsNotLedToARideThatWasLeftBehind) {
     }
 }
 
+TEST_F(AfterJourneys, TheExpansionsOfAShorterIslandCanBeLookedAtAndLeft) {
+    options.variables = {"world_map=false"};
+    Relaunch();
+    Settle();
+    for (const char* island : {"main", Carnival, "main"}) {
+        SCOPED_TRACE(island);
+        if (Market().CurrentIslandModel()->id != island) {
+            ASSERT_NO_FATAL_FAILURE(TravelTo(island));
+        }
+        Ui().ShowIncrementalEvolutionMenu();
+        player->Wait(1);
+        Picture(fmt::format("expansions_{}", island));
+        Press("BackButton");
+        EXPECT_THAT(player->Menus(), testing::IsEmpty());
+    }
+}
+
 TEST_F(AfterJourneys, ARidesMenuBelowOthersDoesNotLookForItsRideInTheNextPark) {
     constexpr const char* Ride = "FERRIS_WHEEL"; // It has a page that the next park would take away.
     options.variables = {"premium_bonuses=true"};

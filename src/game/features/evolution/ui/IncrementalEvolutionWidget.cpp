@@ -68,8 +68,8 @@ void IncrementalEvolutionWidget::SetDataLevelsTab(const Action<int>& onEvolve) {
         level.SetData(LevelSetupOf(index, onEvolve));
         level.Refresh();
     }
-    while (_levelWidgets.Count() > std::max(count, 1)) {
-        Destroy(_levelWidgets.TakeLast()->GetNode());
+    for (int position = count; position < _levelWidgets.Count(); ++position) {
+        _levelWidgets[position]->GetNode().SetActive(false);
     }
 }
 
@@ -88,6 +88,7 @@ IncrementalEvolutionLevelsWidget& IncrementalEvolutionWidget::LevelWidgetAt(int 
         const Ref<Node> node = Instantiate(*original, _levelsContainer, _diContainer);
         AddPart(*_levelWidgets.Add(node->GetComponent<IncrementalEvolutionLevelsWidget>()));
     }
+    _levelWidgets[position]->GetNode().SetActive(true);
     return *_levelWidgets[position];
 }
 
