@@ -196,15 +196,24 @@ TEST_F(LastingOffers, TheComboSellsBothAtHalfOfTwiceItsPrice) {
 }
 
 TEST_F(LastingOffers, WhereNoAdsIsSoldByTheHourItsBannerShowsThePriceThatIsPaid) {
-    options.variables = {
-        "min_ads_to_show_noads=0",
-        R"(no_ads_temporal={"available":true,"inAppId1":"no_ads_item_2h","inAppId2":"no_ads_item_24h"})"};
+    const auto lookAtBanner = [this] {
+        Press("MultiplyButton");
+        player->Drag({270, 800}, {270, 400});
+        player->Wait(1);
+    };
+    options.variables = {"min_ads_to_show_noads=0",
+                         R"(no_ads_temporal={"available":true,"inAppId1":"no_ads_item_2h"})"};
     LaunchOn(1, 14, 0);
     Ui().ShowQualitySealMenu();
     Buy("BuySealButton");
-    Press("MultiplyButton");
-    player->Drag({270, 800}, {270, 400});
-    player->Wait(1);
+    lookAtBanner();
+    EXPECT_TRUE(player->Shows("$9.99")) << "Without a second pack it sells no-ads for good";
+
+    options.variables.back() =
+        R"(no_ads_temporal={"available":true,"inAppId1":"no_ads_item_2h","inAppId2":"no_ads_item_24h"})";
+    Relaunch();
+    CloseMenus();
+    lookAtBanner();
     Picture("CampaignWithNoAdsBanner");
     EXPECT_TRUE(player->Shows("$1.99"));
     Buy("BuyNoAdsButton");

@@ -9,11 +9,11 @@ DESCRIBE(NoAdsMultiPurposeWidget) {
     INJECT(_productPrices);
 }
 
-/// Where temporary packs are sold, it sells the second of those.
+/// Where temporary packs are sold, it sells the second of those, if there is one.
 ProductOffer NoAdsMultiPurposeWidget::CurrentOffer() const {
-    if (const List<std::string> packs = TestABUtils::GetNoAdsTemporalInApps();
-        TestABUtils::NoAdsTemporalEnabled() && packs.Count() > 1) {
-        return {packs[1], packs[1]};
+    const std::string pack = TestABUtils::GetNoAdsTemporalInApps().Last();
+    if (TestABUtils::NoAdsTemporalEnabled() && !pack.empty()) {
+        return {pack, pack};
     }
     return _productPrices->CurrentOffer(eProduct::NO_ADS);
 }
