@@ -215,6 +215,21 @@ TEST_F(WorldMapTest, WithoutItsSceneTheMapStillOpensAndInaugurates) {
     EXPECT_EQ(Market().CurrentIslandModel()->evolution, 1);
 }
 
+TEST_F(WorldMapTest, AnIslandLeftBehindShowsThatItHasARewardUntilThatIsClaimed) {
+    Market().CurrentIslandModel()->evolution = Market().MaxEvolutionLevel();
+    Market().CreateNewIsland("water");
+    const auto promisesReward = [](const Ref<Node>& place) {
+        return place->FindDescendant("Reward")->IsActiveInHierarchy();
+    };
+    for (const bool isClaimed : {false, true}) {
+        Market().CurrentIslandModel()->claimedFinishReward = isClaimed;
+        OpenMap();
+        EXPECT_EQ(promisesReward(MapMenu().GetNode().FindDescendant("Island_main")), !isClaimed);
+        CloseMenus();
+        EXPECT_EQ(promisesReward(Scenes::FindNode("WorldEvolutionTrackWidget")), !isClaimed);
+    }
+}
+
 TEST_F(WorldMapTest, InaugurationsLeadToTheNextIslandAndTheFirstPaysItsRewardOnce) {
     for (int evolution = 1; evolution <= 3; ++evolution) {
         Inaugurate();

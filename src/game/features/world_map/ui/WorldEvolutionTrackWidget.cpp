@@ -47,7 +47,7 @@ DESCRIBE(WorldEvolutionTrackInaugurableState) {
 }
 
 DESCRIBE(WorldEvolutionTrackPrevUncompletedState) {
-    FIELDS(_titleLabel, _progressLabel, _progressBar);
+    FIELDS(_titleLabel, _progressLabel, _progressBar, _reward);
 }
 
 DESCRIBE(WorldEvolutionTrackPrevCompletedState) {
@@ -118,6 +118,7 @@ void WorldEvolutionTrackPrevUncompletedState::Refresh() {
     _titleLabel->SetText(_model->PrevTitle());
     _progressLabel->SetText(NumberUtils::ToReadableValueNoDecimals(std::floor(_model->PrevProgress() * 100)));
     _progressBar->SetValue(_model->PrevProgress());
+    _reward->SetActive(!_model->HasClaimIslandCompletedReward());
 }
 
 void WorldEvolutionTrackPrevCompletedState::Refresh() {

@@ -119,6 +119,7 @@ private:
     Ref<Label> _titleLabel;
     Ref<Label> _progressLabel;
     Ref<Slider> _progressBar;
+    Ref<Node> _reward;
 };
 
 /// The same, with nothing left to buy.

@@ -79,6 +79,10 @@ float WorldEvolutionTrackWidgetUIModel::PrevProgress() const {
     return _worldMapUIService->GetLastEvolutionProgress(_marketSystem->CurrentIslandModel()->id);
 }
 
+bool WorldEvolutionTrackWidgetUIModel::HasClaimIslandCompletedReward() const {
+    return _marketSystem->CurrentIslandModel()->claimedFinishReward;
+}
+
 std::string WorldEvolutionTrackWidgetUIModel::PriceRequirementTitle() const {
     const std::string islandId = IsIslandNext() ? NextIslandId() : _marketSystem->CurrentIslandModel()->id;
     const int evolution = IsIslandNext() ? _marketSystem->GetIslandStaticModel(islandId)->evolution_start_index

@@ -31,6 +31,7 @@ public:
     virtual Ref<IProgressBarLabelModel> MoneyProgressBarModel() const = 0;
     virtual std::string PrevTitle() const = 0;
     virtual float PrevProgress() const = 0;
+    virtual bool HasClaimIslandCompletedReward() const = 0;
     virtual std::string PriceRequirementTitle() const = 0;
     virtual std::string ConditionRequirementPrize() const = 0;
     virtual std::string ConditionRequirementTitle() const = 0;
@@ -56,6 +57,7 @@ public:
     Ref<IProgressBarLabelModel> MoneyProgressBarModel() const override;
     std::string PrevTitle() const override;
     float PrevProgress() const override;
+    bool HasClaimIslandCompletedReward() const override;
     std::string PriceRequirementTitle() const override;
     std::string ConditionRequirementPrize() const override;
     std::string ConditionRequirementTitle() const override;

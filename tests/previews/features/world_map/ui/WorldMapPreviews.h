@@ -36,6 +36,7 @@ public:
     Ref<IProgressBarLabelModel> MoneyProgressBarModel() const override;
     std::string PrevTitle() const override { return title; }
     float PrevProgress() const override { return progress; }
+    bool HasClaimIslandCompletedReward() const override { return hasClaimIslandCompletedReward; }
     std::string PriceRequirementTitle() const override { return title; }
     std::string ConditionRequirementPrize() const override { return title; }
     std::string ConditionRequirementTitle() const override { return title; }
@@ -49,6 +50,7 @@ public:
     double multiplier = 1;
     double cost = 0;
     float progress = 0;
+    bool hasClaimIslandCompletedReward = false;
     Ref<Sprite> icon;
     Color backgroundColor;
 };
@@ -91,6 +93,7 @@ public:
     bool ShouldShowProgress() const override { return shouldShowProgress; }
     float Progress() const override { return progress; }
     bool IsProgressCompleted() const override { return isProgressCompleted; }
+    bool HasClaimIslandCompletedReward() const override { return hasClaimIslandCompletedReward; }
 
     std::string islandId;
     eState state{};
@@ -101,6 +104,7 @@ public:
     bool shouldShowProgress = false;
     float progress = 0;
     bool isProgressCompleted = false;
+    bool hasClaimIslandCompletedReward = false;
 };
 
 class TestWorldMapIslandsWidgetUIModel : public IWorldMapIslandsWidgetUIModel {

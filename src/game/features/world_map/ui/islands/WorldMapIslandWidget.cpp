@@ -39,8 +39,8 @@ void WorldMapIslandBaseState::SubscribeToEventsInternal() {
 }
 
 DESCRIBE(WorldMapIslandUnlockedState) {
-    FIELDS(_youAreHereTab, _progressSlider, _progress, _progressCompleted, _progressUncompleted, _progressBackground,
-           _progressBackgroundSelectedColor, _progressBackgroundUnselectedColor);
+    FIELDS(_youAreHereTab, _progressSlider, _progress, _progressCompleted, _progressUncompleted, _reward,
+           _progressBackground, _progressBackgroundSelectedColor, _progressBackgroundUnselectedColor);
     PARTS(_fillPatternUncompleted, _fillPatternCompleted);
 }
 
@@ -52,6 +52,7 @@ void WorldMapIslandUnlockedState::Refresh() {
         _progressCompleted->SetActive(_model->IsProgressCompleted());
         _progressUncompleted->SetActive(!_model->IsProgressCompleted());
         _progressSlider->SetNormalizedValue(_model->Progress());
+        _reward->SetActive(!_model->HasClaimIslandCompletedReward());
     }
 }
 

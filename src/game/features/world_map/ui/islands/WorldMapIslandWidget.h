@@ -70,6 +70,7 @@ private:
     Ref<Node> _progress;
     Ref<Node> _progressCompleted;
     Ref<Node> _progressUncompleted;
+    Ref<Node> _reward;
     Ref<Image> _progressBackground;
     Ref<ParallaxEffect> _fillPatternUncompleted;
     Ref<ParallaxEffect> _fillPatternCompleted;

@@ -53,6 +53,10 @@ bool WorldMapIslandWidgetUIModel::IsProgressCompleted() const {
     return Progress() >= 1;
 }
 
+bool WorldMapIslandWidgetUIModel::HasClaimIslandCompletedReward() const {
+    return _marketSystem->GetIslandModel(_islandId)->claimedFinishReward;
+}
+
 DESCRIBE(WorldMapIslandsWidgetUIModel) {
     INJECT(_container, _staticModelProvider);
 }

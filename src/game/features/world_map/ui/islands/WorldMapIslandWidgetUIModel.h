@@ -29,6 +29,7 @@ public:
     virtual bool ShouldShowProgress() const = 0;
     virtual float Progress() const = 0;
     virtual bool IsProgressCompleted() const = 0;
+    virtual bool HasClaimIslandCompletedReward() const = 0;
 };
 ENUM_NAMES(IWorldMapIslandWidgetUIModel::eState, LOCKED, UNLOCKED, INAUGURABLE);
 
@@ -47,6 +48,7 @@ public:
     bool ShouldShowProgress() const override;
     float Progress() const override;
     bool IsProgressCompleted() const override;
+    bool HasClaimIslandCompletedReward() const override;
 
 private:
     Inject<MarketSystem> _marketSystem;
