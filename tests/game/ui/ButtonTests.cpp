@@ -86,12 +86,14 @@ TEST_F(ButtonTest, DraggingFromAButtonScrollsAndDoesNotClick) {
                <GalvoraButton height="300"/><MarketButton height="300"/><Box height="2000"/></Scroll>)");
     Count(Get<GalvoraButton>("GalvoraButton").onClick);
     Count(Get<MarketButton>("MarketButton").onClick);
-    for (const char* name : {"GalvoraButton", "MarketButton"}) {
-        const Vec2 start = CenterOf(name);
-        fingers::Slide(start, start + Vec2(0, 100));
-        fingers::Up(start + Vec2(0, 100));
-        Get<ScrollRect>("List").StopMovement();
-        EXPECT_GT(CenterOf(name).y, start.y + 50) << name;
+    for (const float distance : {25, 100}) {
+        for (const char* name : {"GalvoraButton", "MarketButton"}) {
+            const Vec2 start = CenterOf(name);
+            fingers::Slide(start, start + Vec2(0, distance));
+            fingers::Up(start + Vec2(0, distance));
+            Get<ScrollRect>("List").StopMovement();
+            EXPECT_GT(CenterOf(name).y, start.y + distance - 25) << name;
+        }
     }
     EXPECT_EQ(clicks, 0);
 }

@@ -6,6 +6,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/controls/ScrollRect.h"
 #include "engine/ui/controls/Selectable.h"
+#include "engine/ui/events/EventSystem.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
 
@@ -128,7 +129,7 @@ void GalvoraButtonBase::SetColorBackground(Color color) {
 }
 
 bool GalvoraButtonBase::IsDragThresholdPassed() const {
-    return glm::length(_acumulatedDelta) >= DRAG_DELTA_THRESHOLD;
+    return glm::length(_acumulatedDelta) >= EventSystem::DragThreshold();
 }
 
 Ref<ScrollRect> GalvoraButtonBase::ParentScroll() const {
@@ -174,7 +175,7 @@ void GalvoraButtonBase::OnDrag(PointerEvent& event) {
         return;
     }
     if (!_isDragging) {
-        _acumulatedDelta += event.delta;
+        _acumulatedDelta = event.position - event.pressPosition;
         if (!_isPointerInside || IsDragThresholdPassed() || !_interactable) {
             StartDrag(event);
         }

@@ -38,7 +38,6 @@ class GalvoraButtonBase : public BaseWidget,
                           public IPointerExitHandler,
                           public IDragHandler {
 public:
-    static constexpr float DRAG_DELTA_THRESHOLD = 20;    ///< Pixels.
     static constexpr float DEFAULT_ANIM_DURATION = 0.2f; ///< Seconds.
 
     static void Describe(Type<GalvoraButtonBase>& type);
