@@ -174,10 +174,13 @@ TEST_F(MinigameTest, AMissedLineGoesOnTheShelfAndSurvivesARestart) {
     EXPECT_EQ(Held("duck_tickets"), 1);
     const Node& camera = Ducks().View().DuckCamera()->GetNode();
     const float before = camera.Position().y;
-    player->Drag({60, 300}, {60, 500});
+    const auto isDuck = [](const drive::Target& target) { return target.name == "Duck1"; };
+    const Vec2 duck = player->Objects().Where(isDuck).First().point;
+    player->Drag(duck, duck + Vec2(0, 200));
     player->Wait(1);
     const float dragged = camera.Position().y;
     EXPECT_GT(dragged, before + 1);
+    EXPECT_FALSE(Ducks().HasAnyDiscoveredSlot()) << "A swipe is no shot";
 
     fingers::Down({60, 460});
     fingers::Down({200, 460}, 1);

@@ -28,7 +28,7 @@ void SlotStateView::OnColliderDown() {
     }
 }
 
-void SlotStateView::OnColliderUp() {
+void SlotStateView::OnColliderClick() {
     if (_listener) {
         _listener->OnMouseUp();
     }

@@ -24,7 +24,7 @@ public:
     class IListener : public virtual Object {
     public:
         virtual void OnMouseDown() = 0;
-        virtual void OnMouseUp() = 0;
+        virtual void OnMouseUp() = 0; ///< Not after a swipe.
         virtual void OnMouseExit() = 0;
     };
 
@@ -33,7 +33,7 @@ public:
     void SetListener(IListener& listener) { _listener = listener; }
 
     void OnColliderDown() override;
-    void OnColliderUp() override;
+    void OnColliderClick() override;
     void OnColliderExit() override;
 
     eDuckSlotState State = eDuckSlotState::Covered;
@@ -44,7 +44,7 @@ private:
     Weak<IListener> _listener;
 };
 
-/// A duck. A press and a release on a covered one, without leaving it, is a shot.
+/// A duck. A tap on a covered one is a shot; a swipe that begins there only scrolls.
 class DuckSlotView : public Component, public SlotStateView::IListener {
 public:
     static void Describe(Type<DuckSlotView>& type);
