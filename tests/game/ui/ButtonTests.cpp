@@ -98,6 +98,18 @@ TEST_F(ButtonTest, DraggingFromAButtonScrollsAndDoesNotClick) {
     EXPECT_EQ(clicks, 0);
 }
 
+TEST_F(ButtonTest, AHeldButtonKeepsItsListStillAndClicksOnWhileTheFingerDrifts) {
+    Build(R"(<Scroll name="List" size="800 800"><MarketRepeatableButton height="300"/><Box height="2000"/></Scroll>)");
+    Count(Get<MarketButton>("MarketRepeatableButton").onClick);
+    const Vec2 start = CenterOf("MarketRepeatableButton");
+    fingers::Slide(start, start + Vec2(0, 60));
+    Run(1);
+    EXPECT_GT(clicks, 2);
+    EXPECT_EQ(CenterOf("MarketRepeatableButton"), start);
+    fingers::Up(start + Vec2(0, 60));
+    EXPECT_TRUE(Get<ScrollRect>("List").IsActiveAndEnabled());
+}
+
 TEST_F(ButtonTest, AHoldClicksAtOnceThenPausesThenSpeedsUp) {
     Build(R"(<GalvoraRepeatableButton name="Widget" offset="0 400"/><MarketRepeatableButton name="Plain"/>)");
     Count(Get<GalvoraButton>("Widget").onClick);

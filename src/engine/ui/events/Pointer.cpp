@@ -100,11 +100,12 @@ void Pointer::Press() {
     _target = TargetOf(graphic);
     _isPressAllowed = IsAllowed(_target, InputModule::Step::Press);
     _event.isEligibleForClick = true;
-    _event.dragged = NearestWith<IDragHandler>(graphic);
     if (_isPressAllowed) {
         _event.pressed = _event.clickTarget = ControlOf(graphic);
         Send(_event.pressed, &IPointerDownHandler::OnPointerDown);
     }
+    // Not before the press, since a button that is held switches the list around it off.
+    _event.dragged = NearestWith<IDragHandler>(graphic);
     Send(_event.dragged, &IDragHandler::OnPotentialDrag);
 
     _collider = PressableCollider();
