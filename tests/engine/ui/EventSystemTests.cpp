@@ -220,6 +220,9 @@ TEST_F(EventSystemTest, TheWorldIsPressedOnlyWhereNoUICoversIt) {
     fingers::Tap(middle);
     fingers::Slide({540, 700}, {600, 700});
     fingers::Up({600, 700});
+    fingers::Slide({540, 700}, {600, 700});
+    fingers::Move({540, 700});
+    fingers::Up({540, 700});
     EXPECT_EQ(counter->clicks, 0);
     fingers::Tap({540, 700});
     EXPECT_EQ(counter->clicks, 1);

@@ -30,7 +30,8 @@ void Pointer::Follow(const Touch& touch, const Ref<Node>& graphic) {
     _event.delta = touch.delta;
     _isOverUI = static_cast<bool>(graphic);
     _cameDownOnUI |= _isOverUI && touch.phase == TouchPhase::Began;
-    _isStray &= !HasTravelled() && Input::TouchCount() == 1;
+    _hasTravelled |= glm::distance(touch.position, _event.pressPosition) >= EventSystem::DragThreshold();
+    _isStray &= !_hasTravelled && Input::TouchCount() == 1;
     if (_isFinished) {
         return;
     }
@@ -117,7 +118,7 @@ void Pointer::Drag() {
         return;
     }
     if (!_event.isDragging) {
-        if (!HasTravelled()) {
+        if (!_hasTravelled) {
             return;
         }
         _event.isDragging = true;
@@ -141,7 +142,7 @@ void Pointer::Lift() {
         IsAllowed(receiver, InputModule::Step::Drop)) {
         Send(receiver, &IDropHandler::OnDrop);
     }
-    if (_collider && !HasTravelled() && PressableCollider() == _collider) {
+    if (_collider && !_hasTravelled && PressableCollider() == _collider) {
         SendTo(_collider, &IColliderPressHandler::OnColliderClick);
     }
     Finish();
@@ -179,10 +180,6 @@ void Pointer::LeaveCollider() {
     if (!std::exchange(_hasLeftCollider, true)) {
         SendTo(_collider, &IColliderExitHandler::OnColliderExit);
     }
-}
-
-bool Pointer::HasTravelled() const {
-    return glm::distance(_event.position, _event.pressPosition) >= EventSystem::DragThreshold();
 }
 
 Ref<Node> Pointer::PressableCollider() const {

@@ -36,7 +36,6 @@ private:
     void ReleasePress();
     void Finish();
     void LeaveCollider();
-    bool HasTravelled() const;
     Ref<Node> PressableCollider() const;
 
     /// Sends the event afresh, whoever has used it before.
@@ -47,6 +46,7 @@ private:
     List<Weak<Node>> _entered; ///< Innermost first.
     Weak<Node> _target;        ///< The control that it came down on, or else the graphic.
     Weak<Node> _collider;
+    bool _hasTravelled = false; ///< Also when it has come back since.
     bool _hasLeftCollider = false;
     bool _isPressAllowed = false;
     bool _isOverUI = false;
