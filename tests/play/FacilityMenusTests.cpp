@@ -12,6 +12,7 @@
 #include "game/park/market/MarketSystem.h"
 #include "game/park/progress_goals/IProgressGoalsExtraDataSystem.h"
 #include "game/park/progress_goals/ProgressGoalsExtraDataModel.h"
+#include "game/park/tables/MarketEvolutionModel.h"
 #include "game/park/ui/camera/ICameraMenuUIService.h"
 #include "game/park/ui/ride/IRideMenuUIService.h"
 #include "game/park/ui/ride/RideMenu.h"
@@ -125,6 +126,16 @@ TEST_P(FacilityMenusBothWaysTest, ARideIsLevelledByHoldingAndTheCameraComesBack)
     EXPECT_THAT(player->Menus(), IsEmpty());
     EXPECT_TRUE(UI().GetMainMenu().IsVisible());
     EXPECT_EQ(Zoom(), zoom);
+}
+
+TEST_F(FacilityMenusTest, AHoldEndsAtTheLevelThatTheNextStageAsksForAndTheNextOneGoesOn) {
+    LaunchRich();
+    Market().GetEvolutionModel(1)->unlock_goals = {6};
+    Visit(FirstRide);
+    player->Hold("UpgradeProductButton", 3);
+    EXPECT_EQ(LevelOf(FirstRide), 6);
+    player->Hold("UpgradeProductButton", 1);
+    EXPECT_GT(LevelOf(FirstRide), 7);
 }
 
 TEST_P(FacilityMenusBothWaysTest, TheArrowsPageThroughTheRides) {

@@ -8,6 +8,14 @@ namespace game {
 /// Makes a widget button click for as long as it is held. All its clicks come from the hold, and none from the release.
 template <class Base>
 class Repeatable : public Base, public HoldToRepeat {
+public:
+    /// Clicks no more until the next press.
+    void EndHold() {
+        if (this->_isPressedDown) {
+            ReleaseClick(false);
+        }
+    }
+
 protected:
     void StartClick() override {
         Base::StartClick();

@@ -4,6 +4,7 @@
 #include "engine/tween/Tweens.h"
 #include "engine/ui/graphics/Image.h"
 #include "engine/ui/graphics/Label.h"
+#include "game/features/evolution/ui/EvolutionUIService.h"
 #include "game/ui/buttons/BuyButton.h"
 #include "game/ui/resources/IResourcesUIService.h"
 #include "game/ui/widgets/base/BaseWidget.h"
@@ -54,6 +55,7 @@ private:
 class GeneratorUpgradeInProgressState : public StateFor<GeneratorUpgradeBaseState, eUpgradeState::IN_PROGRESS> {
 public:
     static void Describe(Type<GeneratorUpgradeInProgressState>& type) {
+        INJECT(_evolutionUIService);
         FIELDS(_statWidget);
         OPTIONAL_FIELDS(_particleSystem);
         PARTS(_upgradeButton);
@@ -86,11 +88,16 @@ private:
         }
         _scaleTween.Complete();
         _scaleTween = Tweens::PunchScale(*_statWidget, GainPunch, _upgradeButton->ClickDelay());
+        const std::string requirement = _evolutionUIService->GetNextRequirementToAccomplish();
         _listener->OnUpgradeButtonClicked(_model->GeneratorId(), _model->Type());
+        if (!requirement.empty() && _evolutionUIService->GetNextRequirementToAccomplish() != requirement) {
+            _upgradeButton->EndHold(); // Who held it for the next stage now needs the money for that.
+        }
     }
 
     void OnReleased() { _listener->OnUpgradeButtonReleased(_model->GeneratorId(), _model->Type()); }
 
+    Inject<IEvolutionUIService> _evolutionUIService;
     Ref<BuyButtonRepeatable> _upgradeButton;
     Ref<ParticleSystem> _particleSystem;
     Ref<Node> _statWidget;
