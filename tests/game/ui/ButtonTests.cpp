@@ -98,6 +98,15 @@ TEST_F(ButtonTest, DraggingFromAButtonScrollsAndDoesNotClick) {
     EXPECT_EQ(clicks, 0);
 }
 
+TEST_F(ButtonTest, ATapMaySlideInAListThatShowsAll) {
+    Build(R"(<Scroll name="List" size="800 800"><GalvoraButton height="300"/></Scroll>)");
+    Count(Get<GalvoraButton>("GalvoraButton").onClick);
+    const Vec2 start = CenterOf("GalvoraButton");
+    fingers::Slide(start, start + Vec2(0, 40));
+    fingers::Up(start + Vec2(0, 40));
+    EXPECT_EQ(clicks, 1);
+}
+
 TEST_F(ButtonTest, AHeldButtonKeepsItsListStillAndClicksOnWhileTheFingerDrifts) {
     Build(R"(<Scroll name="List" size="800 800"><MarketRepeatableButton height="300"/><Box height="2000"/></Scroll>)");
     Count(Get<MarketButton>("MarketRepeatableButton").onClick);

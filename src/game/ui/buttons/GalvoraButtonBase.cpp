@@ -16,6 +16,13 @@ namespace {
 
 constexpr float SpringyOvershoot = 10;
 
+bool IsInListWithMoreToShow(const Node& button) {
+    return button.GetComponentsInParent<ScrollRect>().Any([](const Ref<ScrollRect>& list) {
+        return list->IsActiveAndEnabled() && ((list->IsHorizontal() && list->HidesContent(AxisX)) ||
+                                              (list->IsVertical() && list->HidesContent(AxisY)));
+    });
+}
+
 } // namespace
 
 DESCRIBE(MaterialChangeTarget) {
@@ -176,7 +183,9 @@ void GalvoraButtonBase::OnDrag(PointerEvent& event) {
     }
     if (!_isDragging) {
         _acumulatedDelta = event.position - event.pressPosition;
-        if (!_isPointerInside || IsDragThresholdPassed() || !_interactable) {
+        // Where nothing can be scrolled, a tap may slide.
+        const bool isMeantAsDrag = _forceDragDetection || IsInListWithMoreToShow(GetNode());
+        if (!_isPointerInside || (isMeantAsDrag && IsDragThresholdPassed()) || !_interactable) {
             StartDrag(event);
         }
     }
