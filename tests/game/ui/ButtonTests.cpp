@@ -98,13 +98,15 @@ TEST_F(ButtonTest, DraggingFromAButtonScrollsAndDoesNotClick) {
     EXPECT_EQ(clicks, 0);
 }
 
-TEST_F(ButtonTest, ATapMaySlideInAListThatShowsAll) {
+TEST_F(ButtonTest, ATapMaySlideALittleInAListThatShowsAll) {
     Build(R"(<Scroll name="List" size="800 800"><GalvoraButton height="300"/></Scroll>)");
     Count(Get<GalvoraButton>("GalvoraButton").onClick);
     const Vec2 start = CenterOf("GalvoraButton");
-    fingers::Slide(start, start + Vec2(0, 40));
-    fingers::Up(start + Vec2(0, 40));
-    EXPECT_EQ(clicks, 1);
+    for (const float distance : {30, 100}) {
+        fingers::Slide(start, start + Vec2(0, distance));
+        fingers::Up(start + Vec2(0, distance));
+        EXPECT_EQ(clicks, 1) << distance;
+    }
 }
 
 TEST_F(ButtonTest, AHeldButtonKeepsItsListStillAndClicksOnWhileTheFingerDrifts) {

@@ -29,7 +29,7 @@ bool MarketSystem::HasIslandGoldenGates(const std::string& islandId) const {
 }
 
 bool MarketSystem::OwnsAnyResearch(const List<std::string>& researchIds) const {
-    // What was bought for an event counts only while that one runs.
+    // While an event runs, what was bought for another one does not count.
     const Ref<RotatingEventModel> event = GetRunningEvent();
     return researchIds.Any([&](const std::string& id) {
         const Ref<PremiumResearchDynamicModel> owned = _gameDynamicModel->GetPremiumResearch(id);

@@ -136,7 +136,9 @@ void GalvoraButtonBase::SetColorBackground(Color color) {
 }
 
 bool GalvoraButtonBase::IsDragThresholdPassed() const {
-    return glm::length(_acumulatedDelta) >= EventSystem::DragThreshold();
+    // Where nothing can be scrolled, a tap may slide twice as far.
+    const float slack = _forceDragDetection || IsInListWithMoreToShow(GetNode()) ? 1 : 2;
+    return glm::length(_acumulatedDelta) >= slack * EventSystem::DragThreshold();
 }
 
 Ref<ScrollRect> GalvoraButtonBase::ParentScroll() const {
@@ -183,9 +185,7 @@ void GalvoraButtonBase::OnDrag(PointerEvent& event) {
     }
     if (!_isDragging) {
         _acumulatedDelta = event.position - event.pressPosition;
-        // Where nothing can be scrolled, a tap may slide.
-        const bool isMeantAsDrag = _forceDragDetection || IsInListWithMoreToShow(GetNode());
-        if (!_isPointerInside || (isMeantAsDrag && IsDragThresholdPassed()) || !_interactable) {
+        if (!_isPointerInside || IsDragThresholdPassed() || !_interactable) {
             StartDrag(event);
         }
     }

@@ -121,7 +121,7 @@ void PachinkoMinigameController::TryReloadBalls() {
     if (HasBalls()) {
         return;
     }
-    if (_model->points > 0 && _model->balls.IsEmpty()) { // The last ball has hit a bomb, but others had won.
+    if (_model->points > 0 && _model->balls.IsEmpty()) { // No prize has ended the level that won them.
         LevelCompletedProcess(false);
     } else {
         _ticketsUseCases->ShowSpendTicketsPopup(Id());
