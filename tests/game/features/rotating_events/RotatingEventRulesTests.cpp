@@ -93,11 +93,11 @@ TEST_F(RotatingEventRules, NoRivalLosesPointsWhenThePlayerHiresManagers) {
     }
 }
 
-TEST_F(RotatingEventRules, TheBestPlayerStillWinsAfterManyManagerLevels) {
+TEST_F(RotatingEventRules, TheBestPlayerAlwaysWinsAlsoAfterManyManagerLevels) {
     constexpr int Carnivals = 200;
     LaunchEvolved();
     Relaunch(24 * Hour);
-    const auto winsAfter = [](int managerLevels) {
+    for (const int managerLevels : {0, 15}) {
         int wins = 0;
         for (int carnival = 0; carnival < Carnivals; ++carnival) {
             const std::string id = "REPLAY_" + std::to_string(managerLevels) + "_" + std::to_string(carnival);
@@ -109,11 +109,8 @@ TEST_F(RotatingEventRules, TheBestPlayerStillWinsAfterManyManagerLevels) {
             wins += ranking->Model()->GetFinalLocalUserPosition() == 1;
             Service<IFakeRankingSystem>()->DeleteRanking(id);
         }
-        return wins;
-    };
-    const int winsWithoutLevels = winsAfter(0);
-    EXPECT_GT(winsWithoutLevels, Carnivals * 3 / 4);
-    EXPECT_GT(winsAfter(15), winsWithoutLevels * 3 / 5);
+        EXPECT_EQ(wins, Carnivals) << managerLevels;
+    }
 }
 
 TEST_F(RotatingEventRules, EveryEventPaysItsGoalsAndHasATierForEveryPlace) {
