@@ -22,7 +22,9 @@
 #include "game/hud/IMainMenuUIService.h"
 #include "game/hud/header/Header.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/generators/model/GeneratorModelBase.h"
 #include "game/park/market/MarketSystem.h"
+#include "game/park/model/IslandModel.h"
 #include "game/ui/GalvoraUISystem.h"
 #include "game/ui/PopupsSystem.h"
 #include "game/ui/buttons/MarketButton.h"
@@ -430,6 +432,27 @@ TEST_F(WelcomeBackTest, PaysDoubleAfterAVideo) {
     ASSERT_TRUE(player->WaitUntil([&] { return player->Shows("x2") && player->CanTap("ContinueButton"); }, 40));
     EXPECT_FALSE(player->CanTap("PremiumButton"));
     EXPECT_EQ(CollectedMultiple(), 2);
+}
+
+TEST_F(WelcomeBackTest, TriplingIsNotSoldWhereMoneyBuysNothing) {
+    const auto isSold = [this] {
+        Relaunch(3600);
+        EXPECT_TRUE(player->WaitUntil([&] { return player->CanTap("ContinueButton"); }, 10));
+        return player->CanTap("PremiumButton");
+    };
+    const auto island = [] { return Service<MarketSystem>()->CurrentIslandModel(); };
+    island()->evolution = island()->MaxEvolutionLevel();
+    island()->claimedFinishReward = true;
+    for (const auto& [zone, generator] : island()->zones) {
+        generator->SetLevel(generator->MaxLevel());
+    }
+    EXPECT_TRUE(isSold()) << "The next island costs money";
+
+    Service<MarketSystem>()->CreateNewIsland("water");
+    EXPECT_FALSE(isSold());
+
+    island()->GetShop(0)->SetLevel(200);
+    EXPECT_TRUE(isSold()) << "Since the reward was claimed, a new version has brought more levels";
 }
 
 TEST_F(WelcomeBackTest, ARefusalToTripleIsToldAndCostsNothing) {

@@ -184,7 +184,7 @@ void WelcomeBackMenu::RefreshWelcomeBackMultiplier() {
     const bool isMultiplied = _multiplier > 1;
     RefreshPremiumOffer();
     _videoButton->GetNode().SetActive(!isMultiplied);
-    _premiumReactive->GetNode().SetActive(!isMultiplied && IsMinimumPremiumTimeReached());
+    _premiumReactive->GetNode().SetActive(!isMultiplied && IsMinimumPremiumTimeReached() && IsMoneyOfUse());
     _multipliedLabel->GetNode().SetActive(isMultiplied);
     if (isMultiplied) {
         const char* tag = _multiplier == PremiumMultiplier ? "<color=#FFA627>x3</color>" : "<color=#2DBB5C>x2</color>";
@@ -234,6 +234,13 @@ int WelcomeBackMenu::PremiumPrice() const {
 
 bool WelcomeBackMenu::IsMinimumPremiumTimeReached() const {
     return _timeLapsed >= _conversors->GetLowestIntervals(CurrencyIds::Gems, OFFLINE_TIME).EarnValue;
+}
+
+/// A finished island needs money only for opening the next one.
+bool WelcomeBackMenu::IsMoneyOfUse() const {
+    const IslandModel& island = *_marketSystem->CurrentIslandModel();
+    const std::string nextIsland = _marketSystem->GetIslandParkId(_marketSystem->CurrentParkIndex() + 1);
+    return !island.claimedFinishReward || !island.IsMaxed() || !_marketSystem->HasReachedIsland(nextIsland);
 }
 
 void WelcomeBackMenu::OnMultiplyButtonClick() {

@@ -62,6 +62,7 @@ private:
     Color AmountColor() const;
     int PremiumPrice() const;
     bool IsMinimumPremiumTimeReached() const;
+    bool IsMoneyOfUse() const;
 
     bool CanBuyMultiplier() const { return _multiplier == 1 && !_isBuyingMultiplier; }
     void OnMultiplyButtonClick();
