@@ -206,6 +206,26 @@ protected:
         }
     }
 
+    /// That can be bought before the next expansion.
+    static int RideLevelsLeft() {
+        int levels = 0;
+        for (const Ref<GeneratorModelBase>& ride : Market().CurrentIslandModel()->zones.Values()) {
+            if (ride->IsAttractionRide() && !ride->IsLockedByEvolution()) {
+                levels += ride->MaxLevel() - ride->Level();
+            }
+        }
+        return levels;
+    }
+
+    /// An expansion is saved for, and meanwhile the player works on what stands beside it.
+    static std::string ChooseQuest(const List<std::string>& open, int& claimedWhileSaving) {
+        constexpr int ClaimsUntilItIsPaid = 3;
+        const auto quest = Service<MarketQuestsHelper>()->GetTemplateOfQuest(open.First());
+        const bool isSaving = quest->navigationType == "EVOLUTION" && claimedWhileSaving < ClaimsUntilItIsPaid;
+        claimedWhileSaving = isSaving ? claimedWhileSaving + 1 : 0;
+        return open[isSaving ? 1 : 0];
+    }
+
     /// Buys what the quest asks for. What only visitors can bring is counted for it.
     void WorkOn(const MarketQuestStaticModel& quest) {
         constexpr int LevelForCabins = 30;
@@ -217,6 +237,7 @@ protected:
             }
         };
         if (quest.GetContext(0) == EQuestContext::QUEST) {
+            EXPECT_TRUE(statistic != QuestConstants::LEVEL_UP_ANY_SHOP || RideLevelsLeft() >= goal) << quest.id;
             Market().AddToStatistic(statistic, goal);
         } else if (quest.navigationType == "EVOLUTION") {
             Market().BuyEvolution(goal);
@@ -236,8 +257,9 @@ protected:
         const std::string group = Board().GetIslandQuestGroup();
         const Ref<MarketQuestsHelper> tables = Service<MarketQuestsHelper>();
         const auto open = [&] { return tables->GetQuestGroupDynamicModel(group)->quests; };
+        int claimedWhileSaving = 0;
         while (!open().IsEmpty()) {
-            const std::string questId = open().First();
+            const std::string questId = ChooseQuest(open(), claimedWhileSaving);
             const Ref<MarketQuestStaticModel> quest = tables->GetTemplateOfQuest(questId);
             const std::string& id = quest->id;
             EXPECT_TRUE(Localization::Has(quest->description, "QUEST") && Sprite::Find(quest->icon)) << id;

@@ -19,6 +19,12 @@ bool AsksForManager(const Json& quest) {
     });
 }
 
+/// Ride levels are counted from when they are asked for, but a stage has only so many of them left.
+bool DependsOnPark(const Json& quest) {
+    return quest["goal_context"].Items().Contains(Json("GLOBAL")) ||
+           quest["goal_parameter"].Items().Contains(Json("LEVEL_UP_ANY_SHOP"));
+}
+
 } // namespace
 
 void QuestDealer::RefreshAllGroups(Request& request) {
@@ -131,13 +137,12 @@ bool QuestDealer::MustWait(const std::string& templateId, const List<std::string
     if (undealt.Any(buildsItsRide)) {
         return true;
     }
-    const bool dependsOnPark = quest["goal_context"].Items().Contains(Json("GLOBAL"));
     return OpenQuests().Any([&](const std::string& questId) {
         const Json& open = RowOf(TemplateOf(questId));
         const bool asksTheSame =
             open["goal_parameter"] == quest["goal_parameter"] || (AsksForManager(open) && AsksForManager(quest));
         const bool expandsPark = open["navigationType"] == "EVOLUTION";
-        return asksTheSame || (expandsPark && dependsOnPark) || buildsItsRide(TemplateOf(questId));
+        return asksTheSame || (expandsPark && DependsOnPark(quest)) || buildsItsRide(TemplateOf(questId));
     });
 }
 
