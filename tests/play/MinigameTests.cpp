@@ -12,8 +12,10 @@
 #include "game/features/minigames/ducks/views/DuckGameView.h"
 #include "game/features/minigames/pachinko/PachinkoMinigameController.h"
 #include "game/features/minigames/pachinko/PachinkoMinigameModel.h"
+#include "game/features/minigames/pirates/PiratesChestController.h"
 #include "game/features/minigames/pirates/PiratesGameController.h"
 #include "game/features/minigames/pirates/PiratesMinigameController.h"
+#include "game/features/minigames/pirates/views/PiratesChestView.h"
 #include "game/features/minigames/tickets/IMinigamesTicketsService.h"
 #include "game/features/minigames/tickets/MinigamesTicketsService.h"
 #include "game/features/minigames/tickets/MinigamesTicketsUseCases.h"
@@ -394,6 +396,41 @@ TEST_F(MinigameTest, WithdrawingPaysAllOnceForOneKey) {
     player->Wait(3);
     EXPECT_EQ(PointsOf("PIRATES"), loot);
     EXPECT_EQ(Held("pirate_tickets"), 2);
+}
+
+TEST_F(MinigameTest, OnlyTheEyeFindsTheGoldAfterAShuffle) {
+    constexpr int Shuffles = 40;
+    const auto places = [] {
+        return Pirates().Chests().Select([](const auto& chest) { return chest->View().SceneObject().Position(); });
+    };
+    EnterAndPay("PIRATES");
+    player->SetWaitingFramesPerSecond(20);
+    for (int level = 2; level <= 10; ++level) { // In the first, the two always change places.
+        SCOPED_TRACE(level);
+        float nearest = 100;
+        std::map<int, int> ends;
+        for (int shuffle = 0; shuffle < Shuffles; ++shuffle) {
+            Pirates().Dispose();
+            Pirates().Initialize(level);
+            EXPECT_TRUE(Pirates().Chests().Any([](const auto& chest) { return !chest->Model().HasSkull(); }));
+            const List<Vec3> starts = places();
+            ASSERT_TRUE(player->WaitUntil(
+                [&] {
+                    const List<Vec3> now = places();
+                    for (int chest = 1; chest < now.Count(); ++chest) {
+                        nearest = std::min(nearest, glm::distance(now[0], now[chest]));
+                    }
+                    return Pirates().CanOpenChest();
+                },
+                20));
+            const Vec3 end = places()[0];
+            ++ends[starts.FindIndex([&](Vec3 start) { return std::hypot(start.x - end.x, start.z - end.z) < 0.1f; })];
+        }
+        EXPECT_GT(nearest, 1) << "Chests that meet in one spot cannot be told apart";
+        for (const auto& [place, count] : ends) {
+            EXPECT_LT(count, Shuffles * 0.6) << "Who never looks finds it at place " << place;
+        }
+    }
 }
 
 TEST_F(MinigameTest, TheParkBehindAGameOrTheMapKeepsItsZoom) {

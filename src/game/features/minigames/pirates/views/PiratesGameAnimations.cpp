@@ -16,7 +16,7 @@
 namespace game {
 namespace {
 
-constexpr float WaitingHeight = 40; ///< From lower down, their shadows would lie on the sea.
+constexpr float WaitingHeight = 55; ///< From lower down, their shadows would lie on the sea.
 constexpr float DropSeconds = 0.5f;
 constexpr float DropOvershoot = 0.6f;
 constexpr float SinkSeconds = 1;
