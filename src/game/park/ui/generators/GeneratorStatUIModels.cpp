@@ -195,6 +195,7 @@ public:
 class EntryTicketPriceStatUIModel : public StatOf<eStat::PRICE> {
 public:
     using StatOf::StatOf;
+    std::string Name() const override { return Localization::Get("UI_STAT_NAME_AVERAGE_PRICE"); }
 
     double Value() const override {
         const List<Ref<CheckoutController>> lanes = _checkoutSystem->GetBuiltCheckouts();
