@@ -109,6 +109,17 @@ TEST_F(ButtonTest, ATapMaySlideALittleInAListThatShowsAll) {
     }
 }
 
+TEST_F(ButtonTest, ATapMaySlideALittleAcrossTheWayOfItsList) {
+    Build(R"(<Scroll name="List" size="800 800"><GalvoraButton height="300"/><Box height="2000"/></Scroll>)");
+    Count(Get<GalvoraButton>("GalvoraButton").onClick);
+    const Vec2 start = CenterOf("GalvoraButton");
+    for (const Vec2 slip : {Vec2(-30, 10), Vec2(10, 30), Vec2(100, 0)}) {
+        fingers::Slide(start, start + slip);
+        fingers::Up(start + slip);
+        EXPECT_EQ(clicks, 1) << slip.x;
+    }
+}
+
 TEST_F(ButtonTest, AHeldButtonKeepsItsListStillAndClicksOnWhileTheFingerDrifts) {
     Build(R"(<Scroll name="List" size="800 800"><MarketRepeatableButton height="300"/><Box height="2000"/></Scroll>)");
     Count(Get<MarketButton>("MarketRepeatableButton").onClick);

@@ -16,10 +16,10 @@ namespace {
 
 constexpr float SpringyOvershoot = 10;
 
-bool IsInListWithMoreToShow(const Node& button) {
-    return button.GetComponentsInParent<ScrollRect>().Any([](const Ref<ScrollRect>& list) {
-        return list->IsActiveAndEnabled() && ((list->IsHorizontal() && list->HidesContent(AxisX)) ||
-                                              (list->IsVertical() && list->HidesContent(AxisY)));
+bool IsInListWithMoreToShow(const Node& button, RectAxis axis) {
+    return button.GetComponentsInParent<ScrollRect>().Any([axis](const Ref<ScrollRect>& list) {
+        const bool scrolls = axis == AxisX ? list->IsHorizontal() : list->IsVertical();
+        return list->IsActiveAndEnabled() && scrolls && list->HidesContent(axis);
     });
 }
 
@@ -136,9 +136,14 @@ void GalvoraButtonBase::SetColorBackground(Color color) {
 }
 
 bool GalvoraButtonBase::IsDragThresholdPassed() const {
-    // Where nothing can be scrolled, a tap may slide twice as far.
-    const float slack = _forceDragDetection || IsInListWithMoreToShow(GetNode()) ? 1 : 2;
-    return glm::length(_acumulatedDelta) >= slack * EventSystem::DragThreshold();
+    // Along an axis that no list around it scrolls, a tap may slide twice as far.
+    Vec2 slide = _acumulatedDelta;
+    for (const RectAxis axis : {AxisX, AxisY}) {
+        if (!_forceDragDetection && !IsInListWithMoreToShow(GetNode(), axis)) {
+            slide[axis] /= 2;
+        }
+    }
+    return glm::length(slide) >= EventSystem::DragThreshold();
 }
 
 Ref<ScrollRect> GalvoraButtonBase::ParentScroll() const {
