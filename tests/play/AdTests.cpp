@@ -5,6 +5,8 @@
 #include "game/features/tutorials/TutorialSystem.h"
 #include "game/features/videos/IVideoService.h"
 #include "game/park/currencies/ICurrenciesSystem.h"
+#include "game/park/tables/MarketConfigurationStaticModel.h"
+#include "game/park/tables/MarketGameStaticModel.h"
 #include "platform/kits/AdKit.h"
 #include "platform/kits/KitLog.h"
 #include "platform/kits/KitScreens.h"
@@ -152,6 +154,20 @@ TEST_F(AdPlay, AnAdThatVanishesWithoutAWordLetsTheParkGoOn) {
     EXPECT_THAT(answers, ElementsAre(false));
     EXPECT_TRUE(Service<GameplaySystem>()->IsRunning());
     EXPECT_TRUE(Service<IVideoService>()->IsVideoAvailable());
+}
+
+TEST_F(AdPlay, AnOrderThatNamesOnlyNetworksWithoutAnAdapterLeavesNothingWaiting) {
+    Launch();
+    const auto showVideoInOrder = [this](const Array<std::string>& networks) {
+        Service<MarketGameStaticModel>()->GetConfiguration()->video_ad_providers_order = networks;
+        Service<VideoAdSystem>()->Initialize();
+        ShowVideo();
+    };
+    showVideoInOrder({"IronSource", "Flurry"});
+    EXPECT_THAT(answers, ElementsAre(false));
+    showVideoInOrder({"IronSource", "AppLovinMax"});
+    player->Wait(16);
+    EXPECT_THAT(answers, ElementsAre(false, true));
 }
 
 TEST_F(AdPlay, WithoutFillTheLoadsAreRetriedEverLater) {

@@ -86,8 +86,8 @@ void VideoAdSystem::ShowVideo(const std::string& context, const Action<bool>& on
         onVideoShown(false);
         return;
     }
-    if (!IsShowingVideo()) {
-        Dispatch(EAdType::Rewarded, context, onVideoShown);
+    if (!IsShowingVideo() && !Dispatch(EAdType::Rewarded, context, onVideoShown)) {
+        onVideoShown(false); // The server's order may name only networks that this version lacks.
     }
 }
 
@@ -126,13 +126,14 @@ List<Ref<VideoAdProvider>> VideoAdSystem::ProvidersInOrder() const {
     return providers;
 }
 
-void VideoAdSystem::Dispatch(EAdType type, const std::string& context, const Action<bool>& onShown) {
+bool VideoAdSystem::Dispatch(EAdType type, const std::string& context, const Action<bool>& onShown) {
     _context = context;
     for (const Ref<VideoAdProvider>& provider : ProvidersInOrder()) {
         if (Offer(*provider, type, onShown)) {
-            return;
+            return true;
         }
     }
+    return false;
 }
 
 bool VideoAdSystem::Offer(VideoAdProvider& provider, EAdType type, const Action<bool>& onShown) const {

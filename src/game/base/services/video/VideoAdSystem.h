@@ -30,7 +30,7 @@ public:
     bool IsShowingInterstitial() const { return IsShowingAd(EAdType::Interstitial); }
     bool IsShowingBanner() const { return IsShowingAd(EAdType::Banner); }
 
-    /// Calls back with whether the reward was earned; not at all when no video is available, or one is showing.
+    /// Calls back with whether the reward was earned; not at all while another one is showing.
     void ShowVideo(const std::string& context, const Action<bool>& onVideoShown = {});
 
     /// Does not call back while another one is showing.
@@ -66,7 +66,8 @@ private:
     void ResetDayCounterOnNewDay();
     void ReadProvidersOrder();
     List<Ref<VideoAdProvider>> ProvidersInOrder() const;
-    void Dispatch(EAdType type, const std::string& context, const Action<bool>& onShown);
+    /// Whether a network has accepted the request.
+    bool Dispatch(EAdType type, const std::string& context, const Action<bool>& onShown);
     bool Offer(VideoAdProvider& provider, EAdType type, const Action<bool>& onShown) const;
     void SendNextMilestone() const;
 
