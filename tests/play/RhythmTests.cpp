@@ -144,6 +144,7 @@ TEST_F(Rhythm, TheDailyPlayerGainsSomethingEveryDayAndIsNeverStuck) {
     constexpr int DaysWithGains = 7;
     constexpr int CheapestArticleGems = 10;
     constexpr int LeastVisitsWithPurchases = 2; // Of four; the others save for the next stage.
+    constexpr int QuestsForTheLastLevels = 2;   // They end with the last island.
     LaunchCoarsely();
     drive::DailyPlayer daily(*player);
     const int days = IsWholeGameAskedFor() ? 35 : 1;
@@ -167,7 +168,8 @@ TEST_F(Rhythm, TheDailyPlayerGainsSomethingEveryDayAndIsNeverStuck) {
     EXPECT_THAT(DayOfArrival(bot, "terror", 3), AllOf(Ge(10), Le(28)));
     const MarketQuestSystem& quests = *Service<MarketQuestSystem>();
     const std::string chain = quests.GetIslandQuestGroup();
-    EXPECT_EQ(quests.GetCompletedQuestsAmount(chain), quests.GetTotalQuestsAmount(chain)) << drive::Bot::DescribePark();
+    EXPECT_GE(quests.GetCompletedQuestsAmount(chain), quests.GetTotalQuestsAmount(chain) - QuestsForTheLastLevels)
+        << drive::Bot::DescribePark();
     for (const char* track : {"carnival", "ducks", "pass"}) {
         EXPECT_TRUE(daily.HasFinished(track)) << track;
     }
