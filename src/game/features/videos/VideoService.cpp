@@ -123,7 +123,7 @@ void VideoService::ShowMeasuredVideo(const std::string& context, const Action<bo
         return;
     }
     if (!IsVideoAvailable()) {
-        onOutcome(false); // The ad system would not answer.
+        onOutcome(false); // While another one is showing, the ad system would not answer.
         return;
     }
     const int earliestEnd = _serverTime->GetServerTimestamp() + MinimumWatchingSeconds;
