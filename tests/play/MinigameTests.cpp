@@ -133,6 +133,9 @@ protected:
         slots->powerupRewards = {2, 4, 10, 4, 2, 2, 2};
     }
     static PiratesGameController& Pirates() { return *Playing<PiratesMinigameController>()->PiratesGame(); }
+    static List<Vec3> PlacesOfChests() {
+        return Pirates().Chests().Select([](const auto& chest) { return chest->View().SceneObject().Position(); });
+    }
 
     /// Fires each shot at the duck that hides the value so many after its own.
     void ShootLine(int off) {
@@ -400,9 +403,6 @@ TEST_F(MinigameTest, WithdrawingPaysAllOnceForOneKey) {
 
 TEST_F(MinigameTest, OnlyTheEyeFindsTheGoldAfterAShuffle) {
     constexpr int Shuffles = 40;
-    const auto places = [] {
-        return Pirates().Chests().Select([](const auto& chest) { return chest->View().SceneObject().Position(); });
-    };
     EnterAndPay("PIRATES");
     player->SetWaitingFramesPerSecond(20);
     for (int level = 2; level <= 10; ++level) { // In the first, the two always change places.
@@ -413,22 +413,58 @@ TEST_F(MinigameTest, OnlyTheEyeFindsTheGoldAfterAShuffle) {
             Pirates().Dispose();
             Pirates().Initialize(level);
             EXPECT_TRUE(Pirates().Chests().Any([](const auto& chest) { return !chest->Model().HasSkull(); }));
-            const List<Vec3> starts = places();
+            const List<Vec3> starts = PlacesOfChests();
             ASSERT_TRUE(player->WaitUntil(
                 [&] {
-                    const List<Vec3> now = places();
+                    const List<Vec3> now = PlacesOfChests();
                     for (int chest = 1; chest < now.Count(); ++chest) {
                         nearest = std::min(nearest, glm::distance(now[0], now[chest]));
                     }
                     return Pirates().CanOpenChest();
                 },
                 20));
-            const Vec3 end = places()[0];
+            const Vec3 end = PlacesOfChests()[0];
             ++ends[starts.FindIndex([&](Vec3 start) { return std::hypot(start.x - end.x, start.z - end.z) < 0.1f; })];
         }
         EXPECT_GT(nearest, 1) << "Chests that meet in one spot cannot be told apart";
         for (const auto& [place, count] : ends) {
             EXPECT_LT(count, Shuffles * 0.6) << "Who never looks finds it at place " << place;
+        }
+    }
+}
+
+TEST_F(MinigameTest, NoChestMovesOrClosesBehindAWindowOrTheHost) {
+    constexpr double Open = 1.5;
+    constexpr double Closing = 3;
+    constexpr double Moving = 4.5;
+    const auto showsGold = [](const auto& chest) {
+        return chest->View().SceneObject().template GetComponent<PiratesChestView>()->PointsContent().LocalScale().x >
+               0;
+    };
+    EnterAndPay("PIRATES");
+    for (const double moment : {Open, Closing, Moving}) {
+        for (const bool isHost : {false, true}) {
+            SCOPED_TRACE(fmt::format("After {} seconds, {}", moment, isHost ? "the host" : "a window"));
+            Pirates().Dispose();
+            Pirates().Initialize(5);
+            player->Wait(moment);
+            if (isHost) {
+                Service<TutorialSystem>()->Controller()->StartTutorial(ETutorial::MinigamePirates);
+                player->Wait(1);
+            } else {
+                Press("InfoButton");
+            }
+            const List<Vec3> places = PlacesOfChests();
+            player->Wait(10);
+            EXPECT_EQ(PlacesOfChests(), places);
+            EXPECT_EQ(Pirates().Chests().Any(showsGold), moment == Open);
+            while (player->CanTap(TutorialDialog::TapAreaName)) {
+                Press(TutorialDialog::TapAreaName);
+            }
+            if (!isHost) {
+                player->Back();
+            }
+            EXPECT_TRUE(player->WaitUntil([] { return Pirates().CanOpenChest(); }, 20)) << "Play goes on";
         }
     }
 }

@@ -10,6 +10,8 @@
 #include "game/features/minigames/pirates/views/PiratesChestView.h"
 #include "game/features/minigames/pirates/views/PiratesGameChestsContainer.h"
 #include "game/features/minigames/ui/MinigameMenu.h"
+#include "game/features/tutorials/TutorialDialog.h"
+#include "game/features/tutorials/TutorialSystem.h"
 #include "game/park/common/GalvoraSounds.h"
 #include "game/ui/GalvoraUISystem.h"
 
@@ -22,6 +24,7 @@ constexpr float DropOvershoot = 0.6f;
 constexpr float SinkSeconds = 1;
 constexpr float Swerve = 0.28f; ///< A share of the way.
 constexpr int MostDraws = 100;
+constexpr float FindAgainSeconds = 0.5f; ///< For the eye to return to its chest.
 
 List<int> Indices(int count) {
     List<int> indices;
@@ -55,7 +58,7 @@ List<int> DrawOtherTargets(const List<eShuffleAnimation>& kinds, int move, int c
 } // namespace
 
 DESCRIBE(PiratesGameAnimations) {
-    INJECT(_uiSystem, _audioSystem);
+    INJECT(_uiSystem, _audioSystem, _tutorialSystem);
     FIELDS(_chestsContainer, _levelsVerticalSpacing, _sweepAnimationDuration, _overlapBetweenLevelsSweep,
            _sweepStartVerticalOffset, _sweepLevelsVerticalSpacing, _shuffleEase);
 }
@@ -126,12 +129,13 @@ Routine PiratesGameAnimations::PlayLevel(Action<> onComplete, Action<> onChestSh
         return Tweens::LocalMove(chest, {}, DropSeconds).SetEase(Ease::OutBack, DropOvershoot);
     });
     onChestShow();
-    co_await Seconds(SHOW_PRIZES_TIME);
-    co_await Until([this] { return !_blockSuffle; });
+    do {
+        co_await BeSeenFor(SHOW_PRIZES_TIME);
+    } while (_blockSuffle);
     for (const Ref<IPiratesChestView>& chest : _chestViews) {
         chest->CloseChest();
     }
-    co_await Seconds(CHEST_CLOSE_TIME);
+    co_await BeSeenFor(CHEST_CLOSE_TIME);
     co_await Shuffle(_model->CurrentLevelGameStaticModel());
     onComplete();
 }
@@ -139,6 +143,28 @@ Routine PiratesGameAnimations::PlayLevel(Action<> onComplete, Action<> onChestSh
 bool PiratesGameAnimations::IsCovered() const {
     const Ref<MinigameMenu> frame = _uiSystem->FindVisibleMenu<MinigameMenu>();
     return frame && (frame->IsLoading || !frame->HasFocus());
+}
+
+bool PiratesGameAnimations::AreChestsInView() const {
+    const Ref<TutorialsController> tutorials = _tutorialSystem->Controller();
+    return !IsCovered() && !(tutorials && tutorials->GetNode().GetComponentInChildren<TutorialDialog>());
+}
+
+Routine PiratesGameAnimations::BeSeenFor(float seconds) {
+    for (float seen = 0; seen < seconds; seen = AreChestsInView() ? seen + Time::DeltaTime() : 0) {
+        co_await NextFrame();
+    }
+}
+
+Routine PiratesGameAnimations::GoOnInView(Sequence move) {
+    while (move.IsActive()) {
+        if (!AreChestsInView()) {
+            move.Pause();
+            co_await BeSeenFor(FindAgainSeconds);
+            move.Play();
+        }
+        co_await NextFrame();
+    }
 }
 
 Wait PiratesGameAnimations::Unpaused() const {
@@ -153,15 +179,19 @@ Routine PiratesGameAnimations::Shuffle(Ref<IPiratesLevelGameStaticModel> level) 
     for (int move = 0; move < level->ShuffleCycles(); ++move) {
         targets = DrawOtherTargets(level->ShuffleAnimations(), move, _chestViews.Count(), targets);
         if (centerMoves.Contains(move)) {
-            co_await Slide(targets.Select([&](int) { return layout.Center; }), level->ShuffleCycleDuration());
+            co_await GoOnInView(
+                Slide(targets.Select([&](int) { return layout.Center; }), level->ShuffleCycleDuration()));
         }
-        co_await Slide(targets.Select([&](int slot) { return layout.Slots[slot]; }), level->ShuffleCycleDuration());
+        co_await GoOnInView(
+            Slide(targets.Select([&](int slot) { return layout.Slots[slot]; }), level->ShuffleCycleDuration()));
     }
 }
 
 Sequence PiratesGameAnimations::Slide(const List<Ref<Node>>& places, float seconds) {
-    _audioSystem->Play(GalvoraSounds::MINIGAME_PIRATES_WHOOSH_FAST, AudioSystem::eCategory::Minigame);
-    return MoveEach([&](Node& chest, int index) {
+    const auto whoosh = [this] {
+        _audioSystem->Play(GalvoraSounds::MINIGAME_PIRATES_WHOOSH_FAST, AudioSystem::eCategory::Minigame);
+    };
+    const auto moveOf = [&](Node& chest, int index) {
         const Vec3 from = chest.Position();
         const Vec3 way = places[index]->Position() - from;
         const Vec3 swerve = Vec3(way.z, 0, -way.x) * Swerve;
@@ -169,7 +199,8 @@ Sequence PiratesGameAnimations::Slide(const List<Ref<Node>>& places, float secon
             chest.SetPosition(from + way * share + swerve * std::sin(share * Pi));
         };
         return Tweens::Between(chest, 0.0f, 1, seconds, place).SetEase(_shuffleEase);
-    });
+    };
+    return MoveEach(moveOf).OnStart({this, whoosh});
 }
 
 Sequence PiratesGameAnimations::MoveEach(const std::function<Tween(Node& chest, int index)>& moveOf) {

@@ -12,6 +12,7 @@ class IPiratesChestController;
 class IPiratesChestView;
 class IPiratesGameModel;
 class PiratesGameChestsContainer;
+class TutorialSystem;
 
 /// Moves the chests through the phases of a level.
 class PiratesGameAnimations : public Component {
@@ -44,6 +45,12 @@ private:
     Routine PlayLevel(Action<> onComplete, Action<> onChestShow);
     /// By the curtain, or by a menu over the minigame's.
     bool IsCovered() const;
+    /// A tutorial's host stands before the chests, too, and already on her way in.
+    bool AreChestsInView() const;
+    /// Until the player has had the chests in view for so long without a break.
+    Routine BeSeenFor(float seconds);
+    /// Lets the move stand still while the player cannot follow it.
+    Routine GoOnInView(Sequence move);
     Wait Unpaused() const;
 
     Routine Shuffle(Ref<IPiratesLevelGameStaticModel> level);
@@ -54,6 +61,7 @@ private:
 
     Inject<GalvoraUISystem> _uiSystem;
     Inject<AudioSystem> _audioSystem;
+    Inject<TutorialSystem> _tutorialSystem;
     Ref<PiratesGameChestsContainer> _chestsContainer;
     float _levelsVerticalSpacing = 20;
     float _sweepAnimationDuration = 0.5f;
