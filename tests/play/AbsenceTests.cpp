@@ -192,6 +192,21 @@ TEST_F(Absences, AFullVaultWaitsForThePlayer) {
     EXPECT_FALSE(isFull());
 }
 
+TEST_F(Absences, AVaultAlsoFillsInShortVisits) {
+    options.variables = {"construction_time=false"};
+    Launch();
+    Market().TryToLevelUpGenerator(Wheel, true, true, 0);
+    const auto isFull = [] { return Service<GeneratorVaultUseCases>()->CanCollect(Wheel); };
+    player->Wait(50);
+    Relaunch();
+    player->Wait(50);
+    player->Away(100);
+    player->Wait(1);
+    player->Ready();
+    EXPECT_FALSE(isFull());
+    EXPECT_TRUE(player->WaitUntil(isFull, 30));
+}
+
 TEST_F(Absences, ABoosterCountsForAsLongAsItRan) {
     constexpr int Minute = 60;
     Launch();

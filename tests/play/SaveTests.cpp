@@ -55,6 +55,9 @@ TEST_F(SaveTest, ARelaunchBringsBackEverythingThatWasSaved) {
     EXPECT_NEAR(Money(), IslandIn(before, "main")["money"].AsDouble(), 1000);
     QuitFor(0);
     Json after = ReadSave();
+    for (Json* save : {&before, &after}) { // The wheel's vault fills meanwhile.
+        ZonesIn(*save).GetOrAdd("FERRIS_WHEEL").Set("vaultSeconds", 0);
+    }
     EXPECT_EQ(ZonesIn(after).ToString(), ZonesIn(before).ToString());
     // These count the clock or the takings of the second between the two saves.
     const List<std::string> movingOn{"gachapon",        "timestamp", "islands", "statistics", "progressGoalsExtraData",

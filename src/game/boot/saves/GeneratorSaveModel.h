@@ -23,6 +23,7 @@ public:
     int camerasBought = 0;
     int securityBought = 0;
     bool isVaultFull = false;
+    float vaultSeconds = 0;
     int researchLevel = 0;
     Array<float> employeesTimeLeft;
     std::string manager;

@@ -12,7 +12,7 @@ namespace game {
 
 DESCRIBE(GeneratorSaveModel) {
     FIELDS(id, templateId, level, productIndex, employeesBought, employeesGifted, speedMultiplier, costMultiplier,
-           productionMultiplier, speedLevel, maxPeopleInQueue, camerasBought, securityBought, isVaultFull,
+           productionMultiplier, speedLevel, maxPeopleInQueue, camerasBought, securityBought, isVaultFull, vaultSeconds,
            researchLevel, employeesTimeLeft, manager, firstBuildResearchCompleted, firstBuildConstructionEndTimestamp,
            constructionMilestonesResearched, constructionMilestoneInProgressLevel, constructionMilestoneEndTimestamp);
 }

@@ -85,6 +85,7 @@ Ref<GeneratorSaveModel> SaveGenerator(const Ref<GeneratorModelBase>& generator) 
         saved->camerasBought = common->camerasBought;
         saved->securityBought = common->securityBought;
         saved->isVaultFull = common->vaultState == eGeneratorVaultState::WAITING_FOR_COLLECT;
+        saved->vaultSeconds = common->vaultSeconds;
     }
     return saved;
 }
@@ -393,6 +394,7 @@ Ref<GeneratorModelBase> SaveService::LoadGenerator(const GeneratorSaveModel& sav
         common->securityBought = saved.securityBought;
         common->vaultState =
             saved.isVaultFull ? eGeneratorVaultState::WAITING_FOR_COLLECT : eGeneratorVaultState::GENERATING;
+        common->vaultSeconds = std::max(0.0f, saved.vaultSeconds); // In this order NaN gives 0 too.
     }
     LoadEmployeeTimes(saved, *generator);
     return generator;

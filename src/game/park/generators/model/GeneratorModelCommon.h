@@ -49,6 +49,7 @@ public:
     int camerasBought = 0;
     int securityBought = 0;
     eGeneratorVaultState vaultState = eGeneratorVaultState::GENERATING;
+    float vaultSeconds = 0; ///< For which the vault has been filling.
 
 private:
     double GetParkingExtra(eSalaryPriceType entry, bool applyCostMultiplier) const;

@@ -39,7 +39,6 @@ GeneratorVaultSubController::GeneratorVaultSubController(GeneratorControllerComm
     : _generator(generator) {}
 
 void GeneratorVaultSubController::Initialize() {
-    _accumulatedTime = CanBeCollected() ? GetGenerationTime() : 0;
     _arrowModel = New<AutomationArrowModel>(*this);
     _generator->View()->SetVaultBarWidgetModel(this);
     _generator->View()->SetVaultArrowWidgetModel(_arrowModel);
@@ -71,9 +70,10 @@ void GeneratorVaultSubController::RefreshView() {
 }
 
 void GeneratorVaultSubController::GeneratingTick(float deltaTime) {
-    _accumulatedTime += deltaTime;
-    if (_accumulatedTime >= GetGenerationTime()) {
-        _generator->Model()->vaultState = eGeneratorVaultState::WAITING_FOR_COLLECT;
+    GeneratorModelCommon& ride = *_generator->Model();
+    ride.vaultSeconds += deltaTime;
+    if (ride.vaultSeconds >= GetGenerationTime()) {
+        ride.vaultState = eGeneratorVaultState::WAITING_FOR_COLLECT;
     }
 }
 
@@ -118,7 +118,7 @@ double GeneratorVaultSubController::GetGeneratorProduction(float seconds) const 
 
 void GeneratorVaultSubController::SetRemainingTime(float seconds) {
     if (!CanBeCollected()) {
-        _accumulatedTime = GetGenerationTime() - seconds;
+        _generator->Model()->vaultSeconds = GetGenerationTime() - seconds;
     }
 }
 
@@ -136,13 +136,17 @@ double GeneratorVaultSubController::Collect() {
     }
     const double amount = GetGenerationAmount();
     _generator->Model()->vaultState = eGeneratorVaultState::GENERATING;
-    _accumulatedTime = 0;
+    _generator->Model()->vaultSeconds = 0;
 
     _currenciesSystem->Add(CurrencyIds::Money, amount, {CURRENCY_CONTEXT}, std::nullopt, false, _generator->GetId());
     _eventsEmitter->OnVaultMoneyCollected(_generator->GetId(), amount);
     _generator->View()->HideVaultReadyAlert();
     _generator->View()->RefreshVaultBar();
     return amount;
+}
+
+double GeneratorVaultSubController::CurrentAmount() const {
+    return CanBeCollected() ? GetGenerationTime() : _generator->Model()->vaultSeconds;
 }
 
 NumberToText GeneratorVaultSubController::NumberToTextMethod() const {

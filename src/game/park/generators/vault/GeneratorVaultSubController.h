@@ -12,8 +12,8 @@ class IGeneratorManagerAutomatizationArrowWidgetUIModel;
 class IGeneratorVaultEventsEmitter;
 class VIPSystem;
 
-/// A ride's store of extra money. It fills in a fixed time and then waits to be emptied, also by a player who comes
-/// back later. Only that is saved: one that was still filling starts again.
+/// A ride's store of extra money. It fills while the player is here, in a fixed time, and then waits to be emptied. One
+/// that is still filling goes on at the next visit, so that short ones count too.
 class IGeneratorVaultSubController : public virtual Object {
 public:
     virtual void Tick(float deltaTime) = 0;
@@ -52,7 +52,7 @@ public:
     eState State() const override { return CanBeCollected() ? eState::COMPLETED : eState::IN_PROGRESS; }
     Ref<IProgressBarLabelModel> ProgressBarModel() override { return this; }
     double MoneyGenerated() const override { return GetGenerationAmount(); }
-    double CurrentAmount() const override { return _accumulatedTime; }
+    double CurrentAmount() const override;
     double MaxAmount() const override { return GetGenerationTime(); }
     NumberToText NumberToTextMethod() const override;
 
@@ -72,7 +72,6 @@ private:
 
     Weak<GeneratorControllerCommon> _generator;
     Ref<IGeneratorManagerAutomatizationArrowWidgetUIModel> _arrowModel;
-    float _accumulatedTime = 0;
     Throttle _viewThrottle{RefreshSeconds};
 };
 
