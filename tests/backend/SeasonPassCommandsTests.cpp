@@ -1,6 +1,7 @@
 #include "engine/core/Time.h"
 #include "platform/device/Device.h"
 #include "support/ServerClient.h"
+#include "support/TableEdits.h"
 
 #include <gtest/gtest.h>
 
@@ -51,6 +52,18 @@ TEST_F(SeasonPassCommandsTest, PaysEachRewardOnceInASeason) {
     EXPECT_NE(Claim("PASS_FREE_1"), 0) << "a new id within the season must not pay again";
     ASSERT_EQ(Start(0), 0);
     EXPECT_EQ(Claim("PASS_FREE_1"), 0);
+}
+
+TEST_F(SeasonPassCommandsTest, PaysNoRewardInPlaceOfAClaimedOne) {
+    ASSERT_EQ(Start(5), 0);
+    ASSERT_EQ(Claim("PASS_SPLASH_FREE_25"), 0);
+    const Json prizes = Json::MakeArray({"PASS_FREE_24", "PASS_FREE_25", "PASS_PREMIUM_25"});
+    support::EditTable("tables/season_pass/passes.json", "seasonPasses", Pass, "prizes", prizes);
+
+    backend::GameServer updated{platform::Device::DataFolder()};
+    support::ServerClient{updated}.Send("User/Login", {{"id_user", client.id}, {"lang", "EN"}});
+    EXPECT_EQ(client.Stored().DynamicData()["seasonPasses"][Pass]["prizes"],
+              Json::MakeArray({"PASS_SPLASH_FREE_25", "PASS_FREE_25"}));
 }
 
 } // namespace

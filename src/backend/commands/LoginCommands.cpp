@@ -3,6 +3,7 @@
 #include "backend/Commands.h"
 #include "backend/ServerSettings.h"
 #include "backend/events/EventSchedule.h"
+#include "backend/events/Seasons.h"
 #include "backend/events/WeekdayEvents.h"
 #include "backend/prizes/Claims.h"
 #include "backend/prizes/Prizes.h"
@@ -114,6 +115,7 @@ void BringUpToDate(Request& request) {
     QuestDealer::ForgetClosedQuests(request.GetPlayer());
     QuestDealer::RefreshAllGroups(request);
     QuestDealer::AdvanceCalendars(request);
+    KeepClaimsOfReplacedRewards(request);
     SaleDealer::Deal(request);
     EventSchedule::Refresh(request);
     WeekdayEvents::Refresh(request);

@@ -85,6 +85,25 @@ void ClaimSeasonReward(Request& request, const std::string& passId, const std::s
     GrantSeasonReward(request, reward);
 }
 
+void KeepClaimsOfReplacedRewards(Request& request) {
+    const Json& rewards = request.tables["seasonPassesRewards"];
+    for (const auto& [passId, season] : List(request.GetPlayer().DynamicData()[Records].Members())) {
+        const List<Json>& offered = request.tables[Records][passId]["prizes"].Items();
+        const List<Json>& claimed = season["prizes"].Items();
+        for (const Json& rewardId : offered) {
+            const auto hasItsPlace = [&](const Json& oldId) {
+                const Json& reward = rewards[TextOf(rewardId)];
+                const Json& old = rewards[TextOf(oldId)];
+                return !offered.Contains(oldId) && old["goal"] == reward["goal"] &&
+                       old["is_premium"] == reward["is_premium"] && old["is_elite"] == reward["is_elite"];
+            };
+            if (!claimed.Contains(rewardId) && claimed.Any(hasItsPlace)) {
+                request.GetPlayer().EditRecord(Records, passId).GetOrAdd("prizes").Add(rewardId);
+            }
+        }
+    }
+}
+
 void OpenSeasonTracks(Request& request, const std::string& productId) {
     List<std::string> started;
     for (const auto& [passId, pass] : request.tables[Records].Members()) {
