@@ -19,6 +19,11 @@ bool AsksForManager(const Json& quest) {
     });
 }
 
+bool AsksForCarPark(const Json& quest) {
+    return quest["goal_parameter"].Items().Any(
+        [](const Json& statistic) { return TextOf(statistic).starts_with("REACHPARKING_LEVEL"); });
+}
+
 /// Ride levels are counted from when they are asked for, but a stage has only so many of them left.
 bool DependsOnPark(const Json& quest) {
     return quest["goal_context"].Items().Contains(Json("GLOBAL")) ||
@@ -118,7 +123,13 @@ std::string QuestDealer::ChooseNextTemplate() {
         return templates.First();
     }
     const std::string timely = templates.FindOrDefault([&](const std::string& id) { return !MustWait(id, templates); });
-    return timely.empty() ? templates.First() : timely;
+    if (!timely.empty()) {
+        return timely;
+    }
+    // An expansion starts the car park over, and only then is a quest for it of use.
+    const std::string lasting =
+        templates.FindOrDefault([&](const std::string& id) { return !AsksForCarPark(RowOf(id)); });
+    return lasting.empty() ? templates.First() : lasting;
 }
 
 const Json& QuestDealer::RowOf(const std::string& templateId) const {
