@@ -11,8 +11,8 @@ void StartSeason(Request& request, const std::string& passId, const std::string&
 /// Grants a reward of a pass, once, to a player who owns its track. Only the game knows the points.
 void ClaimSeasonReward(Request& request, const std::string& passId, const std::string& rewardId);
 
-/// Counts a reward as claimed if the player has claimed the one that it has replaced in the pass. It would be paid
-/// besides, even after the season.
+/// Counts a reward as claimed if the player has claimed the one that it has replaced in the pass. Otherwise it
+/// would be paid as well, even after the season.
 void KeepClaimsOfReplacedRewards(Request& request);
 
 /// Gives the player the tracks that a product of the store stands for, in the season that began last. When that ended
