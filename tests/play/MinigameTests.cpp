@@ -452,7 +452,7 @@ TEST_F(MinigameTest, NoChestMovesOrClosesBehindAWindowOrTheHost) {
                 Service<TutorialSystem>()->Controller()->StartTutorial(ETutorial::MinigamePirates);
                 player->Wait(1);
             } else {
-                Press("InfoButton");
+                Press("InfoButton", /*settleSeconds=*/0);
             }
             const List<Vec3> places = PlacesOfChests();
             player->Wait(10);
