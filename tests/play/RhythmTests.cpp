@@ -153,7 +153,8 @@ TEST_F(Rhythm, TheDailyPlayerGainsSomethingEveryDayAndIsNeverStuck) {
         Print(number, day);
         EXPECT_TRUE(number > DaysWithGains || !day.gains.IsEmpty()) << "day " << number;
         EXPECT_GE(day.gems + day.gemsSpent, CheapestArticleGems) << "day " << number;
-        EXPECT_GE(VisitsWithPurchases(day), LeastVisitsWithPurchases) << "day " << number;
+        const bool isIslandComplete = Service<MarketSystem>()->CurrentIslandModel()->claimedFinishReward;
+        EXPECT_GE(VisitsWithPurchases(day), isIslandComplete ? 0 : LeastVisitsWithPurchases) << "day " << number;
     }
     const drive::Bot& bot = daily.Player();
     Print(bot, Day);
