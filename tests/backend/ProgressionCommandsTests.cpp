@@ -23,7 +23,8 @@ struct WithProgressionTables {
                          "quests": ["LEVEL_10", "EXPAND", "LEVEL_20", "BUILD", "RIDERS", "VISITORS"]},
                 "STAFF": {"active_on_register": true, "active_quests": 2,
                           "quests": ["HIRE_ANN", "HIRE_BEN", "EXPAND_2", "HIRE_CLEO", "TRUCKS"]},
-                "CARS": {"active_on_register": true, "active_quests": 2, "quests": ["EXPAND_3", "CARS_6", "LEVEL_30"]},
+                "CARS": {"active_on_register": true, "active_quests": 2,
+                         "quests": ["EXPAND_3", "TRUCKS_3", "LEVEL_30", "CARS_6"]},
                 "DAILY": {"active_on_register": true, "active_quests": 1, "quests": ["X", "Y", "Z"],
                           "manager": "ROTATION", "manager_parameter": "60"}},
             "quests": {"A": {"reward_resource": ["gems", "money"], "reward_amount": [5, 9]},
@@ -38,6 +39,7 @@ struct WithProgressionTables {
                        "TRUCKS": {"goal_context": ["QUEST"], "goal_parameter": ["TRUCKS"]},
                        "EXPAND_2": {"goal_context": ["GLOBAL"], "goal_parameter": ["STAGE"], "navigationType": "EVOLUTION"},
                        "EXPAND_3": {"goal_context": ["GLOBAL"], "goal_parameter": ["STAGE"], "navigationType": "EVOLUTION"},
+                       "TRUCKS_3": {"goal_context": ["QUEST"], "goal_parameter": ["TRUCKS"]},
                        "CARS_6": {"goal_context": ["GLOBAL"], "goal_parameter": ["REACHPARKING_LEVEL_CARS"]},
                        "LEVEL_30": {"goal_context": ["GLOBAL"], "goal_parameter": ["LEVEL"]},
                        "HIRE_ANN": {"goal_context": ["LOCAL"], "goal_parameter": ["MANAGER_ANN_REACH_LEVEL"]},
@@ -99,10 +101,10 @@ TEST_F(ProgressionCommands, AChainAsksForNothingThatItsParkDoesNotAllowYet) {
     EXPECT_THAT(claim("BUILD-1"), ElementsAre("LEVEL_20-1", "RIDERS-1"));
 }
 
-TEST_F(ProgressionCommands, AChainKeepsTheCarParkForAfterTheExpansionEvenIfNothingElseIsTimely) {
-    EXPECT_THAT(Open("CARS"), ElementsAre("EXPAND_3-1", "LEVEL_30-1"));
+TEST_F(ProgressionCommands, AnExpansionIsFollowedByTheCarPark) {
+    EXPECT_THAT(Open("CARS"), ElementsAre("EXPAND_3-1", "TRUCKS_3-1"));
     EXPECT_EQ(Claim("CARS", "EXPAND_3-1"), 0);
-    EXPECT_THAT(Open("CARS"), ElementsAre("LEVEL_30-1", "CARS_6-1"));
+    EXPECT_THAT(Open("CARS"), ElementsAre("TRUCKS_3-1", "CARS_6-1"));
 }
 
 TEST_F(ProgressionCommands, AChainAsksForOneManagerAtATimeWhileItHasOtherQuests) {

@@ -86,6 +86,7 @@ std::string QuestDealer::TemplateOf(const std::string& questId) const {
 }
 
 void QuestDealer::Replace(const std::string& questId, const std::string& wantedTemplate) {
+    _hasJustExpanded = RowOf(TemplateOf(questId))["navigationType"] == "EVOLUTION";
     SetOpenQuests(OpenQuests().Where([&](const std::string& id) { return id != questId; }));
     _player.EditRecord("quests", questId).Set("is_claimed", true);
     _player.EditRecord("quests", questId).Set("is_completed", false);
@@ -122,14 +123,11 @@ std::string QuestDealer::ChooseNextTemplate() {
     if (IsRotation()) {
         return templates.First();
     }
-    const std::string timely = templates.FindOrDefault([&](const std::string& id) { return !MustWait(id, templates); });
-    if (!timely.empty()) {
-        return timely;
+    if (_hasJustExpanded) { // That starts the car park over, and the rides earn little without its visitors.
+        templates.SortBy([&](const std::string& id) { return !AsksForCarPark(RowOf(id)); });
     }
-    // An expansion starts the car park over, and only then is a quest for it of use.
-    const std::string lasting =
-        templates.FindOrDefault([&](const std::string& id) { return !AsksForCarPark(RowOf(id)); });
-    return lasting.empty() ? templates.First() : lasting;
+    const std::string timely = templates.FindOrDefault([&](const std::string& id) { return !MustWait(id, templates); });
+    return timely.empty() ? templates.First() : timely;
 }
 
 const Json& QuestDealer::RowOf(const std::string& templateId) const {

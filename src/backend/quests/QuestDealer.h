@@ -52,6 +52,7 @@ private:
     Player& _player;
     std::string _groupId;
     const Json& _group;
+    bool _hasJustExpanded = false; ///< The quest for an expansion is being replaced.
 };
 
 } // namespace backend
