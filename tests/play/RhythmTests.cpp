@@ -154,7 +154,7 @@ TEST_F(Rhythm, TheDailyPlayerGainsSomethingEveryDayAndIsNeverStuck) {
         EXPECT_TRUE(number > DaysWithGains || !day.gains.IsEmpty()) << "day " << number;
         EXPECT_GE(day.gems + day.gemsSpent, CheapestArticleGems) << "day " << number;
         const bool isIslandComplete = Service<MarketSystem>()->CurrentIslandModel()->claimedFinishReward;
-        EXPECT_GE(VisitsWithPurchases(day), isIslandComplete ? 0 : LeastVisitsWithPurchases) << "day " << number;
+        EXPECT_TRUE(isIslandComplete || VisitsWithPurchases(day) >= LeastVisitsWithPurchases) << "day " << number;
     }
     const drive::Bot& bot = daily.Player();
     Print(bot, Day);

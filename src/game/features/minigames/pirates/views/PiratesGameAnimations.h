@@ -45,7 +45,7 @@ private:
     Routine PlayLevel(Action<> onComplete, Action<> onChestShow);
     /// By the curtain, or by a menu over the minigame's.
     bool IsCovered() const;
-    /// A tutorial's host stands before the chests, too, and already on her way in.
+    /// A tutorial's host covers the chests too, even while she is still coming in.
     bool AreChestsInView() const;
     /// Until the player has had the chests in view for so long without a break.
     Routine BeSeenFor(float seconds);
