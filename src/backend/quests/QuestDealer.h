@@ -7,10 +7,10 @@ namespace backend {
 /// Deals out the quests of one group, and keeps the player's records of them. How far a quest has come is known only
 /// to the game.
 ///
-/// A group is a chain, whose quests come once each and in order, but for those that cannot be done yet. With the
-/// manager "ROTATION" it goes round and round instead, and each quest lasts for `manager_parameter` seconds. With the
-/// manager "CALENDAR" all are open at once, and the server itself completes one for each new day on which the player
-/// plays.
+/// A group is a chain, whose quests come once each and in order, but for those that cannot be done yet and for the car
+/// park's, which follows an expansion. With the manager "ROTATION" it goes round and round instead, and each quest
+/// lasts for `manager_parameter` seconds. With the manager "CALENDAR" all are open at once, and the server itself
+/// completes one for each new day on which the player plays.
 class QuestDealer {
 public:
     /// Opens the groups that the player lacks, and fills every free slot. A quest whose time is up may be finished and
