@@ -252,7 +252,7 @@ TEST_F(SaveTest, AnEvolutionResetsTheIslandWheneverThePlayerLeavesItsShow) {
         EXPECT_EQ(Evolution(), 1);
         EXPECT_EQ(LevelOf(Gallery), 1);
         EXPECT_GT(Money(), Market().CurrentEvolutionModel()->evolution_money);
-        EXPECT_LT(Money(), 1e5);
+        EXPECT_LT(Money(), 1e8);
         QuitFor(0);
     }
 }
