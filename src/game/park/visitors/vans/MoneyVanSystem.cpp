@@ -21,7 +21,7 @@ namespace {
 
 constexpr int FirstVanId = 1;
 
-/// Outlives the park, so that only the very first van is late.
+/// Outlives the park, so that only the very first van is early or late.
 struct NextVan {
     int ID = FirstVanId;
 };
