@@ -1,6 +1,7 @@
 #include "game/park/view/MarketVisualModel.h"
 
 #include "engine/physics/Collider.h"
+#include "engine/render/models/Model.h"
 #include "engine/scene/Scene.h"
 #include "game/base/kernel/feedback/WorldNotificationAlert.h"
 #include "game/features/legendary_rides/slots/TokenGeneratorSlotView.h"
@@ -62,6 +63,16 @@ void MarketVisualModel::RefreshEntrance(bool hasGates) {
     gates->SetPosition(normalDoors->Position());
     gates->SetActive(true);
     normalDoors->SetActive(false);
+}
+
+void MarketVisualModel::UseOwnModels(const Node& building) const {
+    for (const Ref<Model>& model : building.GetComponentsInChildren<Model>(Inactive::Include)) {
+        const std::string request = model->ModelName();
+        const std::string name = request.substr(0, request.find(' '));
+        if (const std::string* own = ownModels.Find(name)) {
+            model->SetModel(*own + request.substr(name.size())); // Of a parameter that both give, the first counts.
+        }
+    }
 }
 
 void MarketVisualModel::RefreshArcadeCenter(bool show) {
