@@ -1,4 +1,6 @@
 #include "backend/LocalServer.h"
+#include "game/base/data/model/IGameStaticModel.h"
+#include "game/base/data/store/InAppStaticModel.h"
 #include "game/base/data/user/UserEvents.h"
 #include "game/base/kernel/bus/IMessageBus.h"
 #include "game/base/server/Errand.h"
@@ -9,6 +11,7 @@
 #include "game/park/currencies/ICurrenciesSystem.h"
 #include "game/park/market/MarketSystem.h"
 #include "game/park/model/MarketProductionSimulationModel.h"
+#include "platform/kits/KitLog.h"
 #include "support/RotatingEventTest.h"
 
 using namespace game;
@@ -132,6 +135,22 @@ TEST_F(Store, AStoreThatNeverAnswersLeavesNothingWaitingAndAPaymentThatItTakesAf
     Buy("tokens_1");
     Pay();
     EXPECT_EQ(Gems(), gems + 400);
+}
+
+TEST_F(Store, APaymentForWhichTheStoreNamesNoPriceIsDeliveredButNotReported) {
+    Launch();
+    const int gems = Gems();
+    Buy("tokens_1");
+    Pay();
+    Buy("tokens_1");
+    player->Wait(1);
+    Service<IGameStaticModel>()->GetInApp("tokens_1")->pseudoprice = 0; // Its catalogue can no longer be reached.
+    Pay();
+    EXPECT_EQ(outcomes, (List<std::string>{"success", "success"}));
+    EXPECT_EQ(Gems(), gems + 400);
+    EXPECT_EQ(Unfinished(), 0);
+    EXPECT_TRUE(player->CanTap("ManagementButton")) << "Something covers the game";
+    EXPECT_EQ(platform::KitLog::Lines("social.LogPurchase").Count(), 1);
 }
 
 TEST_F(Store, ALatePaymentDoesNotDeliverThePackThatIsBeingBought) {
