@@ -195,7 +195,7 @@ TEST_P(PurchaseWorth, EachKindRaisesWhatTheVisitorsPay) {
         GTEST_SKIP() << "Set GALVORA_WHOLE_GAME=1 to measure this island too";
     }
     const auto measure = [&](const Purchases& purchases) {
-        return isLong ? Measure(island, purchases, 3, 600) : Measure(island, purchases, 1, 480);
+        return isLong ? Measure(island, purchases, 5, 600) : Measure(island, purchases, 1, 480);
     };
     std::map<const Purchases*, Outcome> withAll;
     for (const Purchases* park : {&YoungPark, &GrowingPark, &GrownPark}) {
